@@ -45,7 +45,7 @@ sealed class Blending : Panel<PastaGame>
         await blender.Blend(blended);
         await blender.TurnedOff();
         blender.SlideTo(x: 90);          // its jug pours away from its handle
-        Alongside(bowl.Enter());
+        Alongside(bowl.SlideIn());                   // not over the blender
         await OneOf<Thing>([blender.Lid, blender.Jug]).Pressed().Saying(Voices.OpenIt);
         Alongside(Erupt());
         await blender.Jug.DroppedOn(bowl).Saying(Voices.PourItIn);

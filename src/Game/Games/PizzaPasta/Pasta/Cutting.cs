@@ -6,18 +6,18 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     /// <summary>In the order in which they are cut, and later fried.</summary>
     internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];
     const float High = 230;
-    static readonly Vector2 eye = new(54, 4), hanging = new(-130, 20);
+    static readonly Vector2 eye = new(54, 4), hanging = new(-330, 20);
 
     protected internal override View View => View.Near;
 
     protected override async Task Steps()
     {
-        var basket = new Vessel(this, Ware.Basket, -690, -215, 500);
+        var basket = new Vessel(this, Ware.Basket, -735, -250, 400);
         Food[] vegetables = [.. Kinds.Select((kind, i) =>
-            new Food(basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
+            new Food(basket.Inside, kind.Whole, 72 * (i - 1.5f), 66 + 26 * (i % 2), 0.8f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
         var plate = new Item(this, Vessels.PlateYellow, hanging.X, -360, 460) { IsLoose = false };
-        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, 290 + 280 * (i % 2), i < 2 ? -195 : -382, 250))];
-        Stand(pipkin: -470, guest: 220);
+        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, 485 + 275 * (i % 2), i < 2 ? -195 : -382, 250))];
+        Stand(pipkin: -1500, guest: 90);          // such a large face needs all the room
         Game.Tower.Tin.IsVisible = false;            // among so many others nobody would find it
         foreach (var (food, kind, bowl) in vegetables.Zip(Kinds, bowls))
         {

@@ -1,11 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// In the cupboard where all the tins are, with a friend in each corner: three things are shoved off a shelf, as cats do it, and three more later. Where the child leaves
-/// a gap, the cat pushes up the rest. Along the vegetables between them runs a finger, and they go head over heels.
+/// From above, a sardine tin as wide as the table: three things beside it are shoved in over its rim, as cats do it, and three more later. The cat can't wait for the next.
+/// Along the vegetables between them runs a finger, and they go head over heels. The tin's own key stirs all of it.
 /// </summary>
 sealed class Frying : Panel<PastaGame>
 {
+    const float Beside = 785;                        // the tin
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
     {
@@ -13,60 +14,64 @@ sealed class Frying : Panel<PastaGame>
     };
     static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122,
         [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
-    static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
-    readonly Stove stove;
+    static readonly Ware tin = new(Pictures.SardineTinBack, Pictures.SardineTinFront) { Surface = (0, 0.04f, 0.78f) };
+    static readonly MixingTool key = new(Pictures.TinKey, 150, Loops.Stir);
+    readonly Stove ring;
     readonly FryingPan pan;
-    readonly Image shelf;
+    readonly Thermometer thermometer;
     readonly Portion[] first, vegetables, last;
-    readonly List<Portion> onShelf = [];
+    readonly List<Portion> waiting = [];
     readonly Vessel colander;
     readonly Tray plateTray;
 
-    public Frying(PastaGame game) : base(game, Pictures.Cupboard)
+    public Frying(PastaGame game) : base(game)
     {
-        stove = new(this, -150, -215) { Scale = new(1.1f) };
-        stove.Measure(40, 100);
-        pan = new(stove, x: 92, ware: fish);
-        shelf = new(this, Pictures.Shelf, -100, 270, 890);
-        first = [Stand(Ingredient.Oil, -300, 140), Stand(sauce, -20, 260), Stand(Ingredient.Salt, 260, 130)];
-        last = [Stand(Ingredient.Chili, -270, 240), Stand(Ingredient.Paprika, 0, 130), Stand(Ingredient.Herbs, 260, 130)];
+        ring = new(this, 0, -145, game.Hearth with
+        {
+            Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Seat = (-465, -165, 92),
+        }) { Scale = new(2.2f), HasShadow = false };
+        pan = new(ring, this, tin, 0, -145, 1180) { HasShadow = false, IsLoose = false };
+        thermometer = new(this, -Beside, 10, 40, 100);
+        first = [Stand(Ingredient.Oil, 60, 140), Stand(sauce, -170, 250), Stand(Ingredient.Salt, -420, 130)];
+        last = [Stand(Ingredient.Chili, 60, 230), Stand(Ingredient.Paprika, -180, 130), Stand(Ingredient.Herbs, -420, 130)];
         vegetables = [.. Cutting.Kinds.Select((kind, i) =>
-            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f, PastaGame.Tin), pan, 430 + 280 * (i % 2), i < 2 ? -170 : -390, 250))];
-        colander = new(this, Ware.Colander, 560, -260, 400);
+            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f, PastaGame.Tin), pan, Beside, 150 - 175 * i, 230))];
+        colander = new(this, Ware.Colander, Beside - 20, -260, 330);
         plateTray = new(this, plates, board) { Key = "Plate" };
         plateTray.Lock(last: 2);
-        ComeLater([stove, shelf, .. vegetables, .. last, colander]);
+        ComeLater([ring, pan, thermometer, .. first, .. vegetables, .. last, colander]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width)
-    {
-        var portion = Portion.Standing(shelf, kind, pan, x, 36, width);
-        portion.HasShadow = false;
-        return portion;
-    }
+    protected internal override View View => View.Over;
+
+    Portion Stand(Ingredient kind, float foot, float width) => Portion.Standing(this, kind, pan, Beside, foot, width);
 
     protected override async Task Steps()
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
-        Stand(pipkin: -770, guest: 700);
+        Stand(pipkin: -400, guest: 400);
         colander.Heap(heap, 0.95f).Stand();
-        await Enter(stove, shelf);
-        await stove.TurnedOn();
-        stove.StaysInReach();
+        await Enter([ring, pan, thermometer, .. first]);
+        await ring.TurnedOn();
+        ring.StaysInReach();
+        thermometer.Goal = thermometer.Hottest;
         pan.IsHot = true;
-        await ShoveOff(first);
-        Alongside(Enter([.. vegetables, .. last]));
+        await ShoveIn(first);
+        Alongside(Enter(vegetables));
         await Each(vegetables, left => OneOf(left).Played().Saying(left[0].Kind.Name), static bowl => bowl.Plunge(200, 0.45f, bounce: 600));
-        await ShoveOff(last);
-        shelf.MoveTo(shelf.Position.X, 700, ease: Ease.In);       // nobody gets it in the face
+        Alongside(Enter(last));
+        await ShoveIn(last);
         await colander.Enter();
         await colander.DroppedOn(pan).Saying(Voices.Pasta);
         await colander.TipOnto(pan.Heap(heap, 0.9f), piece);
         colander.Leave();
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Game.Shape.Served, 1.1f)) { Bar = new(-150, 320) };
+        var mixing = new Mixing(this, key, pan, Beside, -200, pan.Heap(Game.Shape.Served, 1.1f)) { Bar = new(0, 440) };
         await mixing.Run(2, Voices.StirIt);
-        Alongside(stove.TurnOff());
-        stove.SlideTo(x: -410);
+        Alongside(ring.TurnOff());
+        Leave(ring, thermometer);
+        Stand(pipkin: -560, guest: 720);             // plates come between them
+        pan.ScaleTo(0.6f);
+        pan.MoveTo(-480, -190);
         Game.Meal.Picture = Game.Shape.Served;
         await using (await plateTray.TryOn(Lay))
         {
@@ -84,32 +89,31 @@ sealed class Frying : Panel<PastaGame>
     }
 
     /// <summary>A push, and it tips, whichever way that goes.</summary>
-    async Task ShoveOff(Portion[] things)
+    async Task ShoveIn(Portion[] things)
     {
-        const float push = 25, tilt = 25;             // so little that who drags it down to the pan has pushed, too
-        onShelf.AddRange(things);
+        const float push = 25, tilt = 25;             // so little that who drags it to the tin has pushed, too
+        waiting.AddRange(things);
         await Each(things, left => Any([.. left.Select(thing => OneOf([thing]).RubbedOn(thing, push, part => thing.Turn = tilt * part))])
             .Saying(left[0].Kind.Name).ShownAtOnce().Quietly(left.Count < things.Length), Fall);
     }
 
-    /// <summary>Over the edge, and upside down into the pan.</summary>
+    /// <summary>Over the rim, and upside down into the tin.</summary>
     Task Fall(Portion thing)
     {
-        onShelf.Remove(thing);
-        Alongside(PushUp(thing));
+        waiting.Remove(thing);
+        Alongside(Nudge());
         Play(Effects.WhooshOut);
-        return thing.Plunge(60, 0.4f, turns: 0, bounce: 600);        // over the cat
+        return thing.Plunge(60, 0.4f, turns: 0, bounce: 600);
     }
 
-    /// <summary>No cat can leave a gap on a shelf, or anything at all. She looks at the ceiling.</summary>
-    async Task PushUp(Portion gone)
+    /// <summary>No cat can leave anything where it stands. She looks at the ceiling.</summary>
+    async Task Nudge()
     {
-        const float seconds = 0.4f;
-        var (cat, place) = (Game.Guest, gone.Home?.Position.X ?? gone.Rest.X);
+        var cat = Game.Guest;
         cat.Glance(new(480, 900));
-        foreach (var thing in onShelf.Where(thing => thing.Home is null && thing.Rest.X > place))
-            thing.SlideTo(thing.Rest.X - 2 * gone.Extent.X, seconds);
-        if (onShelf.Count > 0) await cat.Left.Poke(onShelf[^1].ToScene(onShelf[^1].Extent.X, 0));
-        Alongside(cat.Left.DrawBack());
+        if (waiting.FirstOrDefault() is not { } next) return;
+        await cat.Right.Poke(next.ToScene(0, next.Extent.Y));
+        next.Wobble(14);
+        Alongside(cat.Right.DrawBack());
     }
 }

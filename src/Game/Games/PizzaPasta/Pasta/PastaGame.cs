@@ -27,7 +27,6 @@ public sealed class PastaGame : Game
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
-    protected internal override int PartySide => 1;
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this), new Eating(this),
@@ -45,5 +44,5 @@ public sealed class PastaGame : Game
     internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
 
     protected override Tasting Taste(Thing treat) => new Encore(TunaTin.Blows, ((TunaTin)treat).Struck);
-    protected internal override Task LastBite() => ((TunaTin)Treat!).Open(Guest);
+    protected internal override Task LastBite() => ((TunaTin)Treat!).Open();
 }

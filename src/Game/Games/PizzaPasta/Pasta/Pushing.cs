@@ -35,15 +35,15 @@ sealed class Pushing : Paying
         Dish.PutOn(this);
         Stand(pipkin: -750);
         below.Take(Cashier, atPenguin.X, 520);
+        Leave(Dish);
         Alongside(Rise());
-        Alongside(keys.SlideIn());                  // not past her face
+        Alongside(keys.PopUp());
         await Pay();
         keys.Leave();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
         Alongside(cat.Taste(Change));
         Alongside(below.Swallow(Cashier));
-        Leave(Dish);
         game.Treat = new TunaTin(game, game.Tower.Tin);
     }
 

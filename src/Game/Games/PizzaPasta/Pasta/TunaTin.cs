@@ -1,18 +1,19 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// All that the cat ever wanted, nobody has a tin-opener, and on its lid stands the pasta. At each blow some of that jumps into the mouth of whoever has struck.
+/// All that the cat ever wanted, nobody has a tin-opener, and on its lid stands the pasta. At each blow some of that jumps into the mouth of whoever has struck, and
+/// something below the lid wants to get out: a tin that is full of pasta, and in that another one.
 /// </summary>
 sealed class TunaTin : Vessel
 {
     public const int Blows = 7;
-    const float Wide = 560, Closed = 112, Deep = -190, High = -50, Hidden = 0.42f, Out = 0.85f;
-    static readonly (float X, float Y)[] round = [(-165, 75), (165, 75), (-95, 20), (95, 20)];       // him, inside the rim
+    const float Wide = 560, Closed = 112, Deep = -40, Smaller = 0.74f, Rim = 0.17f;         // Deep: where the next tin hides. Rim: above the middle of a tin, a part of its width
+    static readonly (float X, float Y)[] round = [(-0.26f, 0.18f), (0.26f, 0.18f), (-0.36f, 0.12f), (0.36f, 0.12f), (-0.1f, 0.08f), (0.14f, 0.08f)];       // inside a rim
     readonly PastaGame game;
     readonly Image lid, pasta;
-    readonly Character lodger;
+    readonly Vessel next;
     int blows;
-    float up, goal;                                  // how far out he is
+    float up, goal;                                  // how far out that is
 
     /// <param name="small">It was as small as that.</param>
     public TunaTin(PastaGame game, Image small) : base(game, PastaGame.Tin, small.Place.X, small.Place.Y, Wide, order: 2)
@@ -20,7 +21,7 @@ sealed class TunaTin : Vessel
         Scale = new(small.ScaleInScene.X * small.Width / Wide);
         small.IsVisible = false;
         this.game = game;
-        lodger = new(Inside, Faces.Penguin, 0, Deep, 330);
+        next = new(Inside, PastaGame.Tin, 0, Deep, Smaller * Wide);
         lid = new(this, Pictures.TunaTinLid, 0, Closed, Wide, order: 2);
         pasta = new(lid, game.Shape.Served, 0, 150, 470, order: 1);
         Advance(0);
@@ -34,7 +35,6 @@ sealed class TunaTin : Vessel
         Play(Effects.Gong, speed: 0.9f + 0.12f * ++blows);
         Squash(0.05f * blows);
         Alongside(Feed(friend));
-        lodger.HoldBreath(1);
         goal = 0.3f + 0.06f * blows;
         await After(0.55f);
         goal = 0;
@@ -52,34 +52,50 @@ sealed class TunaTin : Vessel
         friend.Thank();
     }
 
-    /// <summary>He has eaten the tuna, and sits in pasta up to his scarf. There is enough for everybody.</summary>
-    public async Task Open(Character cat)
+    /// <summary>Out they come, one out of the other, up to the ceiling, and there is enough for everybody.</summary>
+    public async Task Open()
     {
+        const float less = 0.76f;                    // there has to be room below the ceiling
         Play(Effects.ToasterPop);
         goal = 1;
-        pasta.PutOn(Inside, 0, -40);
-        (pasta.Order, pasta.Scale) = (Layers.Surface, new(0.95f));
+        ScaleTo(less * Scale, 0.3f);
+        MoveTo(Position - new Vector2(0, (1 - less) * Scale.Y * Extent.Y), 0.3f);
+        pasta.FadeTo(0, 0.2f);
         lid.PutOn(Scene);
         lid.TurnTo(-400, 0.9f);
         lid.MoveTo(-700, 900, 0.9f);
-        await After(0.5f);
-        Play(Effects.Burp);
-        lodger.OpenMouth(1);
-        await cat.Swallow(Piece(lodger.Mouth), height: 250, seconds: 0.8f);
-        cat.Thank();
-        lodger.Cheer(3);
-        foreach (var (x, y) in round) Alongside(new Image(Inside, game.Shape.Forkful, x, y, 170, Layers.Surface + 1) { LetsPressesThrough = true }.PopUp());
-        await InARow([-1, 1], 0.2f, side => Piece(ToScene(235 * side, 120)).PopUp());
+        Heap(this);
+        await After(0.2f);
+        Heap(next);
+        Vessel last = new(next.Inside, PastaGame.Tin, 0, 0, Smaller * next.Width) { Scale = new(0.4f) };
+        Play(Effects.ToasterPop, speed: 1.3f);
+        last.ScaleTo(1, 0.3f, ease: Ease.Back);
+        await last.MoveTo(0, High(next), 0.3f, ease: Ease.Back);
+        Heap(last);
+        Alongside(new Image(last.Inside, game.Shape.Served, 0, 0.42f * last.Width, 0.95f * last.Width, Layers.Surface).PopUp());
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest])
+        {
+            Alongside(friend.Swallow(Piece(last.Place), height: 150, seconds: 0.8f));
+            friend.Thank();
+        }
     }
+
+    /// <summary>What is round the next one.</summary>
+    void Heap(Vessel tin)
+    {
+        foreach (var (i, (x, y)) in round.Index())
+            Alongside(new Image(tin.Inside, game.Shape.Forkful, x * tin.Width, y * tin.Width, 0.3f * tin.Width, Layers.Surface + i) { LetsPressesThrough = true }.PopUp());
+    }
+
+    static float High(Vessel tin) => (Rim + 0.24f) * tin.Width;
 
     Image Piece(Vector2 place) => new(this, game.Shape.Forkful, width: 170, order: 4) { Position = ToLocal(place) };
 
-    // Until it flies off, the lid lies on the tin, or on his head.
+    // Until it flies off, the lid lies on the tin, or on the next one.
     protected override void Advance(float seconds)
     {
         up = float.Lerp(up, goal, Ease.Follow(14 * seconds));
-        lodger.Scale = new(Out, float.Lerp(Hidden, Out, up));
-        lodger.Position = new(0, float.Lerp(Deep, High, up) + 212 * lodger.Scale.Y);
-        if (lid.Parent == this) lid.Position = new(0, MathF.Max(Closed, lodger.Position.Y + 0.75f * lodger.Extent.Y * lodger.Scale.Y));
+        next.Position = new(0, float.Lerp(Deep, High(this), up));
+        if (lid.Parent == this) lid.Position = new(0, MathF.Max(Closed, next.Position.Y + Rim * next.Width));
     }
 }

@@ -7,14 +7,13 @@ public sealed class Client : Thing
     readonly PaperCup cup;
     readonly Image face, frost;
     bool shivers;
-    (Image Part, Vector2 Place)[]? combed;           // before it was dried
 
     public Client(Thing parent, Palette paper, float x, float y) : base(parent, x, y, order: 3)
     {
         cup = new(this, 0, 0, Wide) { IsFull = true };
         face = new(this, Pictures.FaceCold, 0, -142, 150, order: 8) { LetsPressesThrough = true, Opacity = 0 };
         frost = new(this, Pictures.Frost, width: Wide, order: 4) { LetsPressesThrough = true, IsSoft = true, FillFrom = FillFrom.Bottom, Fill = 0 };
-        (Paper, IsLoose) = (paper, parent is Panel);
+        (Paper, IsLoose, Hair) = (paper, parent is Panel, new(this, 0, 0));
     }
 
     /// <summary>By this they know each other.</summary>
@@ -36,39 +35,16 @@ public sealed class Client : Thing
         }
     }
 
-    /// <summary>Instead of another of its kind.</summary>
-    public void Wear(Hairdo hairdo)
-    {
-        foreach (var old in Hair.Where(part => part.Order == hairdo.Order).ToArray()) old.Remove();
-        foreach (var (look, x, y, width) in hairdo.Parts) _ = new Image(this, look, x, y, width, hairdo.Order);
-    }
+    public Hair Hair { get; }
 
     /// <summary>What it would look like with this, too.</summary>
     public Picture With(Hairdo hairdo)
     {
-        var hair = Hair.Select(static part => (part.Order, Part: (part.Picture, part.Position.X, part.Position.Y, part.Width)))
+        var hair = Hair.Parts.Select(static part => (part.Order, Part: (part.Picture, part.Position.X, part.Position.Y, part.Width)))
             .Where(part => part.Order != hairdo.Order).Concat(hairdo.Parts.Select(part => (hairdo.Order, Part: part))).OrderBy(static part => part.Order);
         return new Collage($"cupcake with {hairdo.Look.Name}", new(Wide, 1.7f * Wide), [(Sweets.CupcakeSpongeBaked, 0, 0, Wide), (PaperCup.Empty(Paper), 0, 0, Wide),
             .. hair.Select(static part => part.Part), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width)]);
     }
-
-    /// <summary>Hot air makes its hair fluffy, until it is a face under a cloud. Curlers and clips stay what they are, and are carried up.</summary>
-    /// <param name="blasts">So many it has had by now.</param>
-    public async Task Fluff(int blasts)
-    {
-        const float seconds = 0.45f, small = 0.02f, wide = 0.17f, tall = 0.12f;
-        var (scalp, size) = (new Vector2(0, -112), Vector2.One + blasts * new Vector2(wide, tall));
-        combed ??= [.. Hair.Select(part => (part, part.Rest - scalp))];
-        foreach (var (part, place) in combed)
-        {
-            part.MoveTo(scalp + size * place, seconds, ease: Ease.Back);
-            part.ScaleTo(part.Width > 0.9f * Wide ? size : new(size.Y), seconds, ease: Ease.Back);
-        }
-        MoveTo(0, 230 - blasts * small * 230, seconds, scale: 1 - blasts * small);
-        await Smile(seconds);
-    }
-
-    IEnumerable<Image> Hair => Children.OfType<Image>().Where(static part => part.Order is >= Hairdo.Hindmost and <= Hairdo.Foremost);
 
     public async Task Smile(float seconds = 1.4f)
     {

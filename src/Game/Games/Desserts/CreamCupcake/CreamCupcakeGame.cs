@@ -14,6 +14,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>Where hair is washed. It holds as much as a bowl.</summary>
     internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
 
+    readonly Dictionary<Character, Hair> wigs = [];
     Image? smile;
     int blasts;                                      // of hot air
 
@@ -32,23 +33,24 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await chair.Sink();
     }
 
-    /// <summary>So much hair! Both friends dive into it, and come up with a beard.</summary>
-    protected internal override async Task LastBite()
+    /// <summary>Of a friend, over whatever is on the head.</summary>
+    internal Hair HairOf(Character friend)
     {
-        var room = new Hideout(this);
-        await Task.WhenAll(room.Swallow(Pipkin, 0.3f), room.Swallow(Guest, 0.3f));
-        await InARow([Pipkin, Guest], 0.4f, async friend =>
-        {
-            var side = friend == Pipkin ? -1 : 1;
-            friend.PutOn(Client, side * 470, 129);
-            friend.Order = Hairdo.Foremost + 1;
-            _ = new Image(Client, Sweets.CupcakeCreamWhite, side * 470, -76, 330, order: Hairdo.Foremost + 2) { Scale = new(1, 0.5f), LetsPressesThrough = true };
-            Play(Effects.Pop);
-            Celebration.Burst(friend.Place, 20);
-            await friend.Munch();
-            friend.Thank();
-        });
+        if (!wigs.TryGetValue(friend, out var wig)) wigs[friend] = wig = new(friend, 0, 128, 0.6f);
+        return wig;
     }
+
+    /// <summary>That got about: all who were waiting want to look like that, too.</summary>
+    protected internal override Task LastBite() => InARow(Papers.Where(paper => paper != Client.Paper).Index(), 0.2f, async next =>
+    {
+        var (number, paper) = next;
+        var client = new Client(Dish, paper, number % 2 == 0 ? 640 : 440, number % 2 == 0 ? 70 : 10) { Flavour = Flavour, Shivers = false, Scale = new(0.5f) };
+        client.Position *= new Vector2(number < 2 ? -1 : 1, 1);
+        client.Hair.Copy(Client.Hair);
+        await client.Rise(0);
+        await client.PopUpAnew();
+        await client.Smile();
+    });
 
     /// <summary>Who looks into one of the mirrors on the wall is smiled at, and the basin has water.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
@@ -84,7 +86,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>While it pays, it can't have enough of the mirror: from this side, and from that.</summary>
     Task Admire(Character cashier, int taken) => Client.LookInMirror(taken % 2 == 0 ? cashier : Pipkin);
 
-    /// <summary>Its hair is still wet from the shampoo: each touch is a blast of hot air.</summary>
+    /// <summary>Its hair is still wet from the shampoo: each touch is a blast of hot air, which blows a lock of it into a mouth, and the rest into a new shape.</summary>
     protected override Tasting Taste(Thing treat) => new Encore(6, Dry);
     protected override View PartyView => View.Closer;
 
@@ -94,9 +96,13 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         var dryer = new Image(this, Appliances.HairDryer, friend.Place.X + 150 * arm.Side, -170, 270, Layers.Controls - 2)
             { Scale = new(-arm.Side, 1), Turn = 20 * arm.Side, LetsPressesThrough = true };
         await arm.Poke(dryer.Place - new Vector2(0, 90), 0.2f);
-        Play(Effects.WhooshOut, speed: 1.4f - 0.1f * ++blasts);
+        Play(Effects.WhooshOut, speed: 1.4f - 0.1f * blasts);
         dryer.Wobble();
-        Alongside(Client.Fluff(blasts));
+        Alongside(friend.Taste(Client.Hair.Lock()));
+        HairOf(friend).Copy(Client.Hair);
+        foreach (var hair in wigs.Values.Append(Client.Hair)) hair.Blow(blasts);
+        blasts++;
+        Alongside(Client.Smile(0.45f));
         await After(0.4f);
         await arm.DrawBack(0.15f);
         dryer.Remove();

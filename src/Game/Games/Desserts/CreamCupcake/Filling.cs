@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Five paper cups hang on hair ties, are flung onto the tray, and a hand shower fills each of them with batter.</summary>
+/// <summary>
+/// Five paper cups hang on hair ties, and are flung onto a tray as wide as the table. Pipkin blows the batter into bubbles, and each one that bursts fills the cup
+/// below it.
+/// </summary>
 sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     const float Low = 20;                            // the front row
@@ -12,23 +15,34 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         List<PaperCup> cups = [];
         List<Vector2> free = [.. places];
         List<Chair> chairs = [];
-        var tin = new Item(this, Vessels.BakingTray, -120, -240, 840);
+        var tin = new Item(this, Vessels.BakingTray, 0, -235, 840) { Scale = new(1.5f) };
         var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150) with { Elastic = Palette.Plum })
             { Goal = tin };
-        var bowl = new Vessel(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the shower is in it
-        ComeLater(tin, bowl);
-        bowl.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
-        var shower = new Image(bowl.Inside, Pictures.HandShower, 40, 135, 130, order: 50);
-        _ = new Hose(this, bowl, shower);
-        Stand(pipkin: -560, guest: 180);
-        Alongside(Enter(tin, bowl));
+        ComeLater(tin);
+        Stand(pipkin: -700, guest: 700);
+        Alongside(Game.Guest.Enter());
+        Alongside(Enter(tin));
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => landed == cups.Count);
-        Cheer(tin);
-        await shower.RunsOver(cups, bowl, tin, Game.Flavour, Seat, lean: -50);
-        bowl.Leave();
+        cups.Sort(static (one, other) => one.Position.X.CompareTo(other.Position.X));
+        Bubble[] bubbles = [.. cups.Select((cup, i) => new Bubble(this, cup.Place.X, i % 2 == 0 ? 165 : 330, Game.Flavour))];
+        ComeLater(bubbles);
+        await InARow(bubbles, 0.12f, Blow);
+        await Each(bubbles, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(tin)).Saying(Voices.PressIt), async bubble =>
+        {
+            var cup = cups[Array.IndexOf(bubbles, bubble)];
+            await bubble.Burst(cup, Game.Flavour);
+            await Seat(cup);
+        });
         Alongside(Dismiss());
         await Next();
+
+        async Task Blow(Bubble bubble)
+        {
+            Game.Pipkin.OpenMouth(0.3f);
+            Play(Effects.Bubble);
+            await bubble.JumpOut(Game.Pipkin.Mouth, height: 120);
+        }
 
         async Task Seat(PaperCup cup)
         {

@@ -9,7 +9,7 @@ public sealed record Hairdo(Picture Look, int Order, float Size, params (float X
     /// <summary>The clip sticks behind the perm, and the curlers lie on it.</summary>
     public const int Hindmost = 5, Foremost = 7;
 
-    public static readonly Hairdo[] Perms = [.. new[] { Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamPink, Sweets.CupcakeCreamYellow }
+    public static readonly Hairdo[] Perms = [.. new[] { Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue }
         .Select(static look => new Hairdo(look, 6, 460, (0, 0)))];
     public static readonly Hairdo[] Curlers = [.. new[] { Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen }
         .Select(static look => new Hairdo(look, Foremost, 80, (-86, 38), (88, 34), (-46, 112), (50, 106), (0, 54)))];

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>At a hairdresser's everything has a pump on its head, even an egg. One push, and all of it is in the basin.</summary>
 sealed class Pump : Item
 {
-    const float Size = 112, Deep = 34;
+    const float Size = 150, Deep = 44;
     readonly Vessel basin;
     readonly Content placed;
     readonly Image head;
@@ -26,6 +26,18 @@ sealed class Pump : Item
     {
         get => cap is not null;
         init => cap = value ? new(this, Pictures.ShowerCap) { Position = new(0, top + 0.38f * Size), Scale = new(2.9f * Size / Width) } : null;
+    }
+
+    /// <summary>It is a customer, and a small one.</summary>
+    public bool SitsOnStool
+    {
+        init
+        {
+            const float wide = 290, seat = 0.3f;     // so far above its middle
+            if (!value) return;
+            (HasShadow, Order) = (false, 0);          // behind those who stand
+            _ = new Image(this, Pictures.Stool, 0, -Height / 2 - seat * wide, wide, order: -2);
+        }
     }
 
     /// <summary>What one push does.</summary>

@@ -1,9 +1,13 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Pipkin gets his hair washed: seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
+/// <summary>
+/// Pipkin gets his hair washed, from so near that he fills the room: seven things are pumped into the wash basin, a syrup gives them its colour, and the child
+/// shampoos them until they are batter, and nothing else is to be seen but foam.
+/// </summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
-    const float Large = 1.3f;
+    const float Ground = -435, Seat = -165;          // where the front ones stand, and those on stools behind them
+    static readonly float[] foams = [-0.05f, -1.95f];                // his hair and his beard
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel basin;
     readonly Pump[] pumps;
@@ -16,12 +20,11 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     public Shampooing(CreamCupcakeGame game) : base(game)
     {
-        basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500) { IsLoose = false };
+        basin = new(this, CreamCupcakeGame.Basin, 0, -280, 600) { IsLoose = false };
         pumps =
         [
-            Stand(Ingredient.Sugar, 790, 170, isClosed: true), Stand(Ingredient.Flour, -820, 195),
-            Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Egg, -655, 115), Stand(Ingredient.Salt, -365, 115),
-            Stand(Ingredient.LittleMilk, 380, 135, isClosed: true), Stand(Ingredient.Butter, 570, 200),
+            Stand(Ingredient.Flour, -795, 245), Stand(Ingredient.Oil, -505, 165), Stand(Ingredient.Egg, -650, 160, Seat), Stand(Ingredient.Salt, -420, 135, Seat),
+            Stand(Ingredient.Sugar, 795, 215, isClosed: true), Stand(Ingredient.LittleMilk, 520, 165, isClosed: true), Stand(Ingredient.Butter, 650, 240, Seat),
         ];
         flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = basin };
         flavours.Lock(last: 2);
@@ -31,14 +34,15 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         ComeLater([basin, .. pumps]);
     }
 
-    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, basin, x, -425, width) { IsClosed = isClosed };
+    Pump Stand(Ingredient kind, float x, float width, float foot = Ground, bool isClosed = false) =>
+        new(this, kind, basin, x, foot, width) { IsClosed = isClosed, SitsOnStool = foot > Ground };
+
+    protected internal override View View => View.Near;
 
     protected override async Task Steps()
     {
-        Stand(guest: 470);
-        Game.Pipkin.PutOn(this, -345, Game.Pipkin.Position.Y);       // beside the basin, which he would look out of
-        Game.Pipkin.Resize(new(Large));
-        Alongside(Game.Guest.Enter());
+        Game.Pipkin.PutOn(this, 0, Game.Pipkin.Position.Y);
+        Game.Pipkin.Order = 0;                       // behind the basin
         var arrival = Enter([basin, .. pumps]);
         var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
         var high = 60;                               // each squirts higher than the one before
@@ -52,14 +56,14 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
         async Task Push(Pump pump)
         {
-            await pump.Push(high += 50, Game.Guest);
-            Game.Guest.Glance(new(0, high), 0.5f);
+            await pump.Push(high += 50, Game.Pipkin);
+            Game.Pipkin.Glance(new(0, high), 0.5f);
             await arrival;
             if (pump.IsEmpty) pump.Leave();
         }
     }
 
-    protected internal override void TidyUp() => Game.Pipkin.Resize(Vector2.One);
+    protected internal override void TidyUp() => Game.Pipkin.Order = Layers.Friends;
 
     async Task Pour(TrayChoice bottle)
     {
@@ -70,7 +74,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         if (old is not null) old.FadeTo(0);
     }
 
-    /// <summary>It foams up to a hairdo, and so do those who look on. Then all of it bursts.</summary>
+    /// <summary>It foams up to a hairdo and a beard, and at last over everything. Then all of it bursts.</summary>
     async Task Shampoo()
     {
         foreach (var (look, mixture) in looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, Game.Flavour);
@@ -84,20 +88,22 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     async Task Rub(Action<float> mix)
     {
         mixing.Tool.LetsPressesThrough = true;
+        mixing.Tool.FadeTo(0, 0.3f);                 // it is lost in the foam
         await basin.RubbedOn(basin, 2800, filling: mix).Saying(Voices.MixIt).ShownAtOnce();
     }
 
     void Foam(float part)
     {
-        lather.Scale = new(MathF.Sqrt(part));
-        lather.Position = basin.Middle + new Vector2(0, 0.4f * lather.Height * lather.Scale.Y);
+        const float whole = 3.7f;                    // then it hides the room
+        lather.Scale = new(0.7f * MathF.Sqrt(part) + (whole - 0.7f) * MathF.Pow(part, 5));
+        lather.Position = basin.Middle + new Vector2(0, 0.4f * lather.Height * MathF.Min(1, lather.Scale.Y));
         lather.Turn = 5 * MathF.Sin(40 * part);
-        if (part > 0.4f * (hairdos.Count + 1)) Splash(hairdos.Count == 0 ? Game.Guest : Game.Pipkin);
+        if (hairdos.Count < foams.Length && part > 0.25f * (hairdos.Count + 1)) Splash(foams[hairdos.Count]);
     }
 
-    void Splash(Character friend)
+    void Splash(float above)
     {
-        var hairdo = new Hat(friend, Pictures.Lather, 240, above: -0.05f);
+        var hairdo = new Hat(Game.Pipkin, Pictures.Lather, 250, above);
         hairdos.Add(hairdo);
         Alongside(hairdo.PopUpAnew());
     }

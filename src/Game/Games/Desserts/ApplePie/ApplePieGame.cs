@@ -42,7 +42,6 @@ public sealed class ApplePieGame : Game
         ];
     }
 
-    /// <summary>There is room for the whole family.</summary>
     protected internal override Task LastBite() => hunt!.MoveIn();
 
     /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>

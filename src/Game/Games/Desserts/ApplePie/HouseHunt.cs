@@ -1,12 +1,15 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>At the party the worm moves in with whomever the child touches, and his first host gets a slice: where it was, the apples steam and shine. But where else
-/// has a house so many windows?</summary>
+/// <summary>
+/// At the party the worm moves in with whomever the child touches. Each host gets a wedge, with apples tumbling after it, until half of the pie is cut open and all can
+/// see what is inside.
+/// </summary>
 sealed class HouseHunt
 {
-    static readonly (float X, float Y)[] windows = [(-170, 40), (0, 85), (170, 40)];
+    static readonly Drawing[] openings = [Pictures.Open1, Pictures.Open2, Pictures.Open3];
     readonly Pie pie;
-    readonly Worm[] family;
+    readonly Worm garden;                            // on the rim
+    readonly Image opening;
     readonly Particles steam;
     Worm home;
     int moves;
@@ -14,9 +17,9 @@ sealed class HouseHunt
     public HouseHunt(Pie pie)
     {
         this.pie = pie;
+        opening = new(pie.Round, openings[0], width: Pie.Wide, order: 3) { IsVisible = false };
         steam = new(pie, Sprays.Steam with { Opacity = 0.5f }, 0, 40, order: 6);
-        family = [.. windows.Select(window => new Worm(new Thing(pie, window.X, window.Y, order: 5) { Scale = new(0.7f) }, 0, 0))];
-        home = family[1];
+        home = garden = new(new Thing(pie, 0, 105, order: -2) { Scale = new(0.8f) }, 0, 0);
         Alongside(home.LookOut());
     }
 
@@ -24,26 +27,38 @@ sealed class HouseHunt
     public async Task MoveTo(Character friend)
     {
         var last = home;
-        home = last.Parent == friend ? family[1] : new(friend, 0, 0.7f * friend.Extent.Y);
+        home = last.Parent == friend ? garden : new(friend, 0, 0.7f * friend.Extent.Y);
         await last.MoveTo(home);
         friend.Cheer();
-        if (moves == 0) Alongside(friend.Swallow(Cut()));
+        Alongside(friend.Taste(Cut()));
         steam.Burst(7);
         await home.Unpack(ApplePieGame.Belongings[moves++ % ApplePieGame.Belongings.Length]);
     }
 
-    /// <summary>The slice that lies before us on the right.</summary>
-    Quarter Cut()
+    /// <summary>The next wedge. When there is none left for all, there are still apples.</summary>
+    Image Cut()
     {
-        var slices = Quarter.Of(pie, pie.Round, Pie.Wide, filling: Palette.Honey, thick: Pie.Thick);
-        pie.Food.Picture = Pie.Look(Mains.PieFilled, pie.Colour);
+        var isWhole = moves < openings.Length;
+        if (isWhole) (opening.Picture, opening.IsVisible) = (Pie.Look(openings[moves], pie.Colour), true);
         pie.Play(Effects.Pop);
-        return slices[^1];
+        for (var i = -1; i <= 1; i++) Alongside(Tumble(i));
+        return new(pie, isWhole ? Pictures.Wedge : Sweets.AppleChopped, 0, -60, isWhole ? 300 : 150, order: 6);
     }
 
+    async Task Tumble(int side)
+    {
+        var apple = new Image(pie, Sweets.AppleChopped, 40 * side, -70, 90, order: 5) { LetsPressesThrough = true };
+        apple.FadeTo(0, 0.2f, delay: 0.6f);
+        await apple.JumpTo(new(190 * side + 30, -150), 150 + 50 * side, 0.8f, turn: -360 * side).AndGone();
+    }
+
+    /// <summary>A new one, fresh from the oven: here he stays.</summary>
     public async Task MoveIn()
     {
-        if (home != family[1]) await home.MoveTo(family[1]);
-        await InARow(family.Where(worm => worm != family[1]), 0.2f, static worm => worm.LookOut());
+        if (home != garden) await home.MoveTo(garden);
+        opening.IsVisible = false;
+        steam.Burst(12);
+        await pie.PopUpAnew();
+        await garden.Unpack(ApplePieGame.Belongings[1]);
     }
 }

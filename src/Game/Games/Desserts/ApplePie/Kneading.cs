@@ -12,6 +12,7 @@ sealed class Kneading : Panel
     readonly Thing hair;
     readonly Worm up, inAir;
     readonly Particles foam;
+    int sprung;
 
     public Kneading(ApplePieGame game) : base(game)
     {
@@ -63,18 +64,19 @@ sealed class Kneading : Panel
         await portion.Spill(bounce: 60);
     }
 
-    /// <summary>Over the rabbit's paw, and above the bowl.</summary>
+    /// <summary>It was packed on a spring: out it shoots, higher each time, and comes down above the bowl.</summary>
     async Task Slide(Thing thing)
     {
-        if (thing.Place.X < luggage.Corner.X)        // nobody has carried it
-        {
-            luggage.Jolt();
-            Play(Effects.Squeak);
-            await thing.MoveToPlace(luggage.Corner + new Vector2(0, 60), 0.25f, ease: Ease.In);
-        }
+        var isCarried = thing.Place.X > luggage.Corner.X;
         thing.PutOn(this);
         thing.IsOnTop = true;
-        await thing.JumpTo(table + new Vector2(0, 0.66f * bowl.Width), 70, 0.4f);
+        if (!isCarried)
+        {
+            luggage.Jolt();
+            Play(Effects.Boing, speed: 0.8f + 0.07f * ++sprung);
+        }
+        await thing.JumpTo(table + new Vector2(0, 0.66f * bowl.Width), isCarried ? 70 : 120 + 45 * sprung, isCarried ? 0.4f : 0.55f, turn: isCarried ? null : -360);
+        thing.Turn = 0;
     }
 
     /// <summary>It lands on the rim, and waits there for a tap that opens it.</summary>

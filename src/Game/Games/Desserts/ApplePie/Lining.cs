@@ -6,6 +6,8 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Snow
     const float Flat = 0.6f;
     static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Spray = Sprays.Chips(Interface.Snowflake) };
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var pie = Game.Pie;

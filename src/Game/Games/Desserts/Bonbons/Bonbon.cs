@@ -1,19 +1,17 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>A paper case on the plate, and the bonbon that jumps into it.</summary>
+/// <summary>One of the jewels in the box: a cat cast in chocolate, and what it wears on its head.</summary>
 public sealed class Bonbon : Thing
 {
-    const float Wide = 215;
+    const float Wide = 235;
     readonly Image body;
 
-    public Bonbon(Item plate, Palette paper, float x, float y, int order) : base(plate, x, y, order)
+    public Bonbon(Item box, float x, float y, int order) : base(box, x, y, order)
     {
-        _ = new Image(this, Pictures.PaperCaseBack.Recoloured(Palette.Pink, paper), width: Wide, order: -1) { LetsPressesThrough = true };
         body = new(this, Pictures.Bonbon, width: Wide) { IsVisible = false };
-        _ = new Image(this, Pictures.PaperCase.Recoloured(Palette.Pink, paper), width: Wide, order: 1) { LetsPressesThrough = true };
         Icing = new(body, 0, 0, Wide);
-        Cream = new(body, 0, 76, 120, order: 2);
-        Fruit = new(body, 0, 124, 88, order: 3);
+        Cream = new(body, 0, 74, 100, order: 2);
+        Fruit = new(body, 0, 112, 76, order: 3);
     }
 
     public override Vector2 Extent => new(Wide / 2);
@@ -21,7 +19,7 @@ public sealed class Bonbon : Thing
     public Layer Cream { get; }
     public Layer Fruit { get; }
 
-    /// <summary>Out of its mould and into its paper case.</summary>
+    /// <summary>Out of its mould and onto the velvet.</summary>
     public async Task JumpOutOf(Mould mould, Chocolate chocolate)
     {
         var home = body.Position;

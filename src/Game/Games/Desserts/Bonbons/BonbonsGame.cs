@@ -7,19 +7,20 @@ public sealed class BonbonsGame : Game
     internal static Ware Jewels { get; } = Ware.Bowl(Palette.Butter, Pictures.JewelBowlFront);
     const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
-    static readonly (float X, float Y)[] cases = [(-125, 120), (125, 120), (-240, 42), (0, 30), (240, 42)];
-    static readonly (float X, float Y)[] heap = [(-150, 100), (150, 100), (-290, 60), (290, 60), (-205, 0), (205, 0), (-75, -35), (75, -35)];
-    static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Pink, Palette.Teal];
+    static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
+    static readonly (float X, float Y)[] heap = [(-270, 150), (-90, 150), (90, 150), (270, 150), (-300, 45), (-100, 40), (100, 40), (300, 45)];
 
+    static readonly float[] frames = [-255, 255, -430, 430, 605];    // where they hang
+    int framed;
     bool isRunning, isCrowned;                       // the cat, after a bonbon, and when it has had them all
     Picture? finished;                               // one of those that the child has made
 
-    public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)
+    public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Pictures.JewelCase, 900)
     {
         Chocolate = Chocolate.Kinds[Stored.Choice(Key, Chocolate.Kinds.Length)];
         Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false };
         Moulds = [.. hollows.Select((place, i) => new Mould(Tray, place.X, place.Y, i < 2 ? 196 : 224))];
-        Bonbons = [.. cases.Select((place, i) => new Bonbon(Dish, papers[i], place.X, place.Y, order: i < 2 ? 1 : 10))];
+        Bonbons = [.. cushions.Select((place, i) => new Bonbon(Dish, place.X, place.Y, order: i < 2 ? 1 : 10))];
     }
 
     /// <summary>What the child has chosen, now or the last time.</summary>
@@ -29,7 +30,6 @@ public sealed class BonbonsGame : Game
     public Bonbon[] Bonbons { get; }
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
-    protected internal override Picture[] Wrapping => [Pictures.PaperCaseBack, Pictures.PaperCase];
     protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
@@ -69,19 +69,19 @@ public sealed class BonbonsGame : Game
         await smear.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
-    /// <summary>Splat, it sticks to the mirror! The cat is after it like after a spot of light, and a heart of chocolate stays there.</summary>
+    /// <summary>Splat, it sticks to the mirror! The cat is after it like after a spot of light, and a heart of chocolate stays there, in a golden frame.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        const float left = -280, right = 600, wider = 2.7f;
+        const float ribbon = 60;
         if (isCrowned) { await base.HandOver(mouthful, friend); return; }
         mouthful.PutOn(this);
         mouthful.Order = Layers.Friends;             // she runs past before it
-        var place = new Vector2(Math.Clamp(wider * mouthful.Place.X, left, right), friend.Mouth.Y + 30);
+        var place = new Vector2(frames[framed++ % frames.Length], 300);
         await mouthful.JumpTo(place, 260, 0.4f, turn: 360);
         Play(Effects.ButterPlop);
-        var stain = new Image(this, Sweets.CandyHeartRed.Recoloured(Palette.Berry, Chocolate.Colour), place.X, place.Y + 30, 210, Layers.Friends - 1)
-            { LetsPressesThrough = true, Scale = new(0.3f), Turn = -place.X / 30 };
-        stain.ScaleTo(1, 0.25f, ease: Ease.Back);
+        var frame = new Image(this, Pictures.LookingGlass, place.X, place.Y + ribbon, 185, Layers.Friends - 1) { LetsPressesThrough = true };
+        _ = new Image(frame, Sweets.CandyHeartRed.Recoloured(Palette.Berry, Chocolate.Colour), 0, -ribbon, 94) { LetsPressesThrough = true };
+        Alongside(frame.PopUpAnew());
         while (isRunning) await Until(() => !isRunning);
         isRunning = true;
         Play(Effects.WhooshIn);
@@ -114,33 +114,30 @@ public sealed class BonbonsGame : Game
         }
     }
 
-    /// <summary>What a tiara! She has to see that in her mirror.</summary>
+    /// <summary>Below the velvet lie eight more, and five of them make a tiara. She has to see that in her mirror.</summary>
     protected internal override async Task LastBite()
     {
+        const float small = 110;
         isCrowned = true;
-        Image[] papers = [.. Dish.Children.Where(Leavings.ArePaper).Cast<Image>()];       // a back and a front each
-        await InARow(papers.Index(), 0.1f, async paper =>
+        await InARow(heap, 0.08f, place =>
         {
-            var (number, part) = paper;
-            part.PutOn(Guest);
-            part.Order = 5 + number;
-            var side = number / 2 - 2;               // the middle one is the highest
-            part.ScaleTo(0.42f, 0.45f);
-            await part.JumpTo(new(46 * side, 172 - 9 * side * side), 160, 0.45f, turn: -11 * side);
-            Play(Effects.Pop, speed: 1 + 0.05f * number);
+            Play(Effects.Pop);
+            Alongside(new Image(Dish, finished!, place.X, place.Y, 380, order: place.Y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew());
         });
-        await Guest.SlideTo(x: 0);
+        Alongside(Guest.SlideTo(x: 0).Yields());
+        var jewels = new List<Image>();
+        await InARow(Enumerable.Range(-2, 5), 0.1f, async side =>
+        {
+            var jewel = new Image(Guest, finished!, width: small, order: 10 - Math.Abs(side)) { Position = Guest.ToLocal(Dish.Place), LetsPressesThrough = true };
+            jewels.Add(jewel);
+            await jewel.JumpTo(new(62 * side, 165 - 11 * side * side), 160, 0.45f, turn: -12 * side);      // the middle one is the highest
+            Play(Effects.Pop, speed: 1 + 0.05f * side);
+        });
         var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };
         var seen = new Image(new Mask(mirror, Pictures.Glass, 0, 9, 184, order: 1), Faces.Cat.Happy, 0, -38, 164) { LetsPressesThrough = true };
         var size = seen.Extent.X / Guest.Extent.X;
-        foreach (var part in papers)
-            _ = new Image(seen, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width, part.Order) { Turn = part.Turn };
+        foreach (var jewel in jewels) _ = new Image(seen, finished!, size * jewel.Position.X, size * jewel.Position.Y, size * small, jewel.Order) { Turn = jewel.Turn };
         Alongside(mirror.PopUpAnew());
-        Alongside(InARow(heap, 0.08f, place =>
-        {
-            Play(Effects.Pop);
-            return new Image(Dish, finished!, place.X, place.Y, 350, order: place.Y > 60 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew();
-        }));
         Guest.Glance(Dish.Place, 3);
         foreach (var side in new[] { -1, 1 }) Celebration.Burst(Guest.Place + new Vector2(side * 640, 150));      // beside her face
     }

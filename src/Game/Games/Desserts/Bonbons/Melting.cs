@@ -11,10 +11,10 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
         Item[] bars = [Bar(0, -745, -235), Bar(1, -440, -275), Bar(2, 480, -260)];
-        var mirror = new SunMirror(this, 180, -205);
-        var stove = new Stove(this, -270, -260, mirror.Lights(Game.Hearth)) { Switch = { IsVisible = false } };
+        var mirror = new SunMirror(this, 700, -190);
+        var stove = new Stove(this, -330, -260, mirror.Lights(Game.Hearth)) { Switch = { IsVisible = false } };
         var pot = new Pot(stove);
-        var water = new Portion(this, Ingredient.Water, pot, 560, -250);
+        var water = new Portion(this, Ingredient.Water, pot, 240, -250);
         ComeLater([bowl, stove, mirror, water, .. bars]);
         Stand(pipkin: -300);
         Game.Guest.IsVisible = true;
@@ -27,7 +27,7 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         await Enter(stove, water, mirror);
         await Portion.GoIn(water);
         await stove.TurnedOn();
-        bowl.Position = new(600, -250);
+        bowl.Position = new(240, -250);
         await bowl.Enter();
         await bowl.DroppedOn(pot).Saying(Voices.PutItIn);
         await Melt();

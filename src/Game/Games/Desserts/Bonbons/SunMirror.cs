@@ -3,13 +3,13 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Wiped clear, the cat's dressing mirror throws the sun below the pot. She needs no other stove.</summary>
 sealed class SunMirror : Item
 {
-    const float Wide = 290;
+    const float Wide = 380;
     readonly Image mist, beam;
 
     public SunMirror(Panel table, float x, float y) : base(table, Pictures.SunMirror, x, y, Wide, order: 2)
     {
         mist = new(this, Pictures.MirrorMist, width: Wide, order: 1) { LetsPressesThrough = true };
-        beam = new(this, Pictures.Sunbeam, -275, 10, 400, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        beam = new(this, Pictures.Sunbeam, -470, -25, 860, order: -1) { Opacity = 0, Scale = new(1, 0.55f), LetsPressesThrough = true };
     }
 
     /// <summary>This stove burns as long as the sun falls on it.</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>
-/// Before a mirror as large as the wall they jump out of their moulds, into paper cases. What comes comes onto all of them, and what the child lets go over one later on
+/// Before a mirror as large as the wall they jump out of their moulds, onto velvet. What comes comes onto all of them, and what the child lets go over one later on
 /// onto that one.
 /// </summary>
 sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game, Pictures.GreatMirror)
@@ -29,7 +29,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game, Pictures.Great
         Game.Tray.PutOn(this, -470, -280);
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();
-        await Dish.MoveTo(0, -295, scale: 1.2f);
+        await Dish.MoveTo(0, -275, scale: 1.12f);
         Alongside(Drizzle());
         Game.Guest.Stares = new(0, 600);             // so many mirrors!
         await tabs.Decorate(kinds: 3);

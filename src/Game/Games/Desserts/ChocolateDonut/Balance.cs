@@ -3,7 +3,9 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>The plank on which the piglet jumped: now the donut stands on it like a wheel.</summary>
 sealed class Balance : Thing
 {
-    const float Surface = 20, Wide = 760;
+    /// <summary>How high the plank is above its middle, and how large what stands there is.</summary>
+    public const float Surface = 20, Great = 640;
+    const float Wide = 760;
 
     public Balance(Game game) : base(game, 0, -260, order: 1)
     {
@@ -20,7 +22,8 @@ sealed class Balance : Thing
         Donut = donut;
         donut.PutOn(Plank);
         donut.Order = 3;
-        donut.ScaleTo(0.82f, 0.7f);
-        return donut.JumpTo(new(0, Surface + 0.41f * donut.Height), 300, 0.7f, turn: 360);
+        var size = Great / donut.Width;
+        donut.ScaleTo(size, 0.7f);
+        return donut.JumpTo(new(0, Surface + 0.49f * size * donut.Height), 300, 0.7f, turn: 360);
     }
 }

@@ -59,27 +59,42 @@ public sealed class ChocolateDonutGame : Game
         await FitIn(next!);
     }
 
-    /// <summary>The next one like it lies on the plank.</summary>
+    /// <summary>The next one like it rolls onto the plank.</summary>
     Thing Serve()
     {
-        var (low, flat) = (new Thing(Balance!.Plank, 0, 100, order: 2), new Vector2(1, 0.42f));
-        _ = new Image(low, Finished, width: 500) { Scale = flat };
-        _ = new Image(low, Finished, width: 500, order: 2) { Scale = flat, FillFrom = FillFrom.Bottom, Fill = 0.5f };
+        var wheel = new Thing(Balance!.Plank, 0, Balance.Surface + 0.46f * Balance.Great, order: 2);
+        _ = new Image(wheel, Finished, width: Balance.Great);
         Balance.Plank.TurnTo(0);
-        Alongside(low.PopUpAnew());
-        return low;
+        Alongside(wheel.PopUpAnew());
+        return wheel;
     }
 
-    /// <summary>It has a hole for all of him.</summary>
-    async Task FitIn(Thing low)
+    /// <summary>Up from the seesaw, and right into the hole. There he swings.</summary>
+    async Task FitIn(Thing wheel)
     {
-        Guest.PutOn(low);
-        Guest.Order = 1;
-        Guest.ScaleTo(0.55f, 0.6f);
-        await Guest.JumpTo(new(0, 88), 200, 0.6f);
+        const float swing = 9, seconds = 0.9f;
+        Balance!.Plank.TurnTo(-8, 0.1f);
+        Play(Effects.Whee);
+        Guest.PutOn(wheel);
+        (Guest.Order, Guest.IsOnItsFeet) = (1, false);
+        Guest.ScaleTo(0.6f, 0.7f);
+        await Guest.JumpTo(new(0, 66), 420, 0.7f, turn: 360);
+        Guest.Turn = 0;
+        Guest.PutOn(new Mask(wheel, Interface.Coin, 0, 95, 345, order: 1));         // the hole's lower rim is before him
+        Balance.Plank.TurnTo(0, 0.2f);
         Play(Effects.ButterPlop);
-        low.Squash(0.1f);
+        wheel.Squash(0.1f);
         Guest.Cheer();
+        Alongside(Swing());
+
+        async Task Swing()
+        {
+            for (var side = 1; ; side = -side)
+            {
+                wheel.SlideTo(-side * float.DegreesToRadians(swing) * Balance.Great / 2, seconds, ease: Ease.InOut);
+                await wheel.TurnTo(side * swing, seconds, ease: Ease.InOut);
+            }
+        }
     }
 
     /// <summary>From feathers nothing falls straight.</summary>

@@ -15,7 +15,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         fryer.Basket.IsVisible = false;
         var oil = new Item(this, Pantry.OilBottleOpen, 560, -240, 190);
         var basket = DeepFryer.BasketOn(this, 620, -250);
-        Food[] donuts = [.. new[] { -85, 0, 85 }.Select(x => new Food(basket.Inside, Sweets.DonutRingRaw, basket.Middle.X + x, basket.Middle.Y + 25, 170))];
+        Food[] donuts = [.. new[] { -112, 112, 0 }.Select(x => new Food(basket.Inside, Sweets.DonutRingRaw, basket.Middle.X + x, basket.Middle.Y + 75, 190))];
         var plate = new Item(this, Vessels.PlateBlue, 650, -330, 560);
         ComeLater(fryer, oil, basket, plate);
         Stand(pipkin: -620, guest: 620);
@@ -35,7 +35,9 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         Alongside(InARow(Enumerable.Range(0, 3), 0.4f, _ => Puff(fryer)));
         await fryer.Fry(donuts);
         await plate.Enter();
-        await InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.2f, height: 140, flat: 0.65f));
+        Play(Effects.Sneeze);                        // out they fly
+        fryer.Squash(0.2f, 0.6f);
+        await InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.1f, height: 420, flat: 0.65f));
         Cheer(plate);
         fryer.Leave();
         plate.MoveTo(0, -290, scale: 1.6f);

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>Whoever is hungry leans on the plank, the donut rolls right up to him, and he bites into its near side.</summary>
 sealed class Tipping : Tasting
 {
-    const float Slope = 9, Far = 205, Radius = 168, Mouthful = 62;
-    const int Most = 6;                              // mouthfuls: what is left goes whole
+    const float Slope = 8, Far = 120, Radius = Balance.Great / 2, Mouthful = 88;
+    const int Most = 10;                             // mouthfuls: what is left goes whole
     readonly Balance balance;
     readonly Bites donut;
     int eaten;

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, how much of the donut there is room for on his face, and how much below it.</summary>
-    const float Near = 1.7f, Squeezed = 0.6f, Held = 0.72f;
+    const float Near = 1.35f, Squeezed = 0.6f, Held = 1.06f;
     const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
@@ -32,18 +32,18 @@ sealed class Topping : Panel<ChocolateDonutGame>
         sprinkles = new(donut, 0, 0, Wide, order: 3) { Sticks = true };
         snout = new(piglet, Pictures.Snout, 0, -120, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
         bare = new(piglet, Pictures.BareSkin, 0, -57, 131.5f, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        tabs = new(this, Feathers.Pots) { Goal = piglet };
+        tabs = new(this, Feathers.Pots) { Goal = donut };
         icings = tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, icing, "SelectedColor"));
         strewn = tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, sprinkles, "SelectedSprinkle"));
         sauceTab = tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, sauce, "SelectedSauce"));
     }
 
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
         const int enough = 3;                        // the sauce comes last, but nothing else has to be there
-        Stand(pipkin: -560);
+        Stand(pipkin: -735);
         donut.Picture = Game.Shape.Dark;
         Show(icings, IcingsOf(Game.Shape));
         Show(strewn, SprinkleColours.Of(Game.Shape.Sprinkles));
@@ -74,7 +74,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         (piglet.IsVisible, piglet.Scale) = (true, new(Near));
         piglet.PutOn(this, Middle, -700);
         piglet.Order = 0;
-        await piglet.MoveTo(Middle, 40, 0.6f, ease: Ease.Back);
+        await piglet.MoveTo(Middle, 110, 0.6f, ease: Ease.Back);
         Play(Effects.Sniff);
         await After(0.25f);
         donut.PutOn(piglet);
@@ -93,7 +93,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
 
     async Task Lay(TrayChoice choice, Layer layer, string key)
     {
-        const float edge = 130, round = 0.5f;
+        const float edge = 190, round = 0.5f;
         Game.Stored.Set(key, choice.Index);
         var dab = await choice.FlyTo(piglet, donut.Position + new Vector2(edge, 0), 80, order: 7);
         choice.Tray.Lands(choice);
@@ -117,7 +117,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     {
         if (donut.Parent != piglet) return;
         var finger = Game.Loop.Pointer;
-        if (finger.Held is TrayChoice feather && piglet.Covers(feather.Place)) Giggle();
+        if (finger.Held is TrayChoice feather && donut.Covers(feather.Place)) Giggle();
         if (grip.Of(donut, finger is { IsDown: true, Held: null } && donut.Covers(finger.Place)) is not { } turn)
             donut.Turn = float.Lerp(donut.Turn, upright, Ease.Follow(5 * seconds));
         else if (turn != 0)
@@ -148,10 +148,10 @@ sealed class Topping : Panel<ChocolateDonutGame>
         }
         Play(Effects.Pop);
         snout.IsVisible = bare.IsVisible = false;
-        foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(150 * arm.Side, -215));
-        piglet.MoveTo(Middle, 140, 0.3f, ease: Ease.Back);
+        foreach (var arm in new[] { piglet.Left, piglet.Right }) Alongside(arm.Raise(212 * arm.Side, -300));
+        piglet.MoveTo(Middle, 232, 0.3f, ease: Ease.Back);
         donut.ScaleTo(Held, 0.3f);
-        await donut.MoveTo(0, -226, 0.3f, ease: Ease.Back);
+        await donut.MoveTo(0, -340, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>Up with it, onto the plank.</summary>

@@ -93,18 +93,8 @@ public sealed class ChurrosGame : Game
     /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
     internal void CallRide() => Treat = ride = new(this, Shape, Served);
 
-    /// <summary>Nobody dances flamenco without a comb in the hair. Whoever has one gets all the others to eat.</summary>
-    async Task Serve(Character friend)
-    {
-        var churro = ride!.Take(friend.Mouth);
-        if (friend.Children.OfType<Image>().Any(worn => worn.Picture == churro.Picture)) { await friend.Taste(churro); return; }
-        churro.PutOn(friend);
-        (churro.Order, churro.IsOnTop) = (-1, true);
-        Dancer.Clack();
-        await churro.JumpTo(new(0, 0.72f * friend.Extent.Y), 200, 0.6f, turn: 360 + Shape.Upright);
-        churro.IsOnTop = false;
-        friend.Cheer();
-    }
+    /// <summary>Whichever rides past.</summary>
+    Task Serve(Character friend) => friend.Taste(ride!.Take(friend.Mouth));
 
     /// <summary>Once more for all, and faster: the rose rides along. Olé!</summary>
     protected internal override async Task LastBite()

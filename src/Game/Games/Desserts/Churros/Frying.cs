@@ -6,6 +6,8 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
     const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
     static readonly Vector2[] flume = [new(712, 345), new(582, 300), new(452, 130), new(332, 0), new(170, -60)];      // from its platform down
 
+    protected internal override View View => View.Over;
+
     protected override async Task Steps()
     {
         Food[] churros = [];
@@ -17,7 +19,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         var tongs = new Tongs(this, Game.Dancer, 70, -235);
         var sugar = new Item(this, Pictures.SugarShaker, 690, -250, 190, order: 6);
         ComeLater(stove, slide, bag, tongs, sugar);
-        Stand(pipkin: -800, guest: 200);
+        Stand(pipkin: -500, guest: -60);
         Alongside(slide.PopUp());
         await stove.Enter();
         await stove.TurnedOn();
@@ -35,8 +37,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         Alongside(Game.Dancer.Twirl());
         Leave(tongs, stove);
         Leave(slide);
-        Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
-        await Dish.MoveTo(0, -300, scale: 1);
+        await Dish.MoveTo(0, -190, scale: 1.4f);
         await Strew();
         await Next();
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Churros;
 sealed class Ride : Thing
 {
     public const int Seats = 5;
-    const float Radius = 222, Leisure = 25, Swift = 260;
+    const float Radius = 225, Leisure = 25, Swift = 260, Churro = 168;
     readonly ChurroShape shape;
     readonly Picture sauced;
     readonly Image rim;
@@ -12,24 +12,24 @@ sealed class Ride : Thing
     readonly List<Image> churros = [];
     float speed = Swift;
 
-    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, -15, order: 1)
+    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, 5, order: 1)
     {
-        (this.shape, this.sauced, IsFixed, Scale) = (shape, sauced, true, new(1.45f));          // as high as the screen
+        (this.shape, this.sauced, IsFixed, Scale) = (shape, sauced, true, new(1.38f));          // as high as the screen
         _ = new Image(this, Pictures.WheelStand, 0, -10, 560) { LetsPressesThrough = true };
         rim = new(this, Pictures.Wheel, width: 560, order: 1);
         gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
-        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Gondola, width: 210);
+        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Gondola, 0, 22, 176);
         Load();
         Advance(0);
     }
 
-    /// <summary>There is one in every gondola, dipped into its sauce by half.</summary>
+    /// <summary>One hangs from every gondola, dipped into its sauce by half.</summary>
     public void Load()
     {
         foreach (var gondola in gondolas)
         {
-            churros.Add(new(gondola, shape.Sugared, 0, -14, 196, order: 1) { Turn = shape.Upright - 12 });
-            _ = new Image(churros[^1], sauced, width: 196) { FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
+            churros.Add(new(gondola, shape.Sugared, 0, -52, Churro, order: 1) { Turn = shape.Upright });
+            _ = new Image(churros[^1], sauced, width: Churro) { FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
             Alongside(churros[^1].PopUpAnew());
         }
     }

@@ -6,8 +6,10 @@ static class Snippet
     extension(Thing whole)
     {
         /// <summary>All that is seen of it in one picture, so wide and high round its middle.</summary>
-        public Picture Portrait(float size) => new Collage($"portrait of {whole.Name}", new(size), [.. whole.AllVisible().OfType<Image>().Where(static part => part is not Shadow)
-            .Select(part => (part.Picture, whole.ToLocal(part.Place).X, whole.ToLocal(part.Place).Y, part.Width * part.ScaleInScene.X / whole.ScaleInScene.X))]);
+        /// <param name="parts">Or only what is seen of these.</param>
+        public Picture Portrait(float size, IEnumerable<Thing>? parts = null) => new Collage($"portrait of {whole.Name}", new(size),
+            [.. (parts ?? [whole]).SelectMany(static part => part.AllVisible()).OfType<Image>().Where(static part => part is not Shadow)
+                .Select(part => (part.Picture, whole.ToLocal(part.Place).X, whole.ToLocal(part.Place).Y, part.Width * part.ScaleInScene.X / whole.ScaleInScene.X))]);
 
         /// <summary>Copies what is seen of it within a rectangle round this place of it.</summary>
         public Crop Cut(Thing onto, Vector2 middle, Vector2 size)

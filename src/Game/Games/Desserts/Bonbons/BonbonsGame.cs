@@ -10,7 +10,7 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
     static readonly (float X, float Y)[] heap = [(-270, 150), (-90, 150), (90, 150), (270, 150), (-300, 45), (-100, 40), (100, 40), (300, 45)];
 
-    static readonly float[] frames = [-255, 255, -430, 430, 605];    // where they hang
+    static readonly float[] frames = [-255, 255, -430, 430];    // where they hang
     int framed;
     bool isRunning, isCrowned;                       // the cat, after a bonbon, and when it has had them all
     Picture? finished;                               // one of those that the child has made
@@ -102,11 +102,16 @@ public sealed class BonbonsGame : Game
     /// <summary>She has modelled for it, and all of it is hers. With each bite she is as round as a bonbon for a moment.</summary>
     sealed class Feast(Nibbling bonbons, Character cat) : Tasting
     {
-        public override bool IsOver => bonbons.IsOver;
+        const int Enough = 4;                        // the last one stays, and calls the others
+        int given;
+
+        public override bool IsOver => given >= Enough;
         public override Vector2 Nearest(Vector2 place) => bonbons.Nearest(place);
 
         public override async Task Give(Character friend, Vector2? near)
         {
+            if (IsOver) return;
+            given++;
             if (friend != cat) friend.Cheer();
             await bonbons.Give(cat, near);
             cat.Play(Effects.Boing);
@@ -119,6 +124,7 @@ public sealed class BonbonsGame : Game
     {
         const float small = 110;
         isCrowned = true;
+        foreach (var rest in Dish.Children.OfType<Bites>()) rest.FadeTo(0, 0.3f);
         await InARow(heap, 0.08f, place =>
         {
             Play(Effects.Pop);

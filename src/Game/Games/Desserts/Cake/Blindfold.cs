@@ -1,23 +1,32 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The frog mustn't look. But when he hears something it slips down to his mouth, and he makes big eyes.</summary>
+/// <summary>The frog mustn't look. But when he hears something it slips up onto his forehead, and he makes big eyes.</summary>
 sealed class Blindfold : Image
 {
     const float Unit = 1 / 452f;                     // of his face's width
-    const float High = 26, Low = 96, Askew = 15;     // over his eyes, round his mouth, and in degrees: one eye always peeps out
+    const float High = 26, Off = -66, Askew = 12;    // over his eyes, on his forehead, and in degrees: one eye always peeps out
     readonly Character frog;
     readonly Vector2 tied;
+    static readonly Vector2 away = new(1200, 900);
+    bool isLoose;
     int slips;
 
     public Blindfold(Character frog) : base(frog, Pictures.Blindfold, width: 480 * Unit * 2 * frog.Extent.X, order: 3)
     {
         this.frog = frog;
         tied = new Vector2(0, 103 * Unit) * 2 * frog.Extent.X;
-        (Position, Turn) = (tied - new Vector2(0, Low), Askew);
+        (Position, Turn) = (tied - new Vector2(0, Off), Askew);
     }
 
     /// <summary>Over his eyes, as soon as everybody has seen them.</summary>
     public void Tie() => Hang(0, 0.3f);
+
+    /// <summary>It won't hold any longer, and he promises to look elsewhere. How innocently he does that!</summary>
+    public void GiveUp()
+    {
+        (isLoose, frog.Stares) = (true, away);
+        Hang(1, 0.3f);
+    }
 
     /// <summary>Did he hear something? It slips a little further each time.</summary>
     public void Loosen()
@@ -53,20 +62,22 @@ sealed class Blindfold : Image
     public async Task Cover()
     {
         slips = 0;
-        frog.Stares = null;
+        frog.Stares = isLoose ? away : null;
         await Hang(0, 0.15f);
     }
 
-    /// <param name="low">From his eyes, 0, to his mouth, 1.</param>
-    Motion Hang(float low, float seconds)
+    /// <param name="up">From his eyes, 0, to his forehead, 1.</param>
+    Motion Hang(float up, float seconds)
     {
-        Play(Effects.Boing, speed: 0.8f + 0.5f * low);
-        return MoveTo(tied - new Vector2(0, float.Lerp(High, Low, low)), seconds, ease: Ease.Back);
+        if (isLoose) up = 1;
+        Play(Effects.Boing, speed: 0.8f + 0.5f * up);
+        return MoveTo(tied - new Vector2(0, float.Lerp(High, Off, up)), seconds, ease: Ease.Back);
     }
 
     /// <summary>Now he may look.</summary>
     public async Task FlyOff()
     {
+        frog.Stares = null;
         PutOn(frog.Parent!);
         Play(Effects.Whee);
         FadeTo(0, 0.3f, delay: 0.8f);

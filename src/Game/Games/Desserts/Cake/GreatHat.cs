@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>The next cake wears it. Then it drops right over that, and whomever the child touches is under it.</summary>
 sealed class GreatHat : Image
 {
-    const float Above = 400, Worn = 0.55f;
+    const float Above = 400, Worn = 0.55f, Low = 0.66f;      // how high it stands on the plate
     readonly CakeGame game;
     readonly Hideout room;
     readonly Vector2 home;
@@ -11,7 +11,7 @@ sealed class GreatHat : Image
     public GreatHat(CakeGame game) : base(game.Dish, Pictures.GreatHat, width: 620, order: 500)
     {
         (this.game, room) = (game, new(game));
-        home = new(0, Height / 2 - 30);
+        home = new(0, Low * Height / 2 - 30);
         (Position, Scale) = (new(0, 255 + Worn * Height / 2), new(Worn));
     }
 
@@ -34,7 +34,7 @@ sealed class GreatHat : Image
 
     async Task Drop()
     {
-        ScaleTo(1, 0.3f);
+        ScaleTo(new Vector2(1, Low), 0.3f);
         await MoveTo(home, 0.3f, ease: Ease.In);
         Play(Effects.Drum);
         game.Dish.Squash(0.05f);

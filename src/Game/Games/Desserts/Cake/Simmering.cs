@@ -6,7 +6,7 @@ sealed class Simmering : Panel<CakeGame>
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
-    static readonly (float X, float Y)[] pieces = [(-95, 8), (20, 26), (90, -14)];         // what the spoon doesn't crush
+    static readonly (float X, float Y)[] pieces = [(-105, 12), (15, 36), (100, -8)];       // what the spoon doesn't crush
     readonly MusicalChairs chairs;
     readonly Stove stove;
     readonly Pot pot;
@@ -37,13 +37,14 @@ sealed class Simmering : Panel<CakeGame>
 
     protected override async Task Steps()
     {
+        Game.Blindfold.GiveUp();
         await stove.Enter();
         var flames = await LightUp();
         chairs.Begin([fruits[0], water, .. fruits[1..]]);
         await Dance();
         await Sweeten();
         pot.IsHot = true;
-        foreach (var (x, y) in pieces) pot.Piece(Game.Fruit.Heap, 100, new(x, y)).FloatOnTop();
+        foreach (var (x, y) in pieces) pot.Piece(Game.Fruit.Piece, 165, new(x, y)).FloatOnTop();
         await new Mixing(this, MixingTool.Spoon, pot, -620, -250, pot.Fill(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
@@ -69,6 +70,7 @@ sealed class Simmering : Panel<CakeGame>
     void Choose(Portion fruit)
     {
         Game.Fruit = Fruit.All[Array.IndexOf(fruits, fruit)];
+        water.Placed.Picture = Vessels.PotFill.Recoloured(Palette.Sky, Game.Fruit.Colour);           // syrup
         if (fruit.Children.OfType<Present>().FirstOrDefault() is { } wrapping) Alongside(wrapping.Open());
         fruit.NameAloud();
         Game.Celebration.Burst(fruit.Place, 12);

@@ -30,6 +30,7 @@ public sealed class ChurrosGame : Game
     internal Picture Served { get => field ?? Shape.Sugared; set; }
     Ride? ride;
 
+    protected override Picture Joy => Pictures.Rose;
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Served];
     protected override Tasting Taste(Thing treat) => new Encore(Ride.Seats, Serve);
@@ -99,8 +100,7 @@ public sealed class ChurrosGame : Game
     /// <summary>Once more for all, and faster: the rose rides along. Olé!</summary>
     protected internal override async Task LastBite()
     {
-        ride!.Load();
-        ride.Push();
+        ride!.Push();
         await Dancer.PutRoseIn(ride, Vector2.Zero);
         ride.WhenTouched = ride.Push;
     }

@@ -19,28 +19,32 @@ sealed class Ride : Thing
         rim = new(this, Pictures.Wheel, width: 560, order: 1);
         gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
         foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Gondola, 0, 22, 176);
-        Load();
+        foreach (var gondola in gondolas) Load(gondola);
         Advance(0);
     }
 
     /// <summary>One hangs from every gondola, dipped into its sauce by half.</summary>
-    public void Load()
+    void Load(Thing gondola)
     {
-        foreach (var gondola in gondolas)
-        {
-            churros.Add(new(gondola, shape.Sugared, 0, -52, Churro, order: 1) { Turn = shape.Upright });
-            _ = new Image(churros[^1], sauced, width: Churro) { FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
-            Alongside(churros[^1].PopUpAnew());
-        }
+        churros.Add(new(gondola, shape.Sugared, 0, -52, Churro, order: 1) { Turn = shape.Upright });
+        _ = new Image(churros[^1], sauced, width: Churro) { FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
+        Alongside(churros[^1].PopUpAnew());
     }
 
-    /// <summary>The one that rides past nearest to this place of the scene.</summary>
+    /// <summary>The one that rides past nearest to this place of the scene. There is another one in its gondola soon.</summary>
     public Image Take(Vector2 place)
     {
         var next = churros.MinBy(churro => Vector2.Distance(churro.Place, place))!;
         churros.Remove(next);
+        Alongside(Refill(next.Parent!));
         Push();
         return next;
+    }
+
+    async Task Refill(Thing gondola)
+    {
+        await After(0.8f);
+        Load(gondola);
     }
 
     /// <summary>Whee! It slows down by itself.</summary>

@@ -22,9 +22,9 @@ sealed class Collecting : Panel<CupcakeGame>
 
     public Collecting(CupcakeGame game) : base(game)
     {
-        drum = new(this, CupcakeGame.Drum, -600, 15, 500);
+        drum = new(this, CupcakeGame.Drum, -600, 95, 480);
         const float step = 133;
-        var frame = new Thing(this, -640, -405) { Scale = new(1.4f) };         // as wide as the table
+        var frame = new Thing(this, -792, -415) { Scale = new(1.7f) };         // as wide as the table
         _ = new Image(frame, Pictures.XylophoneFrame, 3.5f * step, 0, 8.3f * step, order: -1) { IsFixed = true };
         bars = [.. Enumerable.Range(0, Cup.Colours.Length).Select(note => new Bar(frame, note, note * step))];
         things =

@@ -47,8 +47,19 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
                 if (!isCard) await SingOn();
             });
             if (isCard) await PrintReceipt();
+            await GetChange();
             Game.Say(Voices.ThankYou);
             await Game.Chosen.Hop();
+        }
+
+        // All of it for one great coin.
+        async Task GetChange()
+        {
+            foreach (var piece in Game.Chosen.Inside.Children.OfType<Image>().ToArray()) piece.ScaleTo(0, 0.2f);
+            var coin = new Image(Game.Chosen.Inside, Interface.Coin, 0, 88, 120, order: 9);
+            Play(Effects.Coin);
+            Alongside(coin.PopUpAnew());
+            await After(0.3f);
         }
 
         // In two voices.

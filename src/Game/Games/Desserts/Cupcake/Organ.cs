@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>An organ that bakes. A cupcake sits in each of its pipes, and whatever is played blows one up into the air, hot and round.</summary>
 sealed class Organ : Thing
 {
-    const float Wide = 1180, Step = 137, Raised = 160, Level = 75, Sunk = 15;     // middles of its pipes
+    const float Wide = 1180, Step = 137, Raised = 245, Level = 165, Sunk = 120;     // middles of its pipes
     readonly Image[] keys, pipes;
     readonly Image glow;
     readonly Particles steam;

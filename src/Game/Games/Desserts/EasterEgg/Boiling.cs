@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>An egg boils in a glass bowl, and a rabbit behind the blanket thinks that nobody can see her.</summary>
+/// <summary>An egg takes a hot bath with a duck, and a rabbit behind the blanket thinks that nobody can see her.</summary>
 sealed class Boiling : Panel<EasterEggGame>
 {
     const float Bowl = -250;
@@ -8,16 +8,18 @@ sealed class Boiling : Panel<EasterEggGame>
     readonly Pot pot;
     readonly Item plate;
     readonly Food egg;
-    readonly Particles fountain;
+    readonly Particles fountain, foam;
     int leaps;
 
     public Boiling(EasterEggGame game) : base(game)
     {
         IsFollowedByBreak = false;
         stove = new(this, Bowl, -255) { Switch = { Scale = new(1.5f) }, Bar = 750 };
-        pot = new(stove, y: 190, width: 720, Ware.BowlGlass) { IsHot = true, Pushed = ShootUp };
+        pot = new(stove, y: 190, width: 760, Ware.Bowl(Palette.White, Pictures.TubFront)) { IsHot = true, Pushed = ShootUp };
         fountain = new(pot, Sprays.Spatter(Interface.WaterDrop) with { Speed = (500, 900), Spread = 30, Opacity = 1 }, pot.Middle.X, pot.Middle.Y, order: 3);
         pot.Fill(Palette.Sky).Stand();
+        pot.Piece(Pictures.Duck, 170, new(-170, 50)).Stand();
+        foam = new(pot.Inside, Sprays.Suds with { Area = new(220, 40), Rate = 16 }, pot.Middle.X, pot.Middle.Y, Layers.Above);
         plate = new(this, Vessels.PlateGreen, 470, -330, 580);
         egg = new(plate, Pantry.EggWhite, 0, 130, 240);
         ComeLater(stove, plate);
@@ -29,6 +31,7 @@ sealed class Boiling : Panel<EasterEggGame>
         Alongside(Game.Hide(700));
         await stove.Enter();
         await stove.TurnedOn();
+        foam.Flows = true;
         await plate.Enter();
         await pot.Takes(egg, Voices.Egg);
         var bath = Bathe();

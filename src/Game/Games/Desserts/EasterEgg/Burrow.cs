@@ -10,7 +10,7 @@ sealed class Burrow : Thing
 
     public Burrow(Thing meadow, float x, float y) : base(meadow, x, y, order: (int)(500 - y))
     {
-        Scale = new(1.2f);
+        Scale = new(1.32f);
         _ = new Image(this, Pictures.BurrowBack, width: Wide);
         room = new(this, 0, 265, 1.1f * Wide, 560, order: 1);
         _ = new Image(this, Pictures.BurrowFront, width: Wide, order: 2) { LetsPressesThrough = true };
@@ -23,7 +23,7 @@ sealed class Burrow : Thing
     public Task Hide(Palette colour)
     {
         var (x, y) = grass[eggs.Count % 2];
-        var egg = new Image(this, Pictures.ChocolateEgg.Recoloured(Palette.Pink, colour), x, y, 128, order: 3) { Turn = x / 16, IsVisible = false };
+        var egg = new Image(this, Pictures.ChocolateEgg.Recoloured(Palette.Pink, colour), x, y, 142, order: 3) { Turn = x / 16, IsVisible = false };
         _ = new Shadow(egg, egg);
         eggs.Add(egg);
         return egg.PopUp();

@@ -38,8 +38,8 @@ public sealed class EasterEggGame : Game
         return hunt.HideEggs();
     }
 
-    /// <summary>No sticker comes to the egg: it goes and gets them.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Egg.LieOn(piece, place);
+    /// <summary>No sticker comes to the egg: it goes and gets them, or rolls over them.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Egg.IsLying ? Egg.Print(piece, place) : Egg.LieOn(piece, place);
 
     /// <summary>Eggs hop as rabbits do.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

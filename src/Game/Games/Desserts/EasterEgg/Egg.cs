@@ -4,7 +4,8 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>It sleeps until a wet brush wakes it, and each part of it is ticklish in its own way. Behind it are two long ears, and when it laughs they show.</summary>
 sealed class Egg : Thing
 {
-    const float Wide = 400, Round = 90, Highest = 420;
+    const float Wide = 400, Round = 90, Highest = 420, Low = -25, Way = 330;      // lying, and how far it rolls
+    readonly Vessel cup;
     readonly Thing foot;                             // the middle of its round end, about which it leans in the cup
     readonly Image face, pupils;
     readonly Image[] ears, feet;
@@ -16,7 +17,7 @@ sealed class Egg : Thing
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
-        var cup = new Vessel(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
+        cup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
         foot = new(this, 0, -Round);
         Shell = new(foot, 0, Round);
         ears = [.. new[] { -1, 1 }.Select(side => new Image(Shell, Pictures.Ear, 48 * side, 60, 110, order: -1) { Scale = new(side, 1), Turn = -7 * side })];
@@ -30,6 +31,8 @@ sealed class Egg : Thing
     }
 
     public Thing Shell { get; }
+    /// <summary>Out of its cup, on its side: it rolls after the finger.</summary>
+    public bool IsLying { get; private set; }
     public Image[] Parts { get; }
     public override Vector2 Extent => new(Wide / 2, 0.64f * Wide);
 
@@ -55,6 +58,26 @@ sealed class Egg : Thing
         var old = new Image(Shell, part.Picture, width: Wide, order: 1) { Tint = part.Tint, FillFrom = FillFrom.Right, IsSoft = true, LetsPressesThrough = true };
         part.Tint = colour;
         await old.FillTo(0, 0.4f).AndGone();
+    }
+
+    /// <summary>It lies down, or stands in its cup again.</summary>
+    public async Task Lie(bool isDown)
+    {
+        IsLying = false;
+        trips++;
+        Play(Effects.Boing);
+        foreach (var part in cup.Children.OfType<Image>()) part.FadeTo(isDown ? 0 : 1, 0.3f);
+        Shell.TurnTo(isDown ? 90 : 0, 0.4f);
+        await Shell.JumpTo(new(0, isDown ? Low : Round), 120, 0.4f);
+        IsLying = isDown;
+    }
+
+    /// <summary>It has rolled over something wet.</summary>
+    public async Task Print(Bit print, Vector2 place)
+    {
+        print.Position = place;
+        Play(Effects.ButterPlop);
+        await print.Punch(0.3f, 0.2f);
     }
 
     /// <summary>Out of its cup it throws itself on a sticker, so that this is stuck on here, and back it jumps with it.</summary>
@@ -166,9 +189,9 @@ sealed class Egg : Thing
         await leap;
         Play(Effects.Drum);
         Parent!.Squash(0.1f);
-        foreach (var foot in feet) foot.Wobble(30, 0.9f);
+        foreach (var foot in feet) foot.Wobble(30, 0.45f);
         Shell.MoveTo(0, Round + 85, 0.3f);           // its face isn't for the cup
-        await Shell.Squash(0.3f, 0.9f);
+        await Shell.Squash(0.3f, 0.45f);
         Play(Effects.Boing);
         Shell.TurnTo(standing = 0, 0.5f);
         await Shell.JumpTo(new(0, Round), 200, 0.5f);
@@ -187,6 +210,15 @@ sealed class Egg : Thing
         });
     }
 
+    void Roll(float seconds)
+    {
+        var hand = Scene.Loop.Pointer;
+        var goal = hand.Held?.IsPartOf(this) == true ? Math.Clamp(foot.ToLocal(hand.Place).X, -Way, Way) : 0;
+        var way = (goal - Shell.Position.X) * Ease.Follow(9 * seconds);
+        Shell.Position += new Vector2(way, 0);
+        Shell.Turn -= float.RadiansToDegrees(way / (Wide / 2));
+    }
+
     void Peep()
     {
         foreach (var ear in ears) ear.Hop(190, 0.7f);
@@ -198,6 +230,7 @@ sealed class Egg : Thing
     protected override void Advance(float seconds)
     {
         if (Scene.Clock.Now >= moodEnds) face.Picture = look;
+        if (IsLying) Roll(seconds);
         var way = face.ToLocal(Scene.Loop.Pointer.Place);
         pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 250) * 14, Ease.Follow(10 * seconds));
     }

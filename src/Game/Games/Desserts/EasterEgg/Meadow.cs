@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>The egg has hidden eggs all over its meadow. Below that all is burrows: whoever is hungry comes up just where one is found.</summary>
 sealed class Meadow : Thing
 {
-    static readonly (float X, float Y)[] holes = [(-640, -290), (500, -262), (-630, 100), (645, 100)];
+    static readonly (float X, float Y)[] holes = [(-640, -290), (500, -262), (-630, 62), (645, 62)];
     static readonly Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry];
     readonly Burrow[] burrows;
 

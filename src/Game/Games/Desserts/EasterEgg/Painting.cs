@@ -58,6 +58,7 @@ sealed class Painting : Panel<EasterEggGame>
         await Stamp();
         await Next();
         await CloseOffers();                         // from now on they stay where they are
+        Alongside(egg.Lie(false));
         await designs.Close();
         await colourTray.Open();
         await arrow.PopUp();
@@ -68,16 +69,18 @@ sealed class Painting : Panel<EasterEggGame>
         await colourTray.Close();
     }
 
-    /// <summary>A stamp, and wherever the egg is touched then is its print.</summary>
+    /// <summary>A stamp, and the egg lies down on it. Wherever it is rolled or touched then is its print.</summary>
     async Task Stamp()
     {
         var any = Any(OneOf(designs.Choices).Pressed(), OneOf(designs.Choices).LetGoOn(egg));
         var prints = 0;
         designs.Open();
+        Alongside(egg.Lie(true));
         Take(await any.Saying(Voices.ChooseOne));
         Allow(any.TakesBack(), Take);
         var touch = OneOf(pattern.Bits.Prepend(egg), goodMove: egg).Pressed();
-        using (Allow(touch.Saying(Voices.DecorateIt), Press)) await new WishingStar(this).Fills(Stamps, () => prints);
+        var rolled = egg.RubbedOn(egg, 200).Saying(Voices.RollIt).ShownAtOnce();
+        using (Allow(Any(rolled, touch.TakesBack()), Press)) await new WishingStar(this).Fills(Stamps, () => prints);
         Allow(touch.TakesBack(), Press);
 
         void Press(Thing _) => Print(designs.Again(Game.Loop.Pointer.Place));

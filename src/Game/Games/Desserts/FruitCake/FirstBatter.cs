@@ -26,10 +26,10 @@ sealed class FirstBatter : Panel
         handle = Teacup.AddHandle(cup);
         looks = Teacup.Mixed(cup, Palette.Chocolate);
         sifter = new(cup.Inside, sieve, 85, 85, 560, order: 500);
-        flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 195, 255, sifter);
+        flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 250, 255, sifter);
         sifted = cup.Holds(Ingredient.Flour);
-        others = [Seat(Ingredient.LittleMilk, 165, 297), Seat(Ingredient.Egg, 108, 330), Seat(Ingredient.Egg, 108, 349),
-            Seat(Ingredient.Butter, 225, 26), Seat(Ingredient.BakingPowder, 155, 165), Seat(Ingredient.ChocolatePieces, 215, 213)];
+        others = [Seat(Ingredient.LittleMilk, 205, 297), Seat(Ingredient.Egg, 138, 330), Seat(Ingredient.Egg, 138, 349),
+            Seat(Ingredient.Butter, 290, 26), Seat(Ingredient.BakingPowder, 195, 165), Seat(Ingredient.ChocolatePieces, 275, 213)];
         mixers = [.. MixerGrid.Mixers.Select((mixer, i) => roundabout.Seat(mixer == MixingTool.HandMixer
             ? Teacup.With(roundabout, mixer.Picture, 170, 90) : Teacup.With(roundabout, mixer.Picture, 88, 110, turn: 180), places[i]))];
         foreach (var mixer in mixers)
@@ -58,7 +58,7 @@ sealed class FirstBatter : Panel
         await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup)), portion =>
         {
             Waltz(portion);
-            return portion.Give();
+            return Ride(portion);
         });
         roundabout.Run = 0;
         var chosen = await Choose();
@@ -82,6 +82,19 @@ sealed class FirstBatter : Panel
     {
         Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
         roundabout.Release(portion);
+    }
+
+    /// <summary>Through a loop as on a roller coaster, and head first into the cup.</summary>
+    async Task Ride(Portion portion)
+    {
+        using var errand = new Errand(portion, cup);
+        portion.NameAloud();
+        portion.PutOn(this);
+        portion.IsOnTop = true;
+        portion.TurnTo(540, 0.6f, ease: Ease.Linear);
+        await portion.LoopTo(ToLocal(cup.ToScene(0, 0.7f * cup.Width)), radius: 170);
+        portion.Turn = 180;
+        await portion.Spill();
     }
 
     async Task Scoop()

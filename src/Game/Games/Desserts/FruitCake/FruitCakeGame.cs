@@ -4,15 +4,23 @@ namespace Pipkin.Games.Desserts.FruitCake;
 public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680)
 {
     Carousel? ride;
+    Picture? finished;                               // as the child has made it
     int notes;
+    const float Whole = 1600;                        // wide and high enough for all of it
 
+    protected override Picture Joy => Sweets.Strawberry;
     public override string EventName => "Cake";
     /// <summary>Sponge, whatever fruit lies where somebody bites.</summary>
     protected override Palette? Crumb => Palette.Crust;
-    protected internal override Picture[] Refills => [Pictures.Slice];
+    protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Crumb), ride!);
+    protected override Tasting Taste(Thing treat)
+    {
+        Image[] cake = [.. treat.Children.OfType<Image>().Where(static part => part is not Shadow)];
+        finished = treat.Portrait(Whole, cake);
+        return new Shared(new Nibbling(treat, cake, Crumb), ride!);
+    }
 
     /// <summary>Whoever just rides past the cake gets some of it, too.</summary>
     sealed class Shared(Nibbling cake, Carousel ride) : Tasting
@@ -33,17 +41,20 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         return Task.CompletedTask;
     }
 
-    /// <summary>And now Pipkin rides where the cake was, with what he has put aside.</summary>
+    /// <summary>There is one more like it, and Pipkin rides on top of it.</summary>
     protected internal override async Task LastBite()
     {
-        var cup = new Vessel(Dish, Teacup.Lilac, 0, 215, 430, order: 10);
+        const float smaller = 0.78f, top = 640;
+        Dish.ScaleTo(smaller * Dish.Scale, 0.4f);
+        Dish.MoveTo(Dish.Position - new Vector2(0, (1 - smaller) * Dish.Scale.Y * Dish.Extent.Y), 0.4f);       // its foot stays where it is
+        Alongside(new Image(Dish, finished!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUpAnew());
+        var cup = new Vessel(Dish, Teacup.Lilac, 0, top, 330, order: 10);
         Teacup.AddHandle(cup);
         Alongside(cup.PopUp());
-        foreach (var side in new[] { -1, 1 }) Alongside(new Image(Dish, Pictures.Slice, 235 * side, 128, 165, order: 11) { Scale = new(side, 1) }.PopUpAnew());
         await new Hideout(this).Swallow(Pipkin, 0.4f);
         Pipkin.PutOn(cup.Inside, 0, -100);
-        Pipkin.Scale *= 0.7f;                           // so that he fits, and hides no slice
-        Pipkin.MoveTo(0, 215, 0.5f, ease: Ease.Back);
+        Pipkin.Scale *= 0.75f;
+        Pipkin.MoveTo(0, 165, 0.5f, ease: Ease.Back);
         ride!.Pace = 4;
         ride.Push();
         await After(1.5f);

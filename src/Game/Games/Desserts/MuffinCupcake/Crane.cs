@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The batter hangs over the train, in a tender with a hole in its floor. Each cup that the child touches calls it; led along, it fills one after the other.</summary>
 sealed class Crane : Thing
 {
-    const float Ready = -560, Away = -1400, High = 85, Above = 198, Near = Wagon.Wide / 2;
+    const float Ready = -330, Sight = 430, Away = -1400, High = 215, Above = 198, Near = Train.Close * Wagon.Wide / 2;
     readonly List<Wagon> empty, called = [];
     readonly Queue<Wagon> passed = [];
     readonly Vessel tender;
@@ -48,7 +48,7 @@ sealed class Crane : Thing
     protected override void Advance(float seconds)
     {
         var (before, isLed) = (x, Scene.Loop.Pointer is { IsTap: false, Held: var held } && held == tender);
-        x = isLed ? tender.Position.X : float.Lerp(x, called is [var next, ..] ? next.Place.X : rest, Ease.Follow(16 * seconds));
+        x = isLed ? tender.Position.X : float.Lerp(x, called.Find(IsNear) is { } next ? next.Place.X : rest, Ease.Follow(16 * seconds));
         tender.Position = new(x, High);
         foreach (var wagon in empty.Where(IsMeant).ToArray())
         {
@@ -57,7 +57,10 @@ sealed class Crane : Thing
             passed.Enqueue(wagon);
         }
 
+        // The others have to roll up first.
+        static bool IsNear(Wagon wagon) => MathF.Abs(wagon.Place.X) < Sight;
+
         bool IsMeant(Wagon wagon) =>
-            (isLed || called.Contains(wagon)) && wagon.Place.X > MathF.Min(before, x) - Near && wagon.Place.X < MathF.Max(before, x) + Near;
+            (isLed || called.Contains(wagon) && IsNear(wagon)) && wagon.Place.X > MathF.Min(before, x) - Near && wagon.Place.X < MathF.Max(before, x) + Near;
     }
 }

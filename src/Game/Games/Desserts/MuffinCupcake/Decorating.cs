@@ -36,7 +36,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
         chosen.Hop();
         await train.SlideTo(x: -1380, ease: Ease.In);                // the large one needs its rails
-        await Fetch(0, Rails);
+        await Fetch(0, Rails, scale: 1.22f);
         Dish.Order = 5;
         await Take(chosen);
         Alongside(Depart(train));

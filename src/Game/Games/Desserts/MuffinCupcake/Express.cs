@@ -16,7 +16,7 @@ sealed class Express : Thing
         train.PutOn(this);
         (train.IsVisible, train.Scale) = (true, new(Train.Near));
         Load();
-        muffin = new(game.Dish, mouthful: 78);
+        muffin = new(game.Dish, mouthful: 125);
     }
 
     /// <summary>Each wagon has one.</summary>
@@ -44,7 +44,7 @@ sealed class Express : Thing
         {
             var place = near ?? friend.Place;
             express.pace = Slow;
-            if (express.train.Wagons.MinBy(Distance) is { } wagon && (express.muffin.IsOver || Distance(wagon) < Distance(express.game.Dish)))
+            if (express.train.Wagons.MinBy(Distance) is { } wagon && (express.muffin.IsOver || Distance(wagon) + 400 < Distance(express.game.Dish)))
             {
                 var eaten = friend.Eat(wagon.Cup);
                 wagon.Garnish();                     // the next one jumps up

@@ -5,6 +5,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
     static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.Pink];
 
+    bool isIn;                                       // it has come, and rolls to whichever wagon is next
     Train Train => Game.Train;
     // Any may be painted again, but the machine child, the hint and whoever only taps begin with those that have none.
     IEnumerable<Wagon> Barest => Train.Wagons.OrderBy(static wagon => wagon.Drops);
@@ -14,10 +15,12 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var tanks = new Tray(this, [.. colours.Select(static colour => Pantry.ColourDropRed.Recoloured(Palette.Red, colour))], HighLine.Train(Pictures.TankWagon, colours.Length))
             { Goal = Game.Train };
         var crane = new Crane(this, Train.Wagons);
-        Stand(pipkin: -420, guest: 150);
+        Stand(pipkin: -560, guest: 560);
         Train.PutOn(this, 0, 0);
-        Train.Scale = new(Train.Near);
+        Train.Scale = new(Train.Close);
+        Train.Position = new(Train.Showing(Train.Wagons[0]), 0);
         await Train.Enter();
+        isIn = true;
         Train.Whistle();
         tanks.Open();
         using (Allow(OneOf(tanks.Choices).Pressed().TakesBack(), drop => Paint(drop, Barest.First())))
@@ -25,8 +28,11 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         tanks.Close();
-        Stand(pipkin: 550, guest: 845);
+        Stand(pipkin: -770, guest: 770);             // nothing passes over their faces
         await crane.Fill(Fill);
+        isIn = false;                                // and all of it once more
+        Train.ScaleTo(Train.Near, 0.5f);
+        Train.SlideTo(x: 0);
         Alongside(Settle());
         await Next();
         Train.PutOn(Game);
@@ -59,6 +65,8 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     /// <summary>A drop that is led along the train colours every bare cup that it passes.</summary>
     protected override void Advance(float seconds)
     {
+        if (isIn && (Train.Wagons.Find(static wagon => !wagon.IsPainted) ?? Train.Wagons.Find(static wagon => !wagon.Cup.IsFull)) is { } next)
+            Train.Position = Train.Position with { X = float.Lerp(Train.Position.X, Train.Showing(next), Ease.Follow(7 * seconds)) };
         if (!IsVisible || Game.Loop.Pointer.Held is not TrayChoice drop) return;
         if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(Game.Loop.Pointer.Held.Place)) is not { } bare) return;
         bare.Drops++;

@@ -18,6 +18,7 @@ public sealed class MuffinCupcakeGame : Game
     }
 
     internal Train Train { get; }
+    protected override Picture Joy => Interface.SteamPuff;
     public override string EventName => "CupCake";
     protected override Tasting Taste(Thing treat) => new Express.Snack((Express)treat);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];

@@ -5,6 +5,9 @@ sealed class Train : Thing
 {
     /// <summary>So much larger it is where its muffins are looked at.</summary>
     public const float Near = 1.26f;
+    /// <summary>And so much where each gets what it carries: there is room for three, and the others wait.</summary>
+    public const float Close = 1.75f;
+    const int Three = 3;
     const float Rails = -303;
     readonly Engine engine;
 
@@ -14,7 +17,7 @@ sealed class Train : Thing
         engine = new(this, 510, -1);
     }
 
-    public IReadOnlyList<Wagon> Wagons { get; }
+    public List<Wagon> Wagons { get; }
     public override Vector2 Extent => new(690, 130);
 
     public void Whistle() => engine.Whistle();
@@ -35,6 +38,9 @@ sealed class Train : Thing
         engine.Rear(7 * full);
         if (full == Wagons.Count) engine.Whistle();
     }
+
+    /// <summary>How far it has to roll until this wagon stands among the three in the middle.</summary>
+    public float Showing(Wagon wagon) => -Scale.X * Wagons[Wagons.IndexOf(wagon) / Three * Three + 1].Position.X;
 
     /// <summary>Down it comes.</summary>
     public void Settle() => engine.Rear(0);

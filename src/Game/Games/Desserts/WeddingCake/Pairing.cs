@@ -27,8 +27,8 @@ sealed class Pairing : Panel<WeddingCakeGame>
         wheels = [.. new[] { -141, 141 }.Select(x => new Image(coach, Pictures.CoachWheel, x, -126, 138, Layers.Above) { LetsPressesThrough = true })];
         guests =
         [
-            Stand(Ingredient.Sugar, -810, 220), Stand(Ingredient.Egg, -615, 138), Stand(Ingredient.Oil, -435, 165),
-            Stand(Ingredient.LittleMilk, 435, 172), Stand(Ingredient.Salt, 600, 148), Stand(Ingredient.Flour, 800, 250),
+            Stand(Ingredient.Sugar, -800, 285), Stand(Ingredient.Egg, -590, 185), Stand(Ingredient.Oil, -425, 215),
+            Stand(Ingredient.LittleMilk, 425, 220), Stand(Ingredient.Salt, 595, 190), Stand(Ingredient.Flour, 795, 310),
         ];
         singles = [.. guests];
         var (sugar, milk) = (guests[0], guests[3]);

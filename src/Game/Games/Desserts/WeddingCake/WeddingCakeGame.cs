@@ -7,6 +7,9 @@ public sealed class WeddingCakeGame : Game
     internal static readonly Ware Coach = new(Pictures.CoachBack, Pictures.CoachFront, Vessels.BowlFill);
     internal const float Near = 1.4f;                // of the cake while it is dressed
     readonly Particles petals;
+    const float Whole = 1000;                        // wide and high enough for all of the cake
+    Vector2 summit;                                  // of the cake
+    Picture? finished;                               // as the child has dressed it
     Vessel? coach;                                   // it comes when the cake is gone
 
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
@@ -34,6 +37,14 @@ public sealed class WeddingCakeGame : Game
     protected override View PartyView => View.Closer;
     protected override Palette Crumb => Palette.Crust;
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
+    protected internal override Picture[] Refills => finished is null ? [] : [finished];
+    protected override Tasting? Taste(Thing treat)
+    {
+        (finished, summit) = (Dish.Portrait(Whole, Food), Upper!.Position + Upper.Top);
+        return base.Taste(treat);
+    }
+
+    protected override Picture Joy => Pictures.Petal;
     public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
     protected internal override bool IsFedByHand => true;
@@ -41,7 +52,7 @@ public sealed class WeddingCakeGame : Game
         [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this) { IsFollowedByBreak = false }, new Marrying(this)];
 
     internal Hat Dress(Portion guest) =>
-        Brides.Contains(guest.Kind) ? new(guest, Pictures.Veil, 170, above: -0.28f) : new(guest, Pictures.TopHat, 105, above: 0.08f);
+        Brides.Contains(guest.Kind) ? new(guest, Pictures.Veil, 60 + 0.65f * guest.Width, above: -0.28f) : new(guest, Pictures.TopHat, 60 + 0.3f * guest.Width, above: 0.08f);
 
     /// <summary>It comes up the aisle in small, solemn steps, and petals fall.</summary>
     protected override async Task Bring(Thing thing)
@@ -91,15 +102,11 @@ public sealed class WeddingCakeGame : Game
     protected internal override async Task LastBite()
     {
         await Kiss();
-        coach = new(Dish, Coach, -1100, 35, 530, order: 20);
-        var cake = new Tier(coach.Inside, 0, 130, 350) { HasShadow = false };
-        var upper = new Tier(cake, 0, 0, 225, order: 3) { HasShadow = false };
-        upper.Position = cake.Under(upper);
-        Alongside(cake.Smooth(Lower.Colour));
-        Alongside(upper.Smooth(Upper!.Colour));
+        coach = new(Dish, Coach, -1100, 15, 520, order: 20);
+        var cake = new Image(coach.Inside, finished!, 0, 55, Whole) { LetsPressesThrough = true, Scale = new(0.88f) };
         await coach.SlideTo(x: 0, 0.6f);
-        Bride.PutOn(upper);
-        await Bride.JumpTo(upper.Top - new Vector2(60, 8), 200, 0.5f);
+        Bride.PutOn(cake);
+        await Bride.JumpTo(summit - new Vector2(60, 8), 200, 0.5f);
         Play(Effects.Organ);
         var fall = Rain.Begin(reach: 900);
         Alongside(Travel(coach));

@@ -63,6 +63,7 @@ public abstract partial class Game
         panel.Clear();
         if (treat is not null && IsSecondHelping) await ServeAgain(treat);
         await Finale();
+        treat = Treat ?? treat;                      // that may have made something else of it
         partyPlace?.IsVisible = true;
         Look(PartyView, 0.6f);
         party = new(this, treat, treat is null ? null : Taste(treat), Friends);

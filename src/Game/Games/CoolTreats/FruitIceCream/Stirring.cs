@@ -33,7 +33,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -600, 0, order: 3))];
         foreach (var thing in (Thing[])[milk, cream, soda.Bowl, .. pulps])
             _ = new Image(thing, Pictures.Cloud, 0, -0.9f * thing.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Passing(new Cloud(friend));
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Passing(new Raft(friend, Pictures.Cloud, -285, 500));
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
         Stand(pipkin: 595, guest: 815);
         Alongside(Game.Guest.Enter());

@@ -36,7 +36,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         var wafer = new Item(this, waffles[0], 610, -290, waffles[0].WidthIn(270));
         ComeLater(jar, wafer);
         Game.Backdrop = Pictures.AboveClouds;        // where unicorns live
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Cloud(friend);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.Cloud, -285, 500);
         tin.HasShadow = jar.HasShadow = wafer.HasShadow = false;
         foreach (var thing in (Thing[])[tin, jar, wafer])
             _ = new Image(thing, Pictures.Cloud, 0, -0.95f * thing.Extent.Y, MathF.Max(300, 2.2f * thing.Extent.X), order: -5) { LetsPressesThrough = true };

@@ -10,6 +10,7 @@ public sealed class FruitJuiceGame : JuiceGame
     ];
     readonly EveningSky sky;
     readonly Image gull;
+    Pool? pool;
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
     {
@@ -64,7 +65,7 @@ public sealed class FruitJuiceGame : JuiceGame
         return Guest.Clap();
     }
 
-    /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
+    /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow. And then everybody falls into the juice.</summary>
     protected override async Task Finale()
     {
         await sky.GoDown(seconds: 0.5f);
@@ -73,27 +74,22 @@ public sealed class FruitJuiceGame : JuiceGame
         await sky.Bow();
         await sky.GoDown(seconds: 0.4f);
         Guest.Stares = null;
-    }
-
-    protected override Tasting? Taste(Thing treat)
-    {
-        Alongside(DrinkTheSea());
-        return base.Taste(treat);
-    }
-
-    /// <summary>With every stripe in the glass one goes out there, and so does the tide.</summary>
-    async Task DrinkTheSea()
-    {
-        var (tide, all) = (new Tide(this, Glass, Friends) { Level = 1 }, Stripes.Left);
         Play(Effects.Splash);
-        for (var left = all; left > 0;)
-        {
-            tide.Level = left / (float)all;
-            await Until(() => Stripes.Left < left);
-            sky.Keep(left = Stripes.Left);
-            Play(Effects.Slurp);
-        }
-        tide.Level = 0;
+        Treat = pool = new(this, Finery[Trimming.Slice].Picture, Finery[Trimming.Straw].Picture, Finery[Trimming.Top].Picture, Friends);
+        pool.Fill(Stripes.Colours);
+        Glass.FadeTo(0, 0.4f);
+        await Glass.ScaleTo(2 * Glass.Scale.X, 0.4f, ease: Ease.In).AndGone();
+    }
+
+    /// <summary>Low down, where there is room for a sea of juice above the table.</summary>
+    protected override View PartyView { get; } = new(-300, new(1, 1.35f), 1.2f);
+    protected override Tasting Taste(Thing treat) => new Drifting(this, Finery[Trimming.Straw].Picture);
+
+    /// <summary>So much is left in the glass, and with every stripe one goes out there, too.</summary>
+    internal void DrinkTo(float part)
+    {
+        pool!.Level = part;
+        sky.Keep((int)MathF.Ceiling(part * Stripes.Count));
     }
 
     /// <summary>All the colours are drunk up, and both fall asleep. Good morning! The sun brings juice of its own.</summary>
@@ -102,14 +98,11 @@ public sealed class FruitJuiceGame : JuiceGame
         Play(Effects.Yawn);
         foreach (var friend in Friends) friend.Sleep();
         await After(1.2f);
-        Finery[Trimming.Top].FadeTo(0, 0.3f);        // it would hide the sun
         await sky.Dawn();
         Play(Effects.PourWater);
-        Stripes.IsVisible = false;
-        Glass.Fill(Palette.Butter).Stand();
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-38, 18), (34, -38), (-22, -88)])
-            Alongside(new Image(Glass, Sweets.LemonSlice, x, y, 66, order: 1) { IsVisible = false, Opacity = 0.85f }.PopUp());
-        await Glass.SinkTo(1, 1);
+        pool!.Fill(Palette.Honey, Palette.Butter);
+        pool.Level = 1;
+        await After(0.8f);
         foreach (var friend in Friends) friend.Cheer(3);
         await Guest.Clap();
     }

@@ -19,6 +19,8 @@ public sealed class Stripes : Thing
 
     public const int Most = 5;
     public int Count => stripes.Count(static stripe => stripe.IsFull);
+    /// <summary>From the lowest.</summary>
+    public IEnumerable<Palette> Colours => stripes.Select(static stripe => stripe.Colour);
     /// <summary>How many of them haven't been drunk.</summary>
     public int Left => (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
     /// <summary>Of what lies on top.</summary>
@@ -64,12 +66,14 @@ public sealed class Stripes : Thing
 
         public Stripe(Stripes glass, Palette colour, float width, int number) : base(glass, order: -number)
         {
+            Colour = colour;
             body = new(this, Pictures.Stripe.Recoloured(Palette.Sky, colour), width: width) { Fill = 0, FillFrom = FillFrom.Bottom };
             Surface = glass.top.Recoloured(Palette.Sky, colour);
             Drop = Interface.JuiceDrop.Recoloured(Palette.Berry, colour);
             Floor = new(glass, glass.floor.Recoloured(Palette.Sky, colour), order: number);
         }
 
+        public Palette Colour { get; }
         public Image Floor { get; }
         public Picture Surface { get; }
         public Picture Drop { get; }

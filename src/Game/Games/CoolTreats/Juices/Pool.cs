@@ -1,0 +1,78 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>All the screen is a glass, and friends drift in it on slices of fruit. As it gets empty, they come down to its bottom.</summary>
+sealed class Pool : Thing
+{
+    const float Wide = 2160, Full = -90, Dry = -345, Bottom = -500;
+    readonly Image back;                             // of the surface, behind everybody
+    readonly Raft[] rafts;
+    readonly Thing floating;
+    readonly List<Image> stripes = [];               // the lowest first: it hides the foot of those above it
+    float level = -0.5f;                             // from 0 to 1, and it rises from far below
+
+    /// <param name="slice">Everybody sits on one.</param>
+    /// <param name="straw">As long as the glass.</param>
+    /// <param name="shade">Over an ice cube.</param>
+    public Pool(Game game, Picture slice, Picture straw, Picture shade, params Character[] friends) : base(game, order: 1)
+    {
+        IsFixed = true;
+        _ = new Image(game, straw, 330, 40, straw.WidthIn(1300), Layers.Friends - 2) { Turn = -8, LetsPressesThrough = true };
+        back = new(game, Pictures.Wave, width: Wide, order: Layers.Friends - 1) { IsFixed = true, LetsPressesThrough = true };
+        rafts = [.. friends.Select(friend => new Raft(friend, slice, -255, 470, steep: 0.45f))];
+        floating = new(game, -20, 0, Layers.Friends);
+        _ = new Image(floating, shade, 20, 235, shade.WidthIn(430), order: -1) { LetsPressesThrough = true };
+        _ = new Image(floating, Pantry.IceCube, 0, 0, 260) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Tumbler, width: 1920, order: Stripes.Most + 1) { IsFixed = true, LetsPressesThrough = true };
+    }
+
+    /// <summary>How full it is, from 0 to 1.</summary>
+    public float Level { private get; set; } = 1;
+
+    public void Fill(params IEnumerable<Palette> colours)
+    {
+        foreach (var stripe in stripes) stripe.Remove();
+        stripes.Clear();
+        foreach (var colour in colours) stripes.Add(new(this, Pictures.Wave.Recoloured(Palette.Sky, colour), width: Wide, order: Stripes.Most - stripes.Count));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        level = float.Lerp(level, Level, Ease.Follow(2.5f * seconds));
+        var (surface, now) = (float.Lerp(Dry, Full, level), Scene.Clock.Now);
+        var isOut = false;                           // of the juice
+        foreach (var (i, stripe) in stripes.Index())
+        {
+            var top = float.Lerp(Bottom, Full, (i + 1f) / stripes.Count);
+            stripe.IsVisible = !isOut;
+            stripe.Position = new(90 * MathF.Sin(0.9f * now + 2 * i), MathF.Min(surface, top) - stripe.Height / 2 + 8 * MathF.Sin(1.7f * now + i));
+            if (isOut || top < surface - 1) continue;
+            (back.Picture, isOut) = (stripe.Picture, true);
+        }
+        back.Position = new(-90 * MathF.Sin(0.7f * now), surface + 55 - back.Height / 2);
+        floating.Position = new(-20, surface + 70 + 12 * MathF.Sin(1.5f * now));
+        floating.Turn = 4 * MathF.Sin(1.1f * now);
+        foreach (var raft in rafts) raft.Level = surface - Dry;
+    }
+}
+
+/// <summary>Whoever drinks has a straw of his own, and all sink with the juice.</summary>
+sealed class Drifting(FruitJuiceGame game, Picture straw) : Tasting
+{
+    const int Sips = 8;
+    int sips;
+
+    public override bool IsOver => sips == Sips;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (IsOver) return;
+        game.DrinkTo(1 - ++sips / (float)Sips);
+        var own = new Image(friend, straw, 62, -175, straw.WidthIn(260), order: 4) { Turn = 24, LetsPressesThrough = true };
+        friend.Play(Effects.Thwip);
+        await own.PopUp();
+        friend.Play(Effects.Slurp);
+        await friend.Gulp(2);
+        own.Remove();
+        friend.Thank();
+    }
+}

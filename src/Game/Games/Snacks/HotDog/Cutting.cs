@@ -24,7 +24,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         using (Allow(OneOf(keys).Played().TakesBack(), Try)) await Next();
         Leave(ivories);
         await grill.MoveTo(-190, -225, scale: 1.05f);
-        Alongside(new Image(grill, Pictures.Strings, 60, 45, 1000, order: 5) { LetsPressesThrough = true }.PopUp());
+        Alongside(new Image(grill, Pictures.Strings, 60, 45, 1000, order: 4) { LetsPressesThrough = true }.PopUp());
         await knife.Enter();
         await Game.Sausage.CutWith(knife, Fan);
         await knife.GoHome();

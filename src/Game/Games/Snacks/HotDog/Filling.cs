@@ -12,18 +12,18 @@ sealed class Filling : Panel<HotDogGame>
     // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =
     [
-        (Vegetables.LettuceLeaf, 5, 150, 3, 225, 190), (Vegetables.TomatoSlice, 4, 130, 4, 200, 175), (Vegetables.RedOnionSlice, 5, 100, 4, 190, 165),
-        (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
+        (Vegetables.LettuceLeaf, 5, 185, 3, 225, 190), (Vegetables.TomatoSlice, 4, 165, 4, 200, 175), (Vegetables.RedOnionSlice, 5, 130, 4, 190, 165),
+        (Vegetables.PickleSlice, 5, 125, 8, 75, 100), (Pantry.CheeseGrated, 3, 230, 6, 150, 140), (Vegetables.JalapenoRing, 4, 105, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(-850, 0), new(-1250, 0), [new(0, -400), new(150, -400)], Bell);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(-850, 0), new(-1250, 0), [new(0, -250), new(0, -405)], Bell);
 
-    readonly Layer sauce;
+    readonly Layer line;                             // of sauce
     readonly Tabs tabs;
 
     public Filling(HotDogGame game) : base(game)
     {
-        sauce = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
+        line = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 520) { Sticks = true };
         tabs = new(this, monocles);
         tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
         tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
@@ -58,29 +58,35 @@ sealed class Filling : Panel<HotDogGame>
         await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);
         plate.Leave();
-        Dish.ScaleTo(1.12f);
-        await Dish.SlideTo(x: -60);
+        Dish.ScaleTo(1.42f);                         // a bed for a giant
+        await Dish.SlideTo(x: 0);
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
-    Task Squirt(TrayChoice bottle)
+    /// <summary>The tuba has swallowed the bottle, and blows one line all along the sausage. Out comes the bottle, too, and whom does everybody look at?</summary>
+    async Task Squirt(TrayChoice choice)
     {
-        var (sauce, noise) = bottles[bottle.Index];
-        Alongside(Game.Blow());
-        foreach (var x in (int[])[-170, 0, 170]) Alongside(Spit(sauce, x));
-        return bottle.SquirtOnto(this.sauce, sauce, noise, after: Game.Suspicion.FallOn);
-    }
-
-    /// <summary>The tuba is quicker than any bottle.</summary>
-    async Task Spit(Sauce sauce, float x)
-    {
-        var drop = new Image(Dish, Pictures.Blot.Recoloured(Palette.Red, sauce.Colour), width: 92, order: 9) { LetsPressesThrough = true };
-        drop.Position = Dish.ToLocal(Game.Tuba.Place);
-        await drop.JumpTo(new(x, 168), 90, 0.25f);
-        Play(Effects.ButterPlop, 0.6f);
-        drop.Squash(0.3f);
-        await drop.FadeTo(0, 0.3f, delay: 1.2f).AndGone();
+        const float steps = 16;
+        var (sauce, noise) = bottles[choice.Index];
+        var jet = new Band(Dish, sauce.Colour, 46, order: 10) { Taper = (0.5f, 1), LetsPressesThrough = true };
+        var from = Dish.ToLocal(Game.Tuba.Place);
+        Alongside(Game.Blow(noise));
+        line.Wear(sauce.Drizzle);
+        line.Fill = 0;
+        for (var step = 0; step <= steps; step++)
+        {
+            var part = step / steps;
+            line.Fill = part;
+            var to = new Vector2(line.Width * (part - 0.5f), 168 + 26 * MathF.Cos(6 * MathF.PI * part));
+            jet.Lie(from, new(to.X, from.Y), to);
+            await After(0.03f);
+        }
+        jet.Remove();
+        choice.Tray.Lands(choice);
+        var bottle = new Image(Game, choice.Picture, 0, 0, choice.Picture.WidthIn(230), Layers.Controls - 1) { Position = Game.Tuba.Place, LetsPressesThrough = true };
+        await Game.Suspicion.FallOn(bottle);
+        await bottle.FadeTo(0, 0.2f).AndGone();
     }
 
     async Task Lay(TrayChoice choice)

@@ -60,9 +60,9 @@ public sealed class HotDogGame : Game
     }
 
     /// <summary>Somebody blows it.</summary>
-    internal async Task Blow()
+    internal async Task Blow(Sound? noise = null)
     {
-        Play(Effects.RudeDeep, speed: 0.7f + 0.2f * Loop.Random.NextSingle());
+        Play(noise ?? Effects.RudeDeep, speed: 0.7f + 0.2f * Loop.Random.NextSingle());
         Celebration.Burst(Tuba.Place, 10);
         await Tuba.Squash(-0.06f, 0.4f);
     }
@@ -77,10 +77,10 @@ public sealed class HotDogGame : Game
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
         const float mattress = 225;
-        await piece.JumpTo(new(0.5f * place.X, mattress), 40, 0.28f);
+        await piece.JumpTo(new(0.5f * place.X, mattress), 40, 0.2f);
         Play(Effects.Boing, 0.6f, speed: 1.2f + 0.4f * Loop.Random.NextSingle());
         Sausage.Squash(0.07f, 0.3f);
-        await piece.JumpTo(place, 170, 0.32f, turn: 360);
+        await piece.JumpTo(place, 120, 0.25f, turn: 360);
         piece.Turn = 0;
     }
 

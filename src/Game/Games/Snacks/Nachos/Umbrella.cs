@@ -44,17 +44,6 @@ sealed class Umbrella : Thing
         await JumpTo(new(700, 100), 250, 0.7f, turn: 400);
     }
 
-    /// <summary>A new volcano, and this time it is the mountain that is prepared.</summary>
-    public async Task StandOn(Item mountain)
-    {
-        PutOn(mountain, 60, 700);
-        (Turn, Scale) = (-8, new(0.4f));
-        await MoveTo(0, 0.15f * mountain.Height, 0.5f, ease: Ease.In);
-        Play(Effects.BiteCrunchy);
-        Open();
-        await mountain.Squash(0.1f);
-    }
-
     /// <summary>It was needed.</summary>
     public async Task GetsCheese()
     {

@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Warm pastries, and one loaf that snores.</summary>
@@ -8,27 +9,33 @@ public sealed class BakeryMerge : MergeGame
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
             Sweets.CookieHeartIcingPink.Recoloured(Palette.Pink, Palette.Red), Pictures.BerryPie, Sweets.GingerbreadDecorated, Mains.BreadLoaf,
-    ], (190, 270));
+    ], (215, 265));
     static readonly MergeSet cakes = new(
     [
         Sweets.MacaronGreen, Sweets.CookieHeartIcingPink, Sweets.CookieRound, Sweets.ChurroHeartGolden, Sweets.MuffinChocolateChip, Sweets.Pancakes,
             Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
             Sweets.CakeTwoTierPink,
-    ], (190, 270));
+    ], (215, 265));
     /// <summary>With jam, butter and honey.</summary>
     static readonly Picture[] slices = [.. new[] { Palette.Red, Palette.Butter, Palette.Plum, Palette.Orange }.Select(static (jam, i) =>
         new Collage($"slice-{i + 1}", Mains.BreadSlice.Size,
             (Mains.BreadSlice, 0, 0, Mains.BreadSlice.Size.X), (Mains.PizzaSauceHeart.Recoloured(Palette.Red, jam), 0, -5, 0.62f * Mains.BreadSlice.Size.X)))];
+    /// <summary>On the front of the loaf.</summary>
+    static readonly (float X, float Y)[] bulges =
+        [(-245, -50), (0, -40), (245, -50), (-225, -240), (0, -235), (225, -240), (-225, -425), (0, -430), (225, -425)];
+    static readonly SKColor[] fur = [new(0xFF48528A), new(0xFFC6D3F5), new(0xFFA3B6E6)];      // a cat's
+    static readonly SKColor dough = new(0xFFFFBC66);
     readonly HollowLoaf house;
     readonly Particles flour;
     readonly List<Image> shop = [];
+    Image? shape;                                    // hers, after that
     int eaten;                                       // by the thief
 
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
         _ = new Image(Wall!, Pictures.Tablecloth, width: 1920) { IsFixed = true, LetsPressesThrough = true };
         house = new(this) { IsVisible = false };
-        flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
+        flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
     }
 
     /// <summary>The larger, the further to the left, as in a shop window.</summary>
@@ -75,12 +82,12 @@ public sealed class BakeryMerge : MergeGame
         piece.Squash(0.25f, 0.6f);
     }
 
-    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes to the shop's shelf, or into the thief.</summary>
+    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes into the loaf, or into the thief.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
             { IsOnTop = true, LetsPressesThrough = true };
-        Alongside(twin.Parent is Thief ? Gobble(left) : LieOnShelf(left));
+        Alongside(twin.Parent is Thief ? Gobble(left) : SinkIn(left));
         twin.IsVisible = false;
         var high = 1.25f + 0.6f * piece.Part;
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.2f);
@@ -92,22 +99,31 @@ public sealed class BakeryMerge : MergeGame
         if (twin.Parent is Roof) Snore();
     }
 
-    /// <summary>Three in a row, on the front of the house.</summary>
-    async Task LieOnShelf(Image pastry)
+    /// <summary>It sinks into the loaf, which bulges in its shape.</summary>
+    async Task SinkIn(Image pastry)
     {
-        var (row, column) = Math.DivRem(shop.Count, 3);
+        var (x, y) = bulges[shop.Count];
         shop.Add(pastry);
-        await pastry.JumpTo(new(190 * (column - 1), -75 - 150 * row), 120, 0.6f);
-        pastry.IsOnTop = false;
+        await pastry.JumpTo(new(x, HollowLoaf.RoofAt(x)), 120, 0.35f);
+        (pastry.IsOnTop, pastry.Picture) = (false, new Relief(pastry.Picture, Palette.Crust.Shade, Palette.Crust.Light, dough));
         Play(Effects.DropSoft);
+        pastry.ScaleTo(1.5f, 0.3f, ease: Ease.Back);
+        await pastry.MoveTo(x, y, 0.3f);
+        Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * shop.Count);
+        await pastry.Squash(0.2f);
     }
 
-    /// <summary>One of the two she gets after all, and each makes her rounder.</summary>
+    /// <summary>One of the two she gets after all, and whatever she has swallowed, that is her shape.</summary>
     async Task Gobble(Image pastry)
     {
-        await Guest.Swallow(pastry, 200, 0.45f);
-        Guest.Resize(View.Friend * new Vector2(1 + 0.035f * ++eaten, 1));
-        Guest.Squash(0.1f, 0.5f);
+        var look = pastry.Picture;
+        pastry.Scale = new(0.7f);
+        await Guest.Swallow(pastry, 0, 0.35f);
+        shape?.Remove();
+        shape = new(Guest, new Relief(look, fur[0], fur[1], fur[2]), 0, 22, look.WidthIn(430 + 10 * ++eaten), order: -2) { LetsPressesThrough = true };
+        Play(Effects.Boing, speed: 1.2f - 0.05f * eaten);
+        shape.Squash(0.4f, 0.6f);
+        await Guest.Squash(0.15f, 0.5f);
     }
 
     /// <summary>Nobody wakes. But with flour in its nose...</summary>
@@ -135,7 +151,7 @@ public sealed class BakeryMerge : MergeGame
     {
         Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
-        if (eaten > 0) Guest.ScaleTo(View.Friend, 0.6f);             // after that burp she is slim again
+        if (shape is not null) Alongside(shape.ScaleTo(0, 0.4f).AndGone());         // after that burp she is a cat again
         foreach (var pastry in shop) Alongside(pastry.HopOff());
         shop.Clear();
         await After(0.6f);

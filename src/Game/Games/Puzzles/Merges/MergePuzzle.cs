@@ -102,7 +102,7 @@ abstract class MergePuzzle : Panel<MergeGame>
         if (Game.Loop.Pointer.Held != riser) (riser.Home, riser.IsOnTop) = (null, false);       // it may have been taken up again
         riser.Level++;
         Play(Effects.Merge, speed: 0.8f + 0.6f * riser.Part);
-        Game.Celebration.Burst(riser.Place, 6 + (int)(24 * riser.Part));
+        Game.Celebration.Burst(riser.Place, 5 + (int)(9 * riser.Part));
         Game.Rise(riser);
         Arrange();
     }

@@ -11,7 +11,7 @@ sealed class Roof(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
         foreach (var (place, piece) in Pieces.OrderBy(static piece => piece.Lot).Index())
         {
             piece.Lot = place;
-            piece.Stand(Seat(piece, room), 0.32f + 0.0028f * room);
+            piece.Stand(Seat(piece, room), 0.34f + 0.0035f * room);
             (piece.Order, piece.HasShadow) = (place, false);
         }
     }

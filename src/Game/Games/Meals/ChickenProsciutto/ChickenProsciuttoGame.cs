@@ -3,21 +3,21 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Chicken on ham, cut so thin that it floats.</summary>
 public sealed class ChickenProsciuttoGame : Game
 {
-    readonly Silk moustache;                         // the slice that always ends on the fox
+    readonly Silk moustache;                         // the slice that always ends on the cat
     int puffs;
     float? height;                                   // of the dish at the party, before it flies
     Flying? flying;
 
-    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
+    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Cat, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
-        (FoxCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));
+        (GuestCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));
         _ = new City(Wall!);
         moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false, HasShadow = false };
     }
 
     public Food[] Chicken { get; }
-    internal Carpet FoxCarpet { get; }
+    internal Carpet GuestCarpet { get; }
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
     protected internal override Picture[] Refills => [Pictures.ChickenBreastFried];
@@ -42,7 +42,7 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>It weighs nothing.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    /// <summary>A slice sails down onto the fox, and suits him. The game goes on while he blows it off.</summary>
+    /// <summary>A slice sails down onto the cat, and suits her. The game goes on while she blows it off.</summary>
     /// <param name="pace">How much quicker than the first time.</param>
     /// <param name="again">How often it sails on from one nose to the other.</param>
     internal async Task Settle(Vector2 from, float pace = 1, int again = 0)
@@ -73,7 +73,7 @@ public sealed class ChickenProsciuttoGame : Game
             var nose = moustache.Position;
             await moustache.MoveAlong([nose + new Vector2(-220, -20), nose + new Vector2(-300, 300), nose + new Vector2(-500, 700)], 0.8f);
         }
-        finally { if (again == 0) moustache.IsVisible = false; }       // who is quick leaves it on the fox
+        finally { if (again == 0) moustache.IsVisible = false; }       // who is quick leaves it on the cat
         Guest.Cheer();
         Pipkin.Cheer();
     }
@@ -81,7 +81,7 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>Both float beside the dish, and the moustache sails from one to the other and back.</summary>
     protected override Task Finale()
     {
-        FoxCarpet.Lift = PipkinCarpet.Lift = 300;
+        GuestCarpet.Lift = PipkinCarpet.Lift = 300;
         _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
         return Settle(Dish.Place, pace: 1.4f, again: 2);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Who rubs the lamp gets a genie, and he holds the pan. Warm air carries the fox's carpet: he rises with everything that goes in there.</summary>
+/// <summary>Who rubs the lamp gets a genie, and he holds the pan. Warm air carries the cat's carpet: she rises with everything that goes in there.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     const float First = -760, Apart = 200;
@@ -81,8 +81,8 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     /// <summary>A hand higher, and a sniff.</summary>
     void Rise()
     {
-        Game.FoxCarpet.IsVisible = true;
-        Game.FoxCarpet.Lift += 22;
+        Game.GuestCarpet.IsVisible = true;
+        Game.GuestCarpet.Lift += 22;
         Play(Effects.Sniff);
         Game.Guest.Wobble(5);
     }
@@ -91,7 +91,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     async Task Land(Task settled)
     {
         await settled;
-        Game.FoxCarpet.Lift = 0;
+        Game.GuestCarpet.Lift = 0;
         await After(0.6f);
         Play(Effects.OvenDing);
     }

@@ -21,7 +21,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var round = new Tray(this, [.. Garnishes.Select(garnish => garnish.Picture)], carpets);
         var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
         Garnish[] laid = [.. Garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
-        Game.FoxCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
+        Game.GuestCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
         Serve(0, -270, scale: 1.2f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {

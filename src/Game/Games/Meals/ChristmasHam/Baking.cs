@@ -10,6 +10,10 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 
+    // Christmas is on the table before anything is baked.
+    static readonly (Picture Picture, float X, float Y, float Width)[] table =
+        [(Sweets.Orange, -800, -190, 190), (Pictures.Holly, -690, -330, 230), (Sweets.Orange, 800, -190, 190), (Pictures.Holly, 690, -330, 230)];
+
     protected override async Task Steps()
     {
         var wreaths = TrayLook.Held(Pictures.Wreath, 240, 3, y: -7, size: 139, open: new(0, 403)) with { Noise = Effects.Chime };       // from the ceiling
@@ -17,21 +21,25 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
         var snowman = new Snowman(Game.Guest);
-        var oven = new Oven(this, 430, -50)
+        var oven = new Oven(this, 110, -45)
         {
+            Scale = new(1.12f),
             Tune = Effects.Carol,
             Starts = static oven => OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
                 doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)),
         };
         oven.Meanwhile = Thaw;
-        ComeLater(oven);
+        Item[] feast = [.. table.Select(one => new Item(this, one.Picture, one.X, one.Y, one.Width))];
+        ComeLater([oven, .. feast]);
         Game.Guest.IsVisible = true;
         Game.Guest.WhenTouched = snowman.Splash;
         Stand(pipkin: -700, guest: 700);
+        Alongside(InARow(feast, 0.08f, static one => one.PopUp()));
         await Fetch(0, -290, scale: 1.6f);
         await using (await coatings.TryOn(Coat)) await Next();
         await Game.Ham.Done();                       // nobody walks into the glaze
-        Stand(pipkin: -400, guest: -50);
+        Leave(feast);
+        Stand(pipkin: -420, guest: 640);
         Dish.ScaleTo(1);
         Alongside(oven.Enter());
         await Dish.SlideTo(x: -480);

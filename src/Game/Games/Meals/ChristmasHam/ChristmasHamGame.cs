@@ -52,7 +52,8 @@ public sealed class ChristmasHamGame : Game
         await snowman.PopUp();
         Play(Effects.Carol);
         (Picture Picture, float X, float Y, float Width)[] sweets =
-            [(Sweets.GingerbreadDecorated, -250, 95, 230), (Sweets.CandyCane, 245, 110, 200), (Sweets.CookieStarIcingWhite, -130, 10, 135), (Sweets.OrangeSlice, 135, 8, 130)];
+            [(Sweets.GingerbreadDecorated, -250, 95, 230), (Sweets.CandyCane, 245, 110, 200), (Sweets.CookieStarIcingWhite, -130, 10, 135),
+             (Mains.HamSlice, 118, 18, 200), (Mains.HamSlice, 195, -2, 200)];
         await InARow(sweets, 0.2f, one =>
         {
             Play(Effects.Pop);

@@ -20,7 +20,7 @@ sealed class Dressing : Panel<SaladGame>
             Lay(Ingredient.Oil, -820, -230, static bottle => bottle.Give()),
             Lay(Ingredient.MeltedButter, -630, -290, static dish => dish.Plunge(260, 0.5f)),
             Lay(Ingredient.Mustard, -440, -230, TakeOff),
-            Lay(Ingredient.Vinegar, 440, -230, bottle => Uncork(bottle, cork)),
+            Lay(Ingredient.Vinegar with { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Lettuce), 0.6f) }, 440, -230, bottle => Uncork(bottle, cork)),
             Lay(Ingredient.Salt, 620, -260, static shaker => shaker.Plunge(180, 0.45f)),
             Lay(Ingredient.Pepper, 790, -260, Tickle),
         ];

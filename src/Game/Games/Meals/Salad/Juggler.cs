@@ -3,7 +3,8 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back behind him, so that nothing flies before his eyes.</summary>
 sealed class Juggler(Character fox) : Thing(fox.Scene, order: Layers.Friends - 1)
 {
-    const float Round = 1.7f, Above = 0.78f, Reach = 235, Paws = -115, Swing = 45, Size = 125, High = 390;
+    const float Round = 1.7f, Above = 0.78f, Reach = 215, Paws = -30, Swing = 45, Size = 125, High = 390;
+    const int Most = 3;                              // in the air at once
     readonly List<Image> balls = [];
     float height = High, wind;
 
@@ -24,8 +25,16 @@ sealed class Juggler(Character fox) : Thing(fox.Scene, order: Layers.Friends - 1
         var ball = new Image(this, thing, width: width) { Position = ToLocal(from), LetsPressesThrough = true };
         ball.ScaleTo(MathF.Min(1, Size / MathF.Max(ball.Width, ball.Height)));
         balls.Add(ball);
+        if (balls.Count > Most) Lose(balls[0]);
         Play(Effects.WhooshIn);
         fox.Cheer();
+    }
+
+    /// <summary>One too many: it flies off over his shoulder.</summary>
+    void Lose(Image ball)
+    {
+        balls.Remove(ball);
+        Alongside(ball.JumpTo(ball.Position + new Vector2(500, 300), 300, 0.6f).AndGone());
     }
 
     /// <summary>Touched, he forgets one of them, and it comes down on his head.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>A dressing, seven vegetables, and a fox who can juggle with five.</summary>
+/// <summary>A dressing, seven vegetables, and a fox who can juggle.</summary>
 public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
 {
     public override string EventName => "Salad";
@@ -24,6 +24,33 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         Guest.OpenMouth(seconds);
     }
 
+    // How each leans, and how wide it is.
+    static readonly (float Lean, float Width)[] stalks = [(-42, 92), (-27, 116), (-11, 100), (7, 122), (23, 98), (37, 110)];
+    protected internal override Picture[] Wrapping => [Pictures.Stalk];
+
+    /// <summary>So fresh is this salad that it sprouts: up to the window stand its stalks, with a slice for each flower.</summary>
+    protected override Task Finale() => Sprout([.. ((Vessel)Treat!).Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
+
+    /// <summary>One stalk for each of these, and up they go.</summary>
+    Task Sprout(IReadOnlyList<Image> flowers)
+    {
+        var bowl = (Vessel)Treat!;
+        return InARow(flowers.Zip(stalks), 0.1f, async one =>
+        {
+            var (flower, (lean, width)) = one;
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(lean));
+            var (way, high) = (new Vector2(1.2f * sin, cos), width * Pictures.Stalk.Size.Y / Pictures.Stalk.Size.X);
+            var stalk = new Image(bowl.Inside, Pictures.Stalk, width: width, order: -5)
+                { Position = bowl.Middle + way * (high / 2 - 30), Turn = -lean, FillFrom = FillFrom.Bottom, Fill = 0, LetsPressesThrough = true };
+            Play(Effects.Whee, volume: 0.5f, speed: 1 + width / 200);
+            stalk.FillTo(1, 0.4f);
+            flower.Order = 300;
+            flower.ScaleTo(1.15f, 0.4f);
+            await flower.JumpTo(bowl.Middle + way * (high - 20), 60, 0.5f);
+            Play(Effects.Pop);
+        });
+    }
+
     protected internal override int AtOnce => 3;
     /// <summary>From far below, with much air above everybody.</summary>
     internal static readonly View Low = new(-330, new(1.5f), 1.2f);
@@ -39,10 +66,11 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, seconds, turn: mouthful.Turn + 540);
     }
 
-    /// <summary>An empty bowl can be juggled with, too. Four slices were still in it, and now whole vegetables rain into it: once more!</summary>
+    /// <summary>An empty bowl can be juggled with, too. Four slices were still in it, and out of it grows a whole garden: once more!</summary>
     protected internal override async Task LastBite()
     {
         var (bowl, home) = (Treat!, Treat!.Position);
+        foreach (var stalk in ((Vessel)bowl).Inside.Children.Where(static part => part is Image { Picture: var picture } && picture == Pictures.Stalk)) stalk.IsVisible = false;
         var size = bowl.Scale;
         bowl.ScaleTo(0.4f * size, 0.5f);
         foreach (var (toss, arm) in new[] { Guest.Left, Guest.Right, Guest.Left }.Index())
@@ -66,18 +94,8 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         var middle = ((Vessel)bowl).Middle;
         Alongside(InARow(leaves, 0.04f, leaf => new Image(inside, Vegetables.LettuceLeaf, middle.X + leaf.X, middle.Y + leaf.Y, 190, order: -1)
             { Turn = -leaf.X / 4, LetsPressesThrough = true }.PopUp()));
-        (Picture Whole, float X, float Y)[] harvest =
-        [
-            (Vegetables.Lettuce, -165, 80), (Vegetables.CapsicumYellow, 150, 95), (Vegetables.Cucumber, 0, 110),
-            (Vegetables.RedOnion, 185, 15), (Vegetables.Carrot, -95, 10), (Vegetables.Tomato, 55, 5),
-        ];
-        await InARow(harvest, 0.15f, async one =>
-        {
-            var (whole, x, y) = one;
-            var vegetable = new Image(inside, whole, x, 700, whole.WidthIn(235), order: Array.IndexOf(harvest, one)) { LetsPressesThrough = true };
-            await vegetable.MoveTo(middle + new Vector2(x, y), 0.5f, ease: Ease.In);
-            Play(Effects.DropSoft);
-            bowl.Squash(0.05f);
-        });
+        // What was sown has grown.
+        Picture[] harvest = [Vegetables.Carrot, Vegetables.CapsicumYellow, Vegetables.Tomato, Vegetables.Cucumber, Vegetables.RedOnion, Vegetables.CapsicumRed];
+        await Sprout([.. harvest.Select(whole => new Image(inside, whole, middle.X, middle.Y, whole.WidthIn(185)) { LetsPressesThrough = true })]);
     }
 }

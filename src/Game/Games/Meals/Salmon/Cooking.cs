@@ -31,14 +31,16 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
         glow.FadeTo(1, 0.4f);
         await Portion.OneByOne(portions);
         steam.Flows = true;
-        Alongside(cooked.Rise(Machine.Seconds));
+        var cooking = cooked.Rise(Machine.Seconds);
         foreach (var portion in portions) portion.Placed.FadeTo(0, Machine.Seconds);
         Alongside(Game.Town.Wake(hat));
         for (var swing = 0; swing < 4; swing++)
         {
             Play(Effects.Bubble, speed: 0.8f + 0.1f * swing);
-            await cradle.Wobble(5 + 2 * swing, Machine.Seconds / 4);
+            cradle.Wobble(5 + 2 * swing, Machine.Seconds / 4);
+            await After(Machine.Seconds / 4);
         }
+        await cooking;
         Cheer(hat);
         steam.Flows = false;
         Alongside(Fetch(470, -304));

@@ -26,10 +26,10 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         Play(Effects.Whee, speed: 1.4f);
         bite.PutOn(this);
         bite.ScaleTo(0.45f, 0.2f);
-        // From below, so that his eyes are seen above it.
-        await bite.JumpTo(ToLocal(eater.Mouth) - new Vector2(0, 110), 0, Vector2.Distance(bite.Place, eater.Mouth) / 1800, turn: -720);
+        eater.OpenMouth(0.6f);
+        await bite.JumpTo(ToLocal(eater.Mouth) - new Vector2(0, 150), 0, Vector2.Distance(bite.Place, eater.Mouth) / 1800, turn: -720);
         bite.Turn = 0;
-        await eater.Eat(bite);
+        await eater.Taste(bite);                     // at once: nobody's face is behind it for long
         eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
     }
 }

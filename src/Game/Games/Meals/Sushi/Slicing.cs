@@ -21,8 +21,8 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
             (piece.IsVisible, piece.Scale) = (true, new(0.87f));
             piece.Squash();
         }
-        board.MoveTo(-500, -270, scale: 1);
-        await Fetch(440, -330, scale: 0.85f);
+        board.MoveTo(-455, -270, scale: 1.2f);
+        await Fetch(490, -325, scale: 0.9f);
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
         board.Leave();
         Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked

@@ -17,8 +17,6 @@ public sealed class SushiGame : Game
     internal Piece[] Pieces { get; }
     public override string EventName => "Sushi";
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
-    /// <summary>A lucky cat as wide as half the table, with a pot on its head.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.Stove, Pictures.StoveGlowing) { Fire = Palette.Orange };
 
     protected override Panel[] LayTables()
     {

@@ -16,13 +16,13 @@ sealed class Cushion(Panel panel, Food turkey)
     /// <summary>Is it really full? Somebody comes up behind it and sits down to make sure, and the lamp is in the way.</summary>
     public async Task Carry(Character friend)
     {
-        const float seconds = 0.22f, deep = 250;
+        const float seconds = 0.22f, deep = 340;
         var (home, size, order) = (friend.Position, friend.Scale, friend.Order);
         await hideout.Swallow(friend, seconds);
         friend.IsOnItsFeet = false;
-        var seat = new Vector2(-60, turkey.Extent.Y + 15);             // he ends below its back, however high he flies
+        var seat = new Vector2(20, turkey.Extent.Y + 85);             // he ends below its back, however high he flies
         friend.PutOn(turkey, seat.X, seat.Y - deep);                    // and sinks with that
-        (friend.Order, friend.Scale) = (-2, new(0.85f));
+        (friend.Order, friend.Scale) = (-2, new(1.25f));
         await friend.MoveTo(seat + new Vector2(0, 60), seconds, ease: Ease.Out);
         await friend.MoveTo(seat, 0.15f, ease: Ease.In);
         game.Play(Effects.Boing);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>With four spoons of stuffing it is pumped up like a tyre, then oiled all over. The fox doubts that it is full.</summary>
+/// <summary>With four spoons of stuffing it is pumped up like a tyre, then rubbed with butter all over. The fox doubts that it is full.</summary>
 sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
@@ -17,11 +17,9 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var pan = new Item(this, Vessels.FryingPan, 543, -230, 760);
         var mixture = new Image(pan, Pictures.Stuffing, width: 760);
         var spoon = new Image(pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
-        var oilBowl = new Item(this, Vessels.SmallBowlTeal, 700, -330, 360);
-        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 360);
-        var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        ComeLater(pan, oilBowl);
-        Stand(pipkin: 170, guest: 705);
+        var butter = new Item(this, Pantry.ButterPat, 560, -300, 430, order: 12);
+        ComeLater(pan, butter);
+        Stand(pipkin: 130, guest: 655);
         Alongside(Game.Guest.Enter());
         await Fetch(-460, -280);
         await pan.Enter();
@@ -34,23 +32,23 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Game.Celebration.Burst(Chicken.Place);
         var test = Test(cushion);
         pan.Leave();
-        await oilBowl.Enter();
+        await butter.Enter();
         var runs = 0;
-        await brush.RubbedOn(Chicken, distance: 3500, filling: Tickle).Saying(Voices.BrushIt).ShownAtOnce();
+        await butter.RubbedOn(Chicken, distance: 3500, filling: Tickle).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);
-        brush.GoHome();
+        butter.IsVisible = false;                    // nothing is left of it
         await Chicken.Become(Mains.ChickenWholeOiled);
         oil.IsVisible = false;
         await test;
-        oilBowl.Leave();
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
 
-        // It runs away from the brush, with whoever sits on it, and back again.
+        // It runs away from the butter, with whoever sits on it, and back again. The more it shines, the less butter there is.
         void Tickle(float part)
         {
-            oil.Touch(brush.ToScene(0, -brush.Height / 2));
+            oil.Touch(butter.Place);
+            butter.Scale = new(1 - 0.75f * part);
             if ((int)(4 * part) <= runs || runs == 4) return;
             Play(Effects.Giggle, speed: 1 + 0.1f * ++runs);
             Chicken.JumpTo(new(runs % 2 == 0 ? 0 : 260, Chicken.Rest.Y), 130, 0.3f);

@@ -31,15 +31,12 @@ public sealed class TurkeyGame : Game
         Lit = static pumpkin => OneOf<Thing>([pumpkin.Switch, pumpkin]).Pressed(),
     };
 
-    /// <summary>Onto that bouncy castle it falls, and off it.</summary>
-    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
+    /// <summary>Straight to its feather, and the bouncy castle below gives way a little.</summary>
+    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        const float half = 0.3f;
-        await piece.JumpTo(Dish.ToLocal(Chicken.ToScene(MathF.Sign(place.X) * 110, 0.8f * Chicken.Extent.Y)), 20, half);
         Play(Effects.Boing, speed: 1 + 0.1f * (++bounces % 5));
         Chicken.SquashDown(0.1f, 0.4f);
-        await piece.JumpTo(place, 170, half, turn: piece.Turn - MathF.Sign(place.X) * 360);
-        piece.Turn += MathF.Sign(place.X) * 360;
+        return piece.JumpTo(place, 60, 0.7f * seconds);
     }
 
     protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
@@ -74,6 +71,7 @@ public sealed class TurkeyGame : Game
             if (beat % 2 == 0) Dance();
             await After(0.25f);
         }
+        foreach (var bone in Bones) Alongside(bone.JumpTo(bone.Position + new Vector2(5 * bone.Position.X, -700), 300, 0.6f, turn: 720).AndGone());      // this one has its own
 
         void Dance()
         {

@@ -1,7 +1,7 @@
-namespace Pipkin.Kit;
+namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>Rice is carried in three spoonfuls.</summary>
-public static class Spoonfuls
+static class Spoonfuls
 {
     public const int All = 3;
 

@@ -1,43 +1,84 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>Cheese on the bun, then the patty and a leaf.</summary>
+/// <summary>The burger stands on a beanstalk. A cheese, then the patty and a leaf, which have taken root beside it: with each the burger grows, and so does the stalk.</summary>
 sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
+    const float Low = -215, Leaf = 80;               // where the burger stands at first, and how much higher each layer lifts it
     static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
+    Image? stalk, can;
+    Particles? shower;
+    int grown;
 
-    /// <summary>So near that a curious look under a slice is seen.</summary>
-    protected internal override View View => View.Closer;
+    /// <summary>There is more sky than garden.</summary>
+    protected internal override View View => new(-230, new(1.35f), 0.95f);
 
     protected override async Task Steps()
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
             VeggieBurgerGame.Sunflowers(cheeses.Length, x: -55));
-        var leftPlate = new Item(this, Vessels.PlateYellow, -640, -260, 420);
-        var patty = new Image(leftPlate, Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), 0, 46, 250);
-        var rightPlate = new Item(this, Vessels.PlateGreen, 640, -260, 420);
-        var leaf = new Image(rightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
-        ComeLater(leftPlate, rightPlate);
+        var pot = new Vessel(this, VeggieBurgerGame.FlowerPot, 0, -385, 430);
+        pot.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+        const float sky = 1200;                      // none of it is seen below the earth
+        stalk = new(new Crop(pot.Inside, 0, pot.Middle.Y - 10 + sky / 2, 800, sky, order: Layers.Surface), Pictures.Beanstalk, width: 400);
+        can = new Item(this, Pictures.WateringCan, -395, -300, 270, order: 6) { WhenTouched = () => Alongside(Water()) };
+        shower = new(can, Sprays.Falling(Interface.WaterDrop) with { Width = (30, 18), Area = new(35, 10), Rate = 50 }, 105, 60, order: -1);
+        var ((patty, pattyBed), (leaf, leafBed)) = (Plant(Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), -670, 270), Plant(Vegetables.LettuceLeaf, 640, 190));
+        ComeLater(pot, can, pattyBed, leafBed);
         cheeseTray.Lock(last: 1);
-        Stand(pipkin: -600, guest: 525);
-        await Fetch(0, -330);
+        Game.Frog.Position = new(835, 20);           // the fence is lower, too
+        Stand(pipkin: -400, guest: 420);
+        Serve(0, Low);
+        await Enter(pot, can);
         await Game.Burger.Begin(Mains.BunBottom);
         var trying = await cheeseTray.TryOn(Lay);
-        await Enter(leftPlate, rightPlate);
-        await Each([patty, leaf], left => OneOf(left).DroppedOn(Game.Burger).Saying(left[0] == patty ? Voices.OneMore : Voices.Lettuce), async food =>
+        await Enter(pattyBed, leafBed);
+        // Who taps a pot means what grows in it.
+        await Each([patty, leaf], left => Any([OneOf(left).DroppedOn(Game.Burger), .. left.Select(food => (food == leaf ? leafBed : pattyBed).PressedFor(() => food).TakesBack())])
+            .Saying(left[0] == patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await trying.End();
             Alongside(Game.Holiday.Peek(Game.Burger.Place));
-            if (food == leaf) await Game.Burger.LayAs(Mains.LayerLettuce, leaf, 0.09f);
-            else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), patty, 0.15f);
+            Grow();
+            if (food == leaf) await Game.Burger.LayAs(Mains.LayerLettuce, food, 0.09f);
+            else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), food, 0.15f);
         }, inTurn: true);
-        Leave(leftPlate, rightPlate);
+        Leave(can, pattyBed, leafBed);
         await Next();
+    }
+
+    (Image Food, Vessel Bed) Plant(Picture food, float x, float width)
+    {
+        var bed = new Vessel(this, VeggieBurgerGame.FlowerPot, x, -385, 320);
+        bed.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+        return (new(bed.Inside, food, 0, bed.Middle.Y + 85, width, Layers.Surface), bed);
     }
 
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("CheeseBurger", 1);
         Alongside(Game.Holiday.Peek(Game.Burger.Place));
+        if (grown == 0) Grow();                      // another one instead is no higher
         return Game.Burger.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
     }
+
+    void Grow()
+    {
+        Alongside(Water());
+        Play(Effects.Whistle, speed: 0.8f + 0.2f * grown);
+        Alongside(Dish.MoveTo(0, Low + ++grown * Leaf, 0.45f, ease: Ease.Back).Yields());
+    }
+
+    async Task Water()
+    {
+        Play(Effects.PourWater);
+        can!.TurnTo(-28, 0.15f);
+        shower!.Burst(24);
+        await After(0.35f);
+        can.TurnTo(0, 0.25f);
+    }
+
+    // It carries the burger, wherever that is.
+    protected override void Advance(float seconds) => stalk?.Position = stalk.Parent!.ToLocal(Dish.Place) - new Vector2(0, stalk.Height / 2 + 10);
+
+    protected internal override void TidyUp() => Game.Frog.Position = VeggieBurgerGame.AtFence;
 }

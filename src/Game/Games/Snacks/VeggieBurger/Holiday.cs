@@ -20,23 +20,17 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         friend.Play(Effects.Sigh);
     }
 
-    /// <summary>Curious all the same: the slices open like lids. Flap, they are shut.</summary>
+    /// <summary>Curious all the same: both slices jump up to the forehead. Flap, they are down again.</summary>
     public async Task Peek(Vector2 sight)
     {
         await Until(() => !slices.Exists(static slice => slice.IsJumping));
         friend.Glance(sight);
         friend.OpenMouth(1);
-        foreach (var (i, slice) in slices.Index()) Move(slice, eyes[i] + new Vector2(0, 70), high: 0.35f);
+        foreach (var (i, slice) in slices.Index()) slice.MoveTo(eyes[i] + new Vector2(0, 92), 0.12f);
         friend.Play(Effects.Squeak);
         await After(0.9f);
-        foreach (var (i, slice) in slices.Index()) Move(slice, eyes[i], high: 1);
+        foreach (var (i, slice) in slices.Index()) slice.MoveTo(eyes[i], 0.12f);
         friend.Play(Effects.ButterPlop);
-
-        static void Move(Image slice, Vector2 place, float high)
-        {
-            slice.MoveTo(place, 0.12f);
-            slice.ScaleTo(new Vector2(1, high), 0.12f);
-        }
     }
 
     public async Task OpenParasol()

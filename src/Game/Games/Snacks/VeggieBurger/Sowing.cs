@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>In a garden, money is sown. Up grows a plant, and what hangs on it is a carrot, and a receipt for who has sown a card.</summary>
+/// <summary>In a garden, money is sown. Up grows a plant as high as the sky, and what hangs on it is a carrot, and a receipt for who has sown a card.</summary>
 sealed class Sowing : Paying
 {
-    const float Bed = 640;
+    const float Bed = 745;
     readonly VeggieBurgerGame game;
     readonly Vessel pot;
     readonly Image vine, receipt;
@@ -14,13 +14,13 @@ sealed class Sowing : Paying
     public Sowing(VeggieBurgerGame game) : base(game, (-60, -290, 800), cashier: Faces.Frog)
     {
         this.game = game;
-        vine = new(this, Pictures.Vine, Bed, 45, 300, order: 2) { Fill = 0, FillFrom = FillFrom.Bottom };
+        vine = new(this, Pictures.Vine, Bed, 205, 470, order: 2) { Fill = 0, FillFrom = FillFrom.Bottom };
         pot = new(this, VeggieBurgerGame.FlowerPot, Bed, -270, 460, order: 3);
         pot.Heap(Pantry.CocoaHeap, 0.95f).Stand();
-        receipt = new(this, Interface.Receipt, Bed - 130, 30, 190, order: 4) { Scale = Vector2.Zero };
+        receipt = new(this, Interface.Receipt, Bed - 150, 60, 200, order: 4) { Scale = Vector2.Zero };
         card = new(this, Appliances.BankCard, 60, -310, 280);
         notes = LayNotes(new(-60, -225), new(115, -70), 250);
-        Change = new(this, Vegetables.Carrot, Bed + 60, 90, 130, order: 6);
+        Change = new(this, Vegetables.Carrot, Bed + 75, 160, 170, order: 6);
         ComeLater([Change, card, .. notes]);
     }
 

@@ -1,77 +1,72 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>The burger stands on a beanstalk, and slices have taken root beside it. Each that the child picks lets both grow: the burger by a layer, the stalk by a leaf.</summary>
+/// <summary>From above, a burger is a flower that is still shut: its petals are slices, and each that is pulled out of it springs open.</summary>
 sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
-    const float Low = -215, Leaf = 46;               // where the burger stands at first, and how much higher each slice lifts it
-    static readonly (Picture Slice, Picture Layer, float Thick, float X, int Count)[] kinds =
+    const float Shut = 165, Open = 262, Wide = 262, Step = 60;     // from the middle to a petal, how wide that is, and degrees to the next
+    static readonly (Picture Slice, Picture Layer, float Thick)[] kinds =
     [
-        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f, -835, 2), (Vegetables.OnionSlice, Mains.LayerOnion, 0.11f, -600, 2),
-        (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f, 600, 1), (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f, 835, 1),
+        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f), (Vegetables.OnionSlice, Mains.LayerOnion, 0.11f), (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f),
+        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f), (Vegetables.OnionSlice, Mains.LayerOnion, 0.11f), (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f),
     ];
 
-    Image? stalk;
-
-    /// <summary>There is more sky than garden.</summary>
-    protected internal override View View => new(-230, new(1.35f), 0.95f);
+    /// <summary>As a bee sees it.</summary>
+    protected internal override View View => View.Down;
 
     protected override async Task Steps()
     {
-        var pot = new Vessel(this, VeggieBurgerGame.FlowerPot, 0, -385, 430);
-        pot.Heap(Pantry.CocoaHeap, 0.95f).Stand();
-        const float sky = 1200;                      // none of it is seen below the earth
-        stalk = new(new Crop(pot.Inside, 0, pot.Middle.Y - 10 + sky / 2, 800, sky, order: Layers.Surface), Pictures.Beanstalk, width: 400);
-        var can = new Item(this, Pictures.WateringCan, -335, -300, 270, order: 6);
-        var shower = new Particles(can, Sprays.Falling(Interface.WaterDrop) with { Width = (30, 18), Area = new(35, 10), Rate = 50 }, 105, 60, order: -1);
-        can.WhenTouched = () => Alongside(Water());
-        Dictionary<Image, (Vessel Bed, Picture Layer, float Thick)> slices = [];
-        foreach (var (slice, layer, thick, x, count) in kinds)
+        _ = new Image(this, Pictures.Lawn, 0, -125, 2100, order: -3) { IsFixed = true };
+        var flower = new Thing(this, 0, -45, order: 2);
+        _ = new Image(flower, Pictures.Stalk, 0, -470, 420, order: -1);
+        var blossom = new Image(flower, Pictures.Blossom.Recoloured(Palette.Lettuce, Game.Patty), width: 400, order: 2);
+        var petals = kinds.Index().ToDictionary(one => new Image(flower, one.Item.Slice, width: Wide, order: 1) { Position = Shut * Way(one.Index), Scale = new(0.8f) },
+            static one => one.Index);
+        blossom.WhenTouched = Spin;
+        ComeLater(flower);
+        flower.Scale = new(1.15f);
+        Game.Frog.IsVisible = false;                 // so high up there is no fence
+        Stand(pipkin: -560, guest: 560);
+        await flower.PopUp();
+        var open = 0;
+        await Each(petals.Keys, left => Any(OneOf(left, goodMove: left[0]).Flung(170 * Vector2.Normalize(left[0].Place - flower.Place)), OneOf(left).Pressed().TakesBack())
+            .Saying(Voices.PullIt).Quietly(left.Count < kinds.Length), async petal =>
         {
-            var bed = new Vessel(this, VeggieBurgerGame.FlowerPot, x, -390, 228);
-            bed.Heap(Pantry.CocoaHeap, 0.95f).Stand();
-            for (var i = 0; i < count; i++)
+            var (_, layer, thick) = kinds[petals[petal]];
+            Scene.PlayNote(Effects.GlassRing, open++);
+            Play(Effects.Boing, speed: 0.8f + 0.1f * open);
+            petal.IsOnTop = false;
+            petal.ScaleTo(1, 0.4f, ease: Ease.Back);
+            petal.MoveTo(Open * Way(petals[petal]), 0.4f, ease: Ease.Back);
+            blossom.Squash(0.08f);
+            Game.Celebration.Burst(petal.Place, 8);
+            if (layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(petal.Place));
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(petal.Place);
+            await Game.Burger.Take(layer, thick, static slice =>
             {
-                var aside = 36 * (2 * i + 1 - count);
-                slices.Add(new(bed.Inside, slice, aside, bed.Middle.Y + 48, 135, Layers.Surface + i) { Turn = -aside / 4f }, (bed, layer, thick));
-            }
-        }
-        Vessel[] beds = [.. slices.Values.Select(static slice => slice.Bed).Distinct()];
-        ComeLater([pot, can, .. beds]);
-        Game.Frog.Position = new(835, 20);           // the fence is lower, too
-        Stand(pipkin: -740, guest: 560);
-        Serve(0, Low);
-        await Enter([pot, can, .. beds]);
-        var grown = 0;
-        await Each(slices.Keys, left => Any([OneOf(left).DroppedOn(Game.Burger), .. left.Select(slice => slices[slice].Bed.PressedFor(() => slice).TakesBack())])
-            .Saying(Voices.DecorateIt).Quietly(left.Count < slices.Count), slice =>
-            {
-                var (_, layer, thick) = slices[slice];
-                Alongside(Water());
-                Play(Effects.Whistle, speed: 0.8f + 0.1f * grown);
-                Alongside(Dish.MoveTo(0, Low + ++grown * Leaf, 0.45f, ease: Ease.Back).Yields());
-                if (layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(slice.Place));
-                foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(Game.Burger.ToScene(0, Game.Burger.High));
-                return Game.Burger.LayAs(layer, slice, thick);
+                slice.IsVisible = true;
+                return Task.CompletedTask;
             });
-        Leave([can, .. beds]);
-        await Next();
+        });
+        Spin();
+        await Next(blossom);
 
-        async Task Water()
+        void Spin()
         {
-            Play(Effects.PourWater);
-            can.TurnTo(-28, 0.15f);
-            shower.Burst(24);
-            await After(0.35f);
-            can.TurnTo(0, 0.25f);
+            Play(Effects.Whee);
+            foreach (var (petal, i) in petals.Where(static one => one.Key.Scale.X > 0.9f)) petal.Hop(40, 0.3f + 0.1f * i);
+            blossom.TurnTo(blossom.Turn + 360, 0.9f);
         }
     }
 
-    // It carries the burger, wherever that is.
-    protected override void Advance(float seconds) => stalk?.Position = stalk.Parent!.ToLocal(Dish.Place) - new Vector2(0, stalk.Height / 2 + 10);
+    static Vector2 Way(int petal)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Step * petal + 30));
+        return new(sin, cos);
+    }
 
     protected internal override void TidyUp()
     {
-        Game.Frog.Position = VeggieBurgerGame.AtFence;
+        Game.Frog.IsVisible = true;
         Game.Snail.Mount();
     }
 }

@@ -73,34 +73,38 @@ public sealed class VeggieBurgerGame : Game
         else await spa.Peek(new(400, -300));
     }
 
-    /// <summary>The rabbit isn't the only one who likes such a burger: beside the plate stands somebody without a house, and looks up at so many floors.</summary>
+    /// <summary>The rabbit isn't the only one who likes such a burger: beside the plate somebody very small looks up at so many floors.</summary>
     protected override async Task Finale()
     {
-        lodger = new(this, Pictures.SnailBare, -1300, -320, 360, Layers.Friends + 1) { LetsPressesThrough = true };
+        lodger = new(this, Pictures.Snail, -1300, -385, 190, Layers.Friends + 1) { LetsPressesThrough = true };
         Burger.ServeOn(Dish, 20);
         Play(Effects.Whee);
         lodger.Squash(0.15f, 0.7f);
-        await lodger.MoveTo(-600, -320, 0.6f);
+        await lodger.MoveTo(-480, -385, 0.6f);
         Play(Effects.ButterPlop);
         await lodger.Squash(0.1f);
     }
 
+    protected internal override Picture[] Wrapping => [Pictures.Stalk, FlowerPot.Front, FlowerPot.Back];
     protected internal override Picture[] Refills => [smallBurger];
 
-    /// <summary>They have eaten his house! But there are strawberries in this garden, too, and one of them is just as roomy. With it comes a small burger for everybody.</summary>
+    /// <summary>A crumb fell beside the plate, and in this garden everything takes root. Up they grow, one for each friend, and one with a view for the snail.</summary>
     protected internal override async Task LastBite()
     {
-        lodger!.Shake(14, 0.5f);
-        await After(0.4f);
-        (Thing On, Picture Look, float X, float Y, float Width, int Order)[] treats =
-        [
-            (lodger, Sweets.Strawberry, -55, 72, 190, 1), (Dish, smallBurger, -125, 125, 270, 3), (Dish, smallBurger, 125, 125, 270, 3),
-            (Dish, smallBurger, 0, 70, 270, 4), (Dish, Sweets.Strawberry, -205, 20, 130, 5), (Dish, Sweets.Strawberry, 205, 20, 130, 5),
-        ];
-        await InARow(treats, 0.13f, static treat =>
-            new Image(treat.On, treat.Look, treat.X, treat.Y, treat.Width, treat.Order) { IsVisible = false }.PlumpIn(Effects.ButterPlop));
-        lodger.Hop(50);
+        lodger!.Hop(50);
+        (float X, float High, int Order)[] plants = [(0, 90, 1), (-195, 0, 4), (195, 0, 4)];
+        await InARow(plants, 0.2f, async plant =>
+        {
+            var root = new Thing(Dish, plant.X, 65, plant.Order) { Scale = new(1, 0) };
+            _ = new Image(root, Pictures.Stalk, 0, plant.High / 2 + 75, 215, order: 1) { Scale = new(1, 1 + plant.High / 265) };
+            _ = new Image(root, smallBurger, 0, plant.High + 245, 250, order: 2);
+            _ = new Image(Dish, FlowerPot.Back, plant.X, 5, 215, plant.Order - 1);
+            _ = new Image(Dish, FlowerPot.Front, plant.X, 5, 215, plant.Order + 1);
+            Play(Effects.Whistle, speed: 0.8f + 0.15f * plant.Order);
+            await root.ScaleTo(1, 0.5f, ease: Ease.Back);
+        });
         Play(Effects.Victory);
+        lodger.Hop(50);
     }
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>

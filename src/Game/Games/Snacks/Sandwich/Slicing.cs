@@ -4,15 +4,15 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing(SandwichGame game) : SlicingTable(game, leaf, kinds)
 {
     static readonly Cuttable[] kinds = [.. new[] { Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber }.Select(static kind => kind.CutInto(kind.Whole, kind.Whole))];
-    static readonly Worktop leaf = new(Pictures.Leaf, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-155, -345),
-        new(805, -385), new(-800, -385), new(500, -385)) { Pipkin = -590 };
+    static readonly Worktop leaf = new(Pictures.Leaf, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-135, -330),
+        new(850, -385), new(-850, -385), new(585, -385)) { Pipkin = -590 };
 
     protected override bool ComeAlone => true;
     protected internal override View View => View.Closer;
 
     protected override Task Steps()
     {
-        Board.Scale = new(2.15f);                      // among beetles everybody is small
+        Board.Scale = new(1.8f);                      // among beetles everybody is small
         Stand(guest: 590);
         Alongside(Game.Guest.Enter());
         return base.Steps();

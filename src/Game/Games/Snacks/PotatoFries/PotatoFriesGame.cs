@@ -36,7 +36,7 @@ public sealed class PotatoFriesGame : Game
     {
         const float seconds = 0.8f;
         Play(Effects.Whistle, speed: 1.3f);
-        friend.Grow(hasHat && friend == Pipkin ? 0.12f : 0.5f, seconds);      // or his hat would be out of sight
+        friend.Grow(hasHat && friend == Pipkin ? 0.12f : 0.22f, seconds);      // or his hat would be out of sight
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 560, seconds, turn: 1080);
     }
 

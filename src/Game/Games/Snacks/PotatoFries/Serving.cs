@@ -77,7 +77,10 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         async Task StandUp()
         {
             Play(Effects.Shuffle);
-            await fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f).AndGone();
+            fries.PutOn(box);                        // into its mouth, and not over it
+            fries.Order = 1;
+            fries.MoveTo(0, 60, 0.25f);
+            await fries.ScaleTo(new Vector2(0.25f, 0.5f), 0.25f).AndGone();
             plate.Leave();
             foreach (var (i, fry) in boxed.Index())
             {

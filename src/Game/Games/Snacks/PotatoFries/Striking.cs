@@ -1,61 +1,71 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>At a fair one hits with a hammer: each potato is cut into sticks and sends the star higher up its pole, and the third one rings the bell.</summary>
+/// <summary>
+/// A high striker, from the counter to the awning: the hammer is pulled up and let go, the potato shoots up the pole, and at the bell it bursts into sticks. They
+/// rain into the tub on the customer's head.
+/// </summary>
 sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
-    const float Foot = -190, Bell = 150;
-
-    /// <summary>So near that everybody jumps.</summary>
-    protected internal override View View => new(-130, new(1.3f), 1.35f);
+    const int Sticks = 9;                            // of each potato
+    const float Seat = -322, Bell = 350;
 
     protected override async Task Steps()
     {
-        var (hits, falling) = (0, Task.CompletedTask);
-        var cutter = new ChipCutter(this, 20, -140, PotatoFriesGame.Uncooked(Pictures.CrinkleFriesFalling), Palette.Sky);
-        var plate = new PotatoPlate(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
-        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 640, -255, 380);
-        var heap = bowl.Heap(PotatoFriesGame.Raw, 0.95f);
-        var hammer = new Item(this, Pictures.Mallet, 325, -300, 125) { Lies = Item.Lying };
-        var pole = new Image(this, Pictures.Striker, 820, 105, 165, order: Layers.Friends) { LetsPressesThrough = true };
-        var star = new Image(pole, Interface.StarYellow, 0, Foot, 74) { LetsPressesThrough = true };
-        ComeLater(cutter, bowl, hammer);
-        Stand(pipkin: -430, guest: 460);
-        await cutter.DropIn();
-        await Enter(bowl, hammer);
-        await plate.EmptiedOn(cutter, Voices.PutItIn, async potato =>
+        List<Task> shots = [];
+        var plate = new PotatoPlate(this, Vessels.PlateWhite, -660, Vegetables.PotatoPeeled);
+        var pole = new Image(this, Pictures.Striker, 20, 40, 420);
+        var pad = new Item(this, Pictures.StrikingPad, 300, -395, 210, order: 2) { IsLoose = false };
+        var hammer = new Item(this, Pictures.Mallet, 320, -215, 190, order: 3) { HasShadow = false };
+        var tub = Passing(new Vessel(Game.Guest, PotatoFriesGame.Bowl, 0, 205, 360, order: 8) { IsVisible = false });
+        var heap = tub.Heap(PotatoFriesGame.Raw, 0.95f);
+        ComeLater(pole, pad, hammer);
+        Stand(pipkin: -420, guest: 640);
+        await pole.DropIn();
+        Alongside(tub.PopUp());
+        await Enter(pad, hammer);
+        await plate.EmptiedOn(pole, Voices.PutItIn, async potato =>
         {
-            await cutter.Takes(potato);
-            Alongside(JumpAll());
-            await cutter.Cuts(hammer);
-            falling = cutter.DropOnto(bowl);
-            Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * hits / plate.Potatoes.Count));
-            Cheer(bowl);
+            potato.PutOn(this);
+            potato.Order = 2;
+            await potato.JumpTo(new(20, Seat), 120, 0.3f, turn: 90);
+            await Any(hammer.Flung(new(0, 170)), OneOf<Thing>([hammer, pad, pole, potato]).Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(shots.Count > 0).ShownAtOnce();
+            await Hit(hammer, pad);
+            shots.Add(Shoot(potato, shots.Count + 1));
         });
-        await falling;
+        await Task.WhenAll(shots);
         await Next();
 
-        async Task JumpAll()
+        async Task Shoot(Food potato, int hit)
         {
-            await Until(() => cutter.IsOn);
-            foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, plate, bowl]) thing.Hop(50, 0.35f);
-            Alongside(Game.Streamers.Clap());
-            await Rise((float)++hits / plate.Potatoes.Count);
+            Play(Effects.Whistle, speed: 0.8f + 0.2f * hit);
+            await potato.MoveTo(20, Bell, 0.35f, ease: Ease.Out);
+            Play(Effects.Gong, speed: 1.3f + 0.1f * hit);
+            pole.Wobble(2 * hit);
+            Game.Celebration.Burst(potato.Place, 20 * hit);
+            potato.IsVisible = false;
+            Alongside(heap.Rise(0.25f, to: 0.3f + 0.7f * hit / plate.Potatoes.Count));
+            await InARow(Enumerable.Range(0, Sticks), 0.04f, i => Fall(potato.Position, i));
         }
 
-        async Task Rise(float part)
+        // Up like a firework, and down again.
+        async Task Fall(Vector2 from, int i)
         {
-            Play(Effects.Whistle, speed: 0.8f + 0.3f * part);
-            await star.MoveTo(0, float.Lerp(Foot, Bell, part), 0.3f).Yields();     // the next potato may send it up again
-            if (part == 1)
-            {
-                Play(Effects.GlassRing);
-                Play(Effects.Gong, speed: 1.5f);
-                pole.Wobble(4);
-                Game.Celebration.Burst(star.Place, 40);
-            }
-            star.TurnTo(star.Turn + 360, 0.6f);
-            await star.MoveTo(0, Foot, 0.6f, ease: Ease.In).Yields();
-            Play(Effects.DropSoft);
+            var stick = new Image(this, PotatoFriesGame.RawStick, from.X, from.Y, 150, order: 9) { LetsPressesThrough = true, Turn = 40 * i };
+            await stick.JumpTo(tub.ToScene(tub.Middle) + new Vector2(30 * (i % 3 - 1), 0), 60 + 25 * (i % 4), 0.6f, turn: 40 * i + 540);
+            stick.Remove();
+            Play(Effects.DropSoft, speed: 1 + 0.05f * i);
+            tub.Squash(0.05f, 0.2f);
         }
+    }
+
+    /// <summary>Everybody jumps.</summary>
+    async Task Hit(Item hammer, Thing pad)
+    {
+        await hammer.MoveTo(hammer.Home?.Position ?? hammer.Rest, 0.08f, ease: Ease.In);
+        Play(Effects.Drum);
+        Play(Effects.Boing);
+        pad.Squash(0.3f, 0.3f);
+        Alongside(Game.Streamers.Clap());
+        foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, hammer]) thing.Hop(50, 0.35f);
     }
 }

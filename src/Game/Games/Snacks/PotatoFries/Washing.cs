@@ -5,12 +5,12 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {
-        var wheel = new FerrisWheel(this, 0, -290);
-        Passing(new Image(Game, Pictures.FairSky, 0, 239, 340, Layers.Backdrop) { LetsPressesThrough = true });      // no pale wheel behind this one
+        var wheel = new FerrisWheel(this, 60, -290);
+        Passing(new Image(Game, Pictures.FairSky, 60, 239, 340, Layers.Backdrop) { LetsPressesThrough = true });      // no pale wheel behind this one
         var plate = new PotatoPlate(this, Vessels.PlateDots, -708, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 690, -250, 420);
         ComeLater(plate, bowl);
-        Stand(pipkin: -700, guest: 740);
+        Stand(pipkin: -520, guest: 740);         // not behind the rope on which the plate comes
         Alongside(Game.Guest.Enter());
         await plate.Enter();
         await wheel.FilledUp();

@@ -24,7 +24,7 @@ public sealed class Shadow : Image
     {
         if (thing.IsGone) { Remove(); return; }
         strength = !thing.IsVisible ? 0 : Math.Clamp(strength + (IsNeeded ? seconds : -seconds) / Fading, 0, 1);
-        if (IsNeeded) Follow();
+        if (IsNeeded && thing.Scale.X != 0) Follow();        // who has shrunk to nothing has no foot
         IsVisible = Casts && thing is not Stack { Layers: [] } && strength > 0 && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep      // not on a turner in the air
             && (Parent is not (Panel or Game) || Position.Y < Tabletop.BackOf(this));
         Opacity = strength * thing.Opacity * Math.Min(1, thing.Scale.X);

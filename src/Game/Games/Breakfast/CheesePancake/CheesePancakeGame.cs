@@ -3,19 +3,19 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>Made among balloons, up to the moon on one of them, and back with cheese.</summary>
 public sealed class CheesePancakeGame : Game
 {
-    /// <summary>One like theirs, for batter.</summary>
-    internal static Ware Basket { get; } = Ware.Bowl(Palette.Chocolate, Pictures.BalloonBasketFront);
+    /// <summary>Batter makes a balloon round, too.</summary>
+    internal static Ware Balloon { get; } = Ware.Bowl(Palette.Coral, Pictures.BalloonBowl);
     const float Brow = 84, Eyes = -6;                // where he wears his scarf
     const float Gap = 165, Fit = 1.25f;              // where the moon lacks a piece, and how much larger the pancake is there
     static readonly Vector2 mouth = new(0, -150);
 
-    readonly Gondola[] gondolas;
+    readonly Dictionary<Character, Gondola> gondolas;
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
         Moon = new(this, Pictures.Moon, width: 330, order: Layers.Friends - 1) { Turn = 45 };
         Scarf = new(Guest, Pictures.Scarf, 0, Brow, 262, order: 3) { LetsPressesThrough = true };
-        gondolas = [new(Pipkin, Palette.Sky), new(Guest, Palette.Plum)];
+        gondolas = new() { [Pipkin] = new(Pipkin, Palette.Sky), [Guest] = new(Guest, Palette.Plum) };
     }
 
     internal Image Moon { get; }
@@ -30,14 +30,14 @@ public sealed class CheesePancakeGame : Game
     protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites, and the moon has some of its cheese back.</summary>
     protected override Tasting Taste(Thing treat) =>
-        new Sharing(new(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85), Feed);
+        new Steering(new(new(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85), Feed), gondolas, aside: 170);
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>Out in the open everybody has a balloon of their own, and no table.</summary>
     internal void Fly(float height, Picture? over = null)
     {
         Wall!.Picture = over ?? Pictures.OpenSky;
-        foreach (var gondola in gondolas) gondola.Fly(height);
+        foreach (var gondola in gondolas.Values) gondola.Fly(height);
     }
 
     /// <summary>So high! Down with the scarf, for a moment.</summary>
@@ -121,6 +121,7 @@ public sealed class CheesePancakeGame : Game
         Dish.Squash(0.15f, 0.6f);
         var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 960, order: 4) { Scale = new(0.3f) };
         _ = new Image(pancake, Pictures.MoonCheese, 0, -10, 901, order: 1);
+        _ = new Image(pancake, Pictures.Cloud, 0, -215, 1250, order: -1);
         Picture[] fruit = [Sweets.Strawberry, Sweets.CookieStarIcingBlue, Sweets.Cherries, Sweets.GrapesPurple, Sweets.OrangeSlice];
         foreach (var (i, topping) in fruit.Index())
             _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);

@@ -10,17 +10,22 @@ sealed class Decorating : Panel<CheesePancakeGame>
     static readonly Picture[] small =
         [Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple];
     static readonly (float X, float Y)[] places = [(-200, 95), (200, 95), (-135, 140), (135, 140), (-50, 155), (50, 155), (-145, 55), (145, 55), (-55, 40), (55, 40)];
-    // The wind brings a cloud with room for six, and takes it along. Below, each of the small things has a cloud of its own.
-    static readonly TrayLook passingCloud = new(Pictures.Cloud, 640, new(-95, 390), new(1400, 390), Size: 110,
-        [.. TrayLook.Row(3, 145, x: -8, y: 56), .. TrayLook.Row(3, 160, x: -8, y: -66)]) { Gone = new(-1400, 390), Sway = 0.7f, Noise = Effects.WhooshIn };
-    static readonly TrayLook smallClouds =
-        TrayLook.Held(Pictures.Cloud, 205, small.Length, y: 30, size: 140, new(-110, -440)) with { Shut = new(-40, -900), Gone = new(-40, -900), Noise = Effects.WhooshIn };
-    readonly Tray cloud, clouds;
+    // Each of the small things hangs from a star, as on a rubber band. Below, clouds have the rest.
+    static readonly TrayLook stars = Starry(TrayLook.Row(small.Length, 122), size: 114);
+    static readonly TrayLook clouds =
+        TrayLook.Held(Pictures.Cloud, 205, poured.Length, y: 30, size: 140, new(-110, -440)) with { Shut = new(-40, -900), Gone = new(-40, -900), Noise = Effects.WhooshIn };
+    readonly Tray below, above;
     readonly Garnish toppings;
     int served;
 
-    public Decorating(CheesePancakeGame game) : base(game) => (cloud, clouds, toppings) = (new(this, poured, passingCloud), new(this, small, smallClouds),
+    public Decorating(CheesePancakeGame game) : base(game) => (below, above, toppings) = (new(this, poured, clouds), new(this, small, stars),
         new(Dish, 86, places) { Ground = (new(0, 103), new(200, 56)) });
+
+    static TrayLook Starry(Vector2[] places, float size)
+    {
+        var picture = new Collage("hanging stars", new(places.Length * 130, 300), [.. places.Select(place => (Interface.StarYellow, place.X, 0.75f * size, 78f))]);
+        return new(picture, picture.Size.X, new(0, 405), new(0, 900), size, places) { Elastic = Palette.Butter, Noise = Effects.WhooshIn };
+    }
 
     protected internal override View View => CheesePancakeGame.Beside;
 
@@ -34,17 +39,14 @@ sealed class Decorating : Panel<CheesePancakeGame>
         (Dish.Picture, Dish.HasShadow) = (Pictures.Crater, false);
         Stand(pipkin: -625, guest: 700);
         Serve(0, -150, scale: 1.3f);
-        cloud.Open();
-        using (cloud.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
+        below.Open();
+        using (below.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
-            // A cloud rains for as long as a finger stays on it, or carries what is in it along the pancake.
-            Allow(OneOf(clouds.Choices).HeldFor(0.3f).Saying(Voices.DecorateIt).ShownFirst(() => toppings.Count + served < Enough), held =>
-                toppings.Lay(held.At(Dish.Covers(Game.Loop.Pointer.Place) ? Game.Loop.Pointer.Place : null)));
-            await clouds.Decorate(toppings, Enough, () => served);
+            await above.Decorate(toppings, Enough, () => served);
             await Next(withCamera: true);
         }
-        cloud.Close();
-        await clouds.Close();
+        below.Close();
+        await above.Close();
     }
 
     // White sugar can't be seen on a white cloud: its bowl stands there.

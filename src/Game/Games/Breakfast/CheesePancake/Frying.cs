@@ -6,6 +6,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// </summary>
 sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
+    const float Wide = 640;                          // a pancake as large as the star
     static readonly Ware star = new(Pictures.HotStar, Pictures.HotStarFront) { Surface = (0, 0.015f, 0.48f), Floor = 0.035f };
     static readonly Vector2 aloft = new(765, 420), near = new(715, -10);       // the moon
     static readonly Vector2 sky = new(-380, 330), table = new(-290, -170), far = new(0.5f, 0.83f);        // it stands upright up there
@@ -17,14 +18,14 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     {
         Image[] clouds = [Cloud(-290, -385, 1160), Cloud(650, -415, 800)];
         var pan = new Vessel(this, star, table.X, table.Y, 960) { HasShadow = false };
-        var pancake = new Food(pan.Inside, Sweets.PancakeRaw.Recoloured(Palette.Cream, Palette.Butter), pan.Middle.X, pan.Middle.Y, 470, order: 40)
+        var pancake = new Food(pan.Inside, Sweets.PancakeRaw.Recoloured(Palette.Cream, Palette.Butter), pan.Middle.X, pan.Middle.Y, Wide, order: 40)
             { IsVisible = false, Looks = [Sweets.PancakeHalf.Recoloured(Palette.Cream, Palette.Honey)], HasShadow = false };
         pancake.AddHerbs();
-        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 440, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 0.936f * Wide, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);
         var sizzle = new Noise(pan, Loops.Sizzle);
         var oil = new Portion(this, Ingredient.Oil, pan, 810, -250) { Needs = static choice => choice.HeldFor(0.5f) };
-        var bowl = new Vessel(this, CheesePancakeGame.Basket, 480, -275, 400);
+        var bowl = new Vessel(this, CheesePancakeGame.Balloon, 480, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         var ladle = new Item(this, Vessels.LadleBatter, 790, -330, 190, order: 4);
         var balloon = new Item(this, Garden.Balloon, 480, -200, 210) { HasShadow = false };
@@ -47,8 +48,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Alongside(Fetch(600, -290, scale: 0.75f));
         await FlyToTheMoon();
         await Any(OneOf<Thing>([balloon, pancake]).Pressed(), pancake.DroppedOn(Dish)).Saying(Voices.OnThePlate);
-        Alongside(LetGo());
-        await pancake.JumpOnto(Dish, 0, 62, scale: 1.3f);
+        LetGo();
+        await pancake.JumpOnto(Dish, 0, 62, scale: 611 / Wide);
         await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOff);
         sizzle.IsOn = steam.Flows = false;
         pan.ScaleTo(far, 0.6f);
@@ -83,7 +84,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Game.Pipkin.OpenMouth(1.2f);
             Game.Moon.ScaleTo(1.4f, 0.9f, ease: Ease.Back);           // it is curious, too
             Game.Moon.MoveTo(near, 0.9f);
-            pancake.ScaleTo(0.7f, 1);
+            pancake.ScaleTo(0.52f, 1);
             pancake.Wobble(14, 1);
             await pancake.MoveToPlace(near + new Vector2(0, 190), 1, ease: Ease.InOut);
             Play(Effects.BiteCrunchy);
@@ -93,7 +94,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Game.Moon.Wobble(8, 1);
         }
 
-        async Task LetGo()
+        void LetGo()
         {
             Play(Effects.Pop);
             balloon.Remove();
@@ -102,7 +103,6 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Game.Moon.MoveTo(aloft, 0.8f);
             (Game.Pipkin.Stares, Game.Guest.Stares) = (null, null);
             Game.Pipkin.Cheer();
-            await Game.Tremble();
         }
     }
 }

@@ -1,28 +1,30 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>
-/// Out in the snow, where wool is needed: a huge pot between two friends, whose whiskers of spaghetti hang in its steam. Noodles and salt go into it, and a spoon stirs them.
+/// Out in the snow, where wool is needed, there is a hot spring. Friends sit in it up to their necks, and their whiskers of spaghetti hang in the steam. Noodles and salt go
+/// into it, too, and a spoon stirs all of them.
 /// </summary>
 sealed class Boiling : SimmeringTable
 {
     static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400 };
+    static readonly Ware spring = new(Pictures.SpringBack, Pictures.SpringFront) { Surface = (0, 0.06f, 0.38f) };
     readonly Whiskers whiskers;
     int added;
 
-    public Boiling(SpaghettiGame game) : base(game, static stove => new Pot(stove), Mains.SpaghettiCooked, noodles, Ingredient.Salt)
+    public Boiling(SpaghettiGame game) : base(game, static stove => new Pot(stove, y: 51, width: 1920, spring), Mains.SpaghettiCooked, noodles, Ingredient.Salt)
     {
         (whiskers, Backdrop) = (game.Whiskers, Pictures.WinterYard);
-        Pan.Fill(Palette.Sky).Stand();
-        Pan.IsHot = true;
-        (Stove.Position, Stove.Scale, Cook) = (new(-90, -225), new(1.25f), -650);
-        foreach (var portion in Portions) portion.Position += new Vector2(200, 0);
+        (Pan.IsHot, Pan.HasShadow, Stove.HasShadow) = (true, false, false);
+        (Stove.Position, Stove.Scale, Cook) = (new(0, -380), Vector2.One, -520);
+        foreach (var portion in Portions) portion.Position += new Vector2(180, 0);
     }
 
     protected internal override View View => View.Near;
 
     protected override Task Steps()
     {
-        Stand(guest: 640);
+        Stand(guest: 520);
+        Stove.IsVisible = true;                      // the spring was there before them
         return base.Steps();
     }
 

@@ -10,7 +10,7 @@ sealed class Dough : Panel
 
     public Dough(SpaghettiGame game) : base(game)
     {
-        bowl = new(this, Ware.Bowl(Palette.Coral, Pictures.WoollyBowlFront), 60, -230, 520);
+        bowl = new(this, Ware.Bowl(Palette.Coral, Pictures.WoollyBowlFront), 20, -230, 600);
         portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
         mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
         {
@@ -23,9 +23,11 @@ sealed class Dough : Panel
 
     Portion Hang(Ingredient kind, float width) => new(this, kind, bowl, 0, 300, width, order: 2);
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -610, guest: 700);
+        Stand(pipkin: -620, guest: 700);
         Alongside(Game.Guest.Enter());
         await bowl.DropIn();
         await yarn.Appear();

@@ -42,7 +42,7 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         void Tread(float part)
         {
             var cat = Game.Guest;
-            dough.Part = part;
+            (dough.Part, dough.Scale) = (part, new(float.Lerp(1.7f, 1, part)));      // it is a huge lump at first
             cat.Sleep();
             if (part * 14 < treads) return;
             Play(Effects.Squeak, speed: 0.8f + 0.05f * ++treads);

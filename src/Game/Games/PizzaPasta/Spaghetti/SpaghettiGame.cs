@@ -58,7 +58,6 @@ public sealed class SpaghettiGame : Game
     protected internal override async Task LastBite()
     {
         const float seconds = 1.2f, near = 165;
-        var places = Friends.Select(static friend => friend.Position.X).ToArray();
         await Until(() => !Children.OfType<LongNoodle>().Any());
         Play(Effects.Slurp);
         Scarf.IsSuckedIn();
@@ -75,17 +74,18 @@ public sealed class SpaghettiGame : Game
         await heart.PopUp();
         heart.MoveTo(0, 420, 1);
         heart.FadeTo(0, 0.6f, delay: 0.4f);
-        foreach (var (i, friend) in Friends.Index())
+        const float up = 95;                        // it needs room below their chins
+        foreach (var friend in Friends)
         {
             friend.Cheer();
             friend.TurnTo(0);
-            friend.SlideTo(places[i], 0.6f, delay: 0.5f);
+            friend.MoveTo(friend.Position + new Vector2(0, up), 0.4f, ease: Ease.Back);
         }
-        var last = new Image(Treat!, Vegetables.CherryTomato, 0, -15, 360, order: 3) { IsVisible = false };       // there was wool enough for a hat
-        _ = new Image(last, Interface.Smile, 0, -40, 240);
-        _ = new Image(last, Pictures.WoollyHat, 0, 150, 290);
-        _ = new Image(last, Mains.SpaghettiCooked, 0, -110, 680, order: -1);        // and for a nest
-        _ = new Image(last, Vessels.PlateGreen, 0, -190, 880, order: -2);
+        var jumper = new Image(this, Pictures.Jumper, 0, 0, 980, Layers.Friends) { LetsPressesThrough = true, IsVisible = false };      // there was wool enough for both
+        Alongside(jumper.PopUp());
+        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -115, 400, order: 3) { IsVisible = false };       // and for a nest
+        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 105 * side, 105 - 34 * side * side, 90);
+        _ = new Image(last, Vessels.PlateGreen, 0, -80, 590, order: -2);
         await last.PopUp();
     }
 

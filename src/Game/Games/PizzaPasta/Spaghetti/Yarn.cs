@@ -5,7 +5,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// </summary>
 sealed class Yarn : Thing
 {
-    const float Pitch = 155, Foremost = 430, Tail = 260, Slow = 4, Tug = 0.2f, Elastic = 45, Sag = 60, Thick = 24;
+    const float Pitch = 155, Foremost = 430, Tail = 260, Slow = 4, Tug = 0.2f, Elastic = 45, Sag = 60, Thick = 34;
     static readonly Vector2 rod = new(250, 496);
     readonly Character wearer;
     readonly Image hat;
@@ -25,7 +25,7 @@ sealed class Yarn : Thing
         foreach (var thing in load) thing.HasShadow = false;
         (hanging, pulled) = (Thread(), Thread());
         end = new(load[^1], 0, Top(load[^1]));
-        Ball = new(panel, Pictures.WoolBall, 540, -330, 240, order: 4);
+        Ball = new(panel, Pictures.WoolBall, 570, -270, 400, order: 4);
         (IsVisible, Ball.IsVisible) = (false, false);
 
         Band Thread() => new(this, Palette.Plum, Thick) { Rings = Palette.Pink, LetsPressesThrough = true };
@@ -64,7 +64,7 @@ sealed class Yarn : Thing
         hanging.IsVisible = false;
         await end.MoveTo(Ball.Position, 0.25f, ease: Ease.In);
         IsVisible = false;
-        Alongside(Ball.JumpOnto(owner, 0, -175, scale: 0.62f));
+        Alongside(Ball.JumpOnto(owner, 0, -175, scale: 0.37f));
         owner.Cheer(3);
         Play(Effects.Hum);
     }

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The lights are out until the great surprise. Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
+/// <summary>
+/// The lights are out until the great surprise, and the child has a torch. Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.
+/// </summary>
 sealed class Decorating(CakeGame game) : Panel<CakeGame>(game, Pictures.LightsOff)
 {
     static readonly Picture[] flowers =
@@ -69,7 +71,9 @@ sealed class Decorating(CakeGame game) : Panel<CakeGame>(game, Pictures.LightsOf
                 Alongside(Fall(bit));
             });
         Allow(OneOf<Thing>([Game.Blindfold, Game.Guest]).Pressed().TakesBack(), Game.Blindfold.SnapUp);
+        var torch = new Torch(this, Game.Cake);
         await tabs.Browse();
+        torch.GoOut();
         await Next(withCamera: true);
     }
 

@@ -21,6 +21,8 @@ sealed class Dough : Panel<ChurrosGame>
         bar = new(this, 0, 478);
     }
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         pan.Fill(Palette.Sky).Stand();

@@ -13,15 +13,15 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             // Each stands in the one below it.
             tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 815, -390) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
         }
-        var drum = new Vessel(this, CupcakeGame.Drum, -640, -245, 430);
+        var drum = new Vessel(this, CupcakeGame.Drum, -20, -335, 500, order: 4);
         var spoon = new Image(drum.Inside, Vessels.TableSpoon, -80, 125, 118, order: Layers.Surface) { Turn = 18 };
         ComeLater(tower[0], drum);
-        Stand(pipkin: -330, guest: 500);
+        Stand(pipkin: -740, guest: 740);
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
         spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(tower[0], drum));
         Alongside(Game.Conductor.Nibble());
-        await Fetch(130, -335, scale: 1.2f);
+        await Fetch(-20, -20, scale: 1.32f);
         while (tower.Count > 0)
         {
             // A tap anywhere on the tower sends the top one into the next place, or it is carried to one that the child likes.

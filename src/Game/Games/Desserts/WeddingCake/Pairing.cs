@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>
-/// A red carpet, and six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it.
-/// The road mixes them.
+/// Six shy guests sit in the pews on both sides of a red carpet, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there
+/// get married at once, and go off in it. The road mixes them.
 /// </summary>
 sealed class Pairing : Panel<WeddingCakeGame>
 {
-    const float Foot = -425, Altar = -440, Road = 230;
+    const float Front = -415, Back = -95, Altar = -430, Road = 230;          // where their feet are
     static readonly MixingTool whisk = new(Pictures.HeartWhisk, 190, Loops.Whisk);
     readonly Vessel coach;
     readonly Portion[] guests;
@@ -22,13 +22,15 @@ sealed class Pairing : Panel<WeddingCakeGame>
 
     public Pairing(WeddingCakeGame game) : base(game)
     {
-        _ = new Image(this, Pictures.Carpet, 0, -297, 1920, order: -5) { IsFixed = true };
-        coach = new(this, WeddingCakeGame.Coach, 0, -205, 490);
+        _ = new Image(this, Pictures.Carpet, 0, -187, 1920, order: -5) { IsFixed = true, Scale = new(0.8f, 1.45f) };
+        foreach (var (side, foot) in new[] { (-1, Back), (1, Back), (-1, Front), (1, Front) })
+            _ = new Image(this, Pictures.Pew, 645 * side, foot + 85, 590, order: foot == Back ? -4 : -2) { IsFixed = true };
+        coach = new(this, WeddingCakeGame.Coach, 0, -130, 490);
         wheels = [.. new[] { -141, 141 }.Select(x => new Image(coach, Pictures.CoachWheel, x, -126, 138, Layers.Above) { LetsPressesThrough = true })];
         guests =
         [
-            Stand(Ingredient.Sugar, -800, 285), Stand(Ingredient.Egg, -590, 185), Stand(Ingredient.Oil, -425, 215),
-            Stand(Ingredient.LittleMilk, 425, 220), Stand(Ingredient.Salt, 595, 190), Stand(Ingredient.Flour, 795, 310),
+            Stand(Ingredient.Sugar, -750, 245), Stand(Ingredient.Egg, -760, 165, Back), Stand(Ingredient.Oil, -540, 170, Back),
+            Stand(Ingredient.LittleMilk, 540, 175, Back), Stand(Ingredient.Salt, 760, 155, Back), Stand(Ingredient.Flour, 750, 255),
         ];
         singles = [.. guests];
         var (sugar, milk) = (guests[0], guests[3]);
@@ -41,11 +43,13 @@ sealed class Pairing : Panel<WeddingCakeGame>
         ComeLater([coach, .. guests]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, coach, x, Foot, width);
+    Portion Stand(Ingredient kind, float x, float width, float foot = Front) => Portion.Standing(this, kind, coach, x, foot, width);
+
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -400, guest: 400);
+        Stand(pipkin: -315, guest: 315);
         Alongside(Game.Guest.Enter());
         await Enter([coach, .. guests]);
         var wedding = Task.CompletedTask;

@@ -12,7 +12,7 @@ sealed class Cone : Edible
         Ice = new(Flesh, 0, 20, order: 2) { Scale = new(1.18f) };
         Sauce = new(Flesh, 0, 239, 227, order: 3);
         Sprinkles = new(Flesh, 0, 148, 225, order: 4);
-        Sweets = new(Flesh, 56, (-88, 30), (88, 26), (0, 14), (-70, 96), (72, 92), (0, 84), (-44, 156), (46, 152)) { Lowest = 25 };
+        Sweets = new(Flesh, 78, (-94, 30), (94, 26), (0, 10), (-46, 98), (48, 94), (0, 168)) { Lowest = 25 };
         _ = new Image(this, Vessels.EggCupFront, 0, -245, 220, order: 4);
     }
 

@@ -1,46 +1,37 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>The mixture freezes, and so does the fox's tail: he paints the freezer with it, until it is stiff and somebody rubs it warm.</summary>
+/// <summary>The cold room freezes the mixture, and the fox's tail, until somebody rubs that warm.</summary>
 sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
-    static readonly Equipment<Palette> freezers = new("IceCream", "Freezer", Freezer.Look, Palette.Sky, Palette.Pink, Palette.Teal);
+    static readonly Equipment<Palette> lights = new("IceCream", "Freezer", Freezer.Look, Palette.Sky, Palette.Pink, Palette.Teal);
 
     protected override async Task Steps()
     {
         var bowl = stirring.Bowl;
         var ice = bowl.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, Game.Flavour.Colour));
+        var room = new ColdRoom(this, Passing(new Image(Game, Pictures.ColdRoom, width: 1920, order: Layers.Friends) { IsFixed = true })) { Stops = _ => Game.Tail.RubbedWarm() };
+        room.Meanwhile = Freeze;
         bowl.IsVisible = false;
-        bowl.PutOn(this, -480, -238);
-        Stand(pipkin: -640);
-        var freezer = new Freezer(this, 480, -130) { IsVisible = false, CountsFrom = 10, Stops = _ => Game.Tail.RubbedWarm() };
-        freezer.Meanwhile = Freeze;
-        Stand(guest: -60);
+        bowl.PutOn(this, 380, -260);
+        Stand(pipkin: 90, guest: 620);
+        await using (await lights.TryOn(room.Lamp, room.Lamp.Pressed(), room.Shine)) await room.Opened();
+        Alongside(Task.WhenAll(Game.Pipkin.Wave(), Game.Guest.Wave()));
         await bowl.Enter();
-        Alongside((await freezers.TryOn(freezer, Game.Tail.Brush.Pressed(), Paint)).EndsOnce(() => freezer.Door.IsOpen));
-        Alongside(FreezeOver());
-        await freezer.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
-        freezer.Leave();
-        await Next();
-
-        void Paint(Palette colour)
-        {
-            Game.Tail.Dip(colour);
-            freezer.Colour = colour;
-        }
-
-        // So cold is it in there.
-        async Task FreezeOver()
-        {
-            await Until(() => freezer.Door.IsOpen);
-            Game.Freeze(true);
-        }
+        await bowl.DroppedOn(room).Saying(Voices.PutItIn);
+        await bowl.JumpOnto(this, -480, -175);
+        await room.TurnedOn();
+        Game.Freeze(true);
+        await room.Work();
+        await room.TurnedOff();
+        await Next(bowl);
 
         async Task Freeze()
         {
             ice.Stand(0.01f);
             ice.FadeTo(1, Machine.Seconds);
+            Game.Pipkin.Shake(6, Machine.Seconds);
             await Game.Tail.FluffUp(Machine.Seconds);
-            await Until(() => !freezer.IsOn);
+            await Until(() => !room.IsOn);
             Game.Freeze(false);
             await Game.Tail.Thaw();
         }

@@ -9,10 +9,9 @@ public sealed class IceCreamMakerGame : Game
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
-        [(-830, 120, 330), (-420, 400, 420), (310, 430, 380), (860, 380, 440), (540, 60, 280), (-700, -350, 400), (60, -420, 360), (880, -240, 340)];
+        [(-830, 60, 330), (-330, 60, 260), (260, 470, 300), (945, 470, 300), (600, -300, 300), (-850, -350, 340), (60, -420, 360), (900, -200, 300)];
     readonly Image[] frost;
     readonly Particles hair;
-    readonly Fountain fountain;
     readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
     Dictionary<Character, Hairdo> hairdos = [];
     int slid, poured, served;
@@ -22,9 +21,8 @@ public sealed class IceCreamMakerGame : Game
         _ = new Image(Wall!, IceCreamMaker.Pictures.Counter, width: 1920) { IsFixed = true };
         Tail = new(this, Guest);
         hair = new(this, tuft, order: Layers.Friends);
-        frost = [.. flowers.Select(one => new Image(this, Appliances.IceFlower, one.X, one.Y, one.Width, Layers.Friends - 2) { IsVisible = false, LetsPressesThrough = true })];
-        Cone = new(this);
-        Treat = fountain = new(this);
+        frost = [.. flowers.Select(one => new Image(this, Appliances.IceFlower, one.X, one.Y, one.Width) { IsVisible = false, LetsPressesThrough = true })];
+        Treat = Cone = new(this);
     }
 
     internal Tail Tail { get; }
@@ -83,7 +81,14 @@ public sealed class IceCreamMakerGame : Game
     }
 
     /// <summary>Everybody has had his ice cream. Now everybody is one.</summary>
-    protected override Task Finale() => fountain.Enter(Cone);
+    protected override Task Finale()
+    {
+        Cone.Heal();
+        Treat = new Thing(this) { IsFixed = true };
+        Cone.PutOn(Treat, 0, -262);                  // as high as the room, and its foot far below
+        Cone.Scale = new(1.75f);
+        return Cone.DropIn();
+    }
 
     /// <summary>There is room above their heads.</summary>
     protected override View PartyView { get; } = new(-330, new(1.5f), 1.2f);
@@ -93,18 +98,10 @@ public sealed class IceCreamMakerGame : Game
         hairdos = Friends.ToDictionary(static friend => friend, static friend => new Hairdo(friend));
         return new Encore(2 * Hairdo.Colours, async friend =>
         {
-            fountain.Pull();
             if (served++ == Bites) Refill(second);
             Alongside(Cone.Feed(friend));
             await Pour(friend);
-        })
-        {
-            Shows = async hand =>
-            {
-                await fountain.ShowLever(hand);
-                Alongside(Pour(Guest));
-            },
-        };
+        });
     }
 
     /// <summary>There is always more of it.</summary>
@@ -123,7 +120,6 @@ public sealed class IceCreamMakerGame : Game
         {
             while (!one.Value.IsDone) await Pour(one.Key);
         }));
-        fountain.Pull();
         Refill(last);
         await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);

@@ -9,7 +9,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
     static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
 
-    const float Near = 1.2f, Low = -330, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
+    const float Near = 1.2f, Low = -245, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
     int flung;
 
     public Vessel Bowl { get; private set; } = null!;

@@ -1,0 +1,53 @@
+namespace Pipkin.Games.CoolTreats.IceCreamMaker;
+
+/// <summary>A freezer as large as a room, and we are in it: friends look in at its door, and a fan blows until everything is stiff.</summary>
+sealed class ColdRoom : Machine
+{
+    static readonly Spray blizzard = new(Appliances.IceFlower, Interface.SteamPuff)
+    {
+        Width = (30, 80), Life = (0.9f, 1.5f), Speed = (700, 1200), Direction = -12, Spread = 34, Gravity = 60, Spin = 120, Rate = 60,
+    };
+    static readonly Vector2 closed = new(330, 180);
+    readonly Image walls, door;
+    readonly Wheel fan;
+    readonly Particles snow;
+
+    /// <param name="walls">Before the friends, and behind all that stands here.</param>
+    public ColdRoom(Panel panel, Image walls) : base(panel, 0, 0, Loops.FreezerHum, order: -1)
+    {
+        this.walls = walls;
+        door = new(this, Pictures.ColdDoor, closed.X, closed.Y, 1076);
+        Lamp = new(this, Pictures.ColdLamp, -250, 425, 190, order: 3);
+        Switch = fan = new(this, Pictures.Fan, -520, 205, 290);
+        snow = new(this, blizzard, fan.Position.X, fan.Position.Y, order: 4);
+        (Starts, CountsFrom) = (_ => fan.Turned(way: 300).ShownAtOnce(), 10);
+    }
+
+    /// <summary>What is pressed for another light.</summary>
+    public Image Lamp { get; }
+    /// <summary>Where a bowl stands.</summary>
+    public override Vector2 Extent => new(940, 520);
+    protected override float BarHeight => 470;
+
+    public void Shine(Palette colour)
+    {
+        walls.Picture = Pictures.ColdRoom.Recoloured(Palette.Sky, colour);
+        door.Picture = Pictures.ColdDoor.Recoloured(Palette.Sky, colour);
+        Lamp.Picture = Pictures.ColdLamp.Recoloured(Palette.Sky, colour);
+    }
+
+    /// <summary>A touch, and it slides away: there they are!</summary>
+    public async Task Opened()
+    {
+        await door.Pressed().Saying(Voices.OpenIt);
+        Play(Effects.FreezerDoor);
+        await door.MoveTo(closed.X + 1300, closed.Y, 0.45f, ease: Ease.In);
+        door.IsVisible = false;
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        fan.IsDriven = snow.Flows = isOn;
+        return Task.CompletedTask;
+    }
+}

@@ -8,7 +8,7 @@ sealed class ColdRoom : Machine
         Width = (30, 80), Life = (0.9f, 1.5f), Speed = (700, 1200), Direction = -12, Spread = 34, Gravity = 60, Spin = 120, Rate = 60,
     };
     static readonly Vector2 closed = new(330, 180);
-    readonly Image walls, door;
+    readonly Image walls;
     readonly Wheel fan;
     readonly Particles snow;
 
@@ -16,7 +16,7 @@ sealed class ColdRoom : Machine
     public ColdRoom(Panel panel, Image walls) : base(panel, 0, 0, Loops.FreezerHum, order: -1)
     {
         this.walls = walls;
-        door = new(this, Pictures.ColdDoor, closed.X, closed.Y, 1076);
+        Door = new(this, Pictures.ColdDoor, closed.X, closed.Y, 1076);
         Lamp = new(this, Pictures.ColdLamp, -250, 425, 190, order: 3);
         Switch = fan = new(this, Pictures.Fan, -520, 205, 290);
         snow = new(this, blizzard, fan.Position.X, fan.Position.Y, order: 4);
@@ -25,24 +25,23 @@ sealed class ColdRoom : Machine
 
     /// <summary>What is pressed for another light.</summary>
     public Image Lamp { get; }
-    /// <summary>Where a bowl stands.</summary>
+    public Image Door { get; }
+    /// <summary>There is room on all of its floor.</summary>
     public override Vector2 Extent => new(940, 520);
     protected override float BarHeight => 470;
 
     public void Shine(Palette colour)
     {
         walls.Picture = Pictures.ColdRoom.Recoloured(Palette.Sky, colour);
-        door.Picture = Pictures.ColdDoor.Recoloured(Palette.Sky, colour);
+        Door.Picture = Pictures.ColdDoor.Recoloured(Palette.Sky, colour);
         Lamp.Picture = Pictures.ColdLamp.Recoloured(Palette.Sky, colour);
     }
 
-    /// <summary>A touch, and it slides away: there they are!</summary>
-    public async Task Opened()
+    /// <summary>It slides away: there they are!</summary>
+    public async Task Open()
     {
-        await door.Pressed().Saying(Voices.OpenIt);
         Play(Effects.FreezerDoor);
-        await door.MoveTo(closed.X + 1300, closed.Y, 0.45f, ease: Ease.In);
-        door.IsVisible = false;
+        await Door.MoveTo(closed.X + 1300, closed.Y, 0.45f, ease: Ease.In).AndGone();
     }
 
     protected override Task Show(bool isOn)

@@ -14,7 +14,8 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         bowl.IsVisible = false;
         bowl.PutOn(this, 380, -260);
         Stand(pipkin: 90, guest: 620);
-        await using (await lights.TryOn(room.Lamp, room.Lamp.Pressed(), room.Shine)) await room.Opened();
+        await using (await lights.TryOn(room.Lamp, room.Lamp.Pressed(), room.Shine)) await room.Door.Pressed().Saying(Voices.OpenIt);
+        await room.Open();
         Alongside(Task.WhenAll(Game.Pipkin.Wave(), Game.Guest.Wave()));
         await bowl.Enter();
         await bowl.DroppedOn(room).Saying(Voices.PutItIn);

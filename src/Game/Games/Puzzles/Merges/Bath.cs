@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All sit in one great tub, friends too. Who is brought to his twin dives with him, and comes up older.</summary>
+/// <summary>All sit in the piglet's mud bath, friends too. Who is brought to his twin dives with him, and comes up older.</summary>
 sealed class Bath : MergePuzzle
 {
     const int HalfWay = 4;                           // pairs
@@ -9,13 +9,13 @@ sealed class Bath : MergePuzzle
         new(-330, -150), new(0, -130), new(330, -150), new(-795, -265), new(-555, -300), new(555, -300), new(795, -265), new(-310, -375), new(310, -375),
     ];
     readonly Image[] tub;
-    readonly Particles suds;
+    readonly Particles splashes;
     readonly List<Image> beards = [];
 
     public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.BathFront, 0, -475, 1920, order: 52) { IsFixed = true }];
-        suds = new(this, Sprays.Suds, order: 70);
+        splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
     }
 
     float Size => Merges < HalfWay ? 1.05f : 1.25f;
@@ -25,18 +25,18 @@ sealed class Bath : MergePuzzle
     protected override void Arrange()
     {
         base.Arrange();
-        foreach (var piece in Pieces) Lather(piece);
+        foreach (var piece in Pieces) Soil(piece);
     }
 
     protected override void Seat(MergePiece piece) => piece.Stand(places[(int)piece.Lot], Size);
 
-    /// <summary>Foam clings to everybody up to his belly.</summary>
-    static void Lather(MergePiece piece)
+    /// <summary>Mud clings to everybody up to his belly.</summary>
+    static void Soil(MergePiece piece)
     {
         piece.HasShadow = false;
-        var foam = piece.Children.OfType<Image>().FirstOrDefault(static part => part.Picture == Pictures.Lather)
-            ?? new Image(piece, Pictures.Lather, order: 1) { LetsPressesThrough = true };
-        (foam.Width, foam.Position) = (1.05f * piece.Width, new(0, -0.4f * piece.Height));
+        var mud = piece.Children.OfType<Image>().FirstOrDefault(static part => part.Picture == Pictures.Mud)
+            ?? new Image(piece, Pictures.Mud, order: 1) { LetsPressesThrough = true };
+        (mud.Width, mud.Position) = (1.05f * piece.Width, new(0, -0.4f * piece.Height));
     }
 
     protected override async Task Bring()
@@ -64,10 +64,10 @@ sealed class Bath : MergePuzzle
     {
         Play(Effects.Splash, speed: 1.4f - 0.6f * piece.Part);
         piece.Squash(0.3f);
-        suds.Burst(6 + (int)(14 * piece.Part), piece.Place);
+        splashes.Burst(6 + (int)(14 * piece.Part), piece.Place);
     }
 
-    /// <summary>So much foam! Friends are grandfathers, too.</summary>
+    /// <summary>Mud makes young? Friends are grandfathers, too.</summary>
     Task GrowOld() => InARow([Game.Pipkin, Game.Guest], 0.3f, async friend =>
     {
         var beard = new Image(friend, Pictures.Beard, 0, -88, 215, order: 3) { IsVisible = false, LetsPressesThrough = true };

@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All live under the grass, each in his own cave, and have to be pulled out: it stretches, and stretches, plop!</summary>
+/// <summary>Under the grass winds one endless root, and all ride on it as on a train. They have to be pulled off: it stretches, and stretches, plop! The others move up.</summary>
 sealed class Burrow : MergePuzzle
 {
     const float Soft = 0.45f;
     const int HalfWay = 4;                           // pairs
     const float Grass = 66;                          // on which who waits for his twin stands
-    static readonly Vector2[] places =
-        [new(-740, -130), new(-370, -110), new(0, -130), new(370, -110), new(740, -130), new(-560, -385), new(-188, -400), new(188, -385), new(560, -400)];
+    const float Wide = 1720, Upper = -186, Lower = -462;          // the root goes to and fro
     readonly Plaything ground;
-    readonly Image earth;
-    readonly Image[] caves;
+    readonly Image earth, root;
     readonly Hideout underground;
     (MergePiece Piece, Vector2 From)? tug;
     bool isOut;
@@ -20,7 +18,7 @@ sealed class Burrow : MergePuzzle
         underground = new(game);
         ground = new(this, Grab, Drag, LetGo);
         earth = new(ground, Pictures.Underground, 0, -210, 1920, order: -30) { IsFixed = true };
-        caves = [.. places.Select(place => new Image(ground, Pictures.Cave, place.X, place.Y, 368, order: -20))];
+        root = new(ground, Pictures.Root, 0, -161, 1920, order: -20) { IsFixed = true };
     }
 
     /// <summary>From the side, deep into the earth.</summary>
@@ -30,7 +28,9 @@ sealed class Burrow : MergePuzzle
 
     protected override void Seat(MergePiece piece)
     {
-        piece.Stand(places[(int)piece.Lot] - new Vector2(0, 104), 0.9f);
+        var (place, upper) = (Others.Count(other => other.Lot < piece.Lot), Pieces.Count / 2);
+        var (row, column, many) = place < upper ? (Upper, place, upper) : (Lower, place - upper, Pieces.Count - 1 - upper);
+        piece.Stand(new(Wide * ((column + 0.5f) / many - 0.5f), row), 0.98f);
         piece.HasShadow = false;
     }
 
@@ -43,27 +43,22 @@ sealed class Burrow : MergePuzzle
         using (Allow(OneOf(Others.ToArray(), goodMove: Twin).HeldFor(0.3f).Saying(Voices.FindTheTwin), Tug)) await Until(() => isOut);
         tug = null;
         Play(Effects.Pop, speed: 1.4f - 0.8f * Twin.Part);
-        caves[(int)Twin.Lot].Squash(0.4f);
+        root.Wobble(1.5f, 0.5f);
+        foreach (var other in Others.Skip(1)) other.Hop(35, 0.3f);
         Twin.PutOn(this);
         if (Merges == HalfWay) Alongside(Peep());
         await Twin.JumpTo(Riser.Spot, 250, 0.24f, turn: 360);
     }
 
-    /// <summary>Who lives down there? The piglet tries one empty cave after the other.</summary>
+    /// <summary>The piglet takes the train, too.</summary>
     async Task Peep()
     {
         var (piglet, x) = (Game.Guest, Game.Guest.Position.X);
-        var holes = caves.Where((_, cave) => Others.All(piece => piece.Lot != cave)).Take(3).ToArray();
         await underground.Swallow(piglet, 0.4f);
-        foreach (var hole in holes)
-        {
-            var face = new Image(ground, Characters.PigletHappy, hole.Position.X, hole.Position.Y, 200, hole.Order + 1) { IsVisible = false, LetsPressesThrough = true };
-            Play(Effects.Giggle, speed: 1.3f);
-            hole.Squash(0.3f);
-            await face.PopUp();
-            await After(0.25f);
-            await face.ScaleTo(0, 0.15f).AndGone();
-        }
+        var rider = new Image(ground, Characters.PigletHappy, 1150, Lower + 120, 250, order: 60) { LetsPressesThrough = true };
+        Play(Effects.Whee);
+        rider.Wobble(12, 1.5f);
+        await rider.SlideTo(-1150, 1.5f, ease: Ease.Linear).AndGone();
         await underground.GiveBack(piglet, new(x, piglet.HeightAt(Game.View, Game.View.Friend)));
     }
 
@@ -100,7 +95,7 @@ sealed class Burrow : MergePuzzle
 
     protected override Task Finish()
     {
-        foreach (var part in (Image[])[earth, .. caves]) part.FadeTo(0, 0.3f);
+        foreach (var part in (Image[])[earth, root]) part.FadeTo(0, 0.3f);
         return base.Finish();
     }
 

@@ -15,6 +15,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
             Vegetables.Pumpkin);
 
+    const float Steep = 10;                          // the hill
     readonly Dictionary<Character, Image> dummies = [];              // in their mouths
     Brood? brood;
 
@@ -43,6 +44,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         _ = new Image(Dish, Pictures.Straw, dish.Position.X, dish.Position.Y - 0.36f * dish.Height, 0.9f * dish.Width) { LetsPressesThrough = true };
     }
 
+    protected override Picture PartyPlace => Pictures.Hill;
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
@@ -51,7 +53,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, room: 62) : new(piece, ground: -500, room: 115);
+        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 105, aside: 165) : new(piece, ground: -520, size: 145);
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;
@@ -84,17 +86,49 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Guest.Cheer(3);
     }
 
-    /// <summary>The wheelbarrow rolls to an open mouth, and tips. Nobody eats with a dummy in his mouth.</summary>
+    /// <summary>All get into the wheelbarrow, and down the hill it goes.</summary>
+    protected override async Task Finale()
+    {
+        await base.Finale();
+        Dish.Width *= 1.3f;                          // there has to be room for them
+        foreach (var (i, friend) in Friends.Index())
+        {
+            friend.PutOn(Dish, 790 * i - 395, 150);
+            (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.85f));
+        }
+        Play(Effects.Whee);
+        Dish.Turn = Steep;
+        Alongside(Race());
+        foreach (var i in Enumerable.Range(0, 5)) Alongside(Pass(i));
+    }
+
+    async Task Race()
+    {
+        while (true) await Dish.Hop(26, 0.45f);
+    }
+
+    /// <summary>What grows beside the way flies past, uphill.</summary>
+    async Task Pass(int number)
+    {
+        const float seconds = 1.7f;
+        var flower = new Image(this, Garden.Bush, width: 300, order: Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
+        await After(seconds * number / 5);
+        for (flower.IsVisible = true; ;)
+        {
+            (flower.Position, flower.Turn) = (new(-1150, -330), Steep);
+            await flower.MoveTo(1150, 80, seconds, ease: Ease.Linear);
+        }
+    }
+
+    /// <summary>The wheelbarrow tips towards an open mouth. Nobody eats with a dummy in his mouth.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         if (dummies.Remove(friend, out var dummy)) Alongside(dummy.HopOff());
         var side = MathF.Sign(friend.Place.X);
         Play(Effects.Squeak, speed: 0.7f);
-        Dish.TurnTo(-9 * side, 0.3f);
-        await Dish.SlideTo(110 * side, 0.3f).Yields();
+        Dish.TurnTo(Steep - 5 * side, 0.3f);
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.4f, turn: -360 * side);
-        Dish.TurnTo(0, 0.3f);
-        Dish.SlideTo(0, 0.3f);
+        Dish.TurnTo(Steep, 0.3f);
     }
 
     /// <summary>

@@ -18,11 +18,13 @@ public sealed class FishSticksGame : Game
     bool isAfloat;
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
-    /// <summary>On top of a lighthouse there is a fire anyway. At a touch its wheel goes all the way round.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.LighthouseStove, Pictures.LighthouseStove.Recoloured(Palette.Iron, Palette.Orange))
+    /// <summary>A whale blows hot oil, as soon as its wheel goes round.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.Whale, Pictures.Whale.Recoloured(Palette.Pink, Palette.Red))
     {
-        Fire = Palette.Orange, Knob = Pictures.Helm, On = -360,
+        Fire = Palette.Honey, Flames = (Pictures.Spout, Pictures.SpoutDrops), Knob = Pictures.Helm, On = -360,
     };
+    /// <summary>Out of which it blows.</summary>
+    internal static Ware Blowhole { get; } = Ware.FryingPan with { Back = Pictures.BlowholeBack, Front = Pictures.BlowholeFront, Surface = (0, 0.03f, 0.5f) };
 
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";

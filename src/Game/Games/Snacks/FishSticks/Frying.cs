@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Oil, fire, and a dolphin show: fish fingers leap through a lifebuoy into the wok, and out of it again. In there they feel at sea.</summary>
+/// <summary>Oil, a whale, and a dolphin show: fish fingers leap through a lifebuoy into its blowhole, dance on the fountain, and leap out again.</summary>
 sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
 {
     static readonly (Vector2 Low, Vector2 High) air = (new(-240, 170), new(340, 330));        // between all faces
@@ -9,7 +9,7 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
     {
         var (cat, sticks) = (Game.Guest, Game.Sticks);
         var stove = new Stove(this, -330, -240) { Meanwhile = FeelAtSea };
-        var pan = new FryingPan(stove, x: 79, ware: Ware.Wok);
+        var pan = new FryingPan(stove, x: 0, y: -15, ware: FishSticksGame.Blowhole);
         var oil = new Portion(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 170, 215) { HasShadow = false };
         var line = new Rope(this, Palette.White, 4) { Hook = Pictures.Hook };
         var hoop = new Item(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
@@ -45,17 +45,17 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
             line.Remove();
         }
 
-        // Each higher than the one before. The cat snaps at the air.
-        async Task FeelAtSea()
+        // The fountain tosses them, higher and higher. The cat snaps at the air.
+        Task FeelAtSea() => InARow(sticks, 0.2f, async stick =>
         {
-            foreach (var (i, stick) in sticks.Index())
+            for (var toss = 1; toss <= 3; toss++)
             {
-                Play(Effects.Splash, speed: 1 + 0.15f * i);
-                cat.OpenMouth(0.5f);
-                stick.Wobble(28, 0.7f);
-                await stick.Hop(170 + 90 * i, 0.7f);
+                Play(Effects.Splash, 0.7f, speed: 0.9f + 0.15f * toss);
+                cat.OpenMouth(0.3f);
+                stick.Wobble(28, 0.6f);
+                await stick.Hop(180 + 90 * toss, 0.62f);
             }
-        }
+        });
 
         // From the top to the bottom. Wherever the child holds the lifebuoy, the next one leaps through it. It may carry them by hand, too.
         async Task Perform(IEnumerable<Food> fish, Thing ground, Thing to, Sound words, float scale, params (float X, float Y)[] free)

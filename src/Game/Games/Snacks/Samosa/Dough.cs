@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl of a lorry: whoever is quick has them in formation.</summary>
+/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in a lorry, which mixes them as it is driven about.</summary>
 sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
 {
     // Each flies beside the one before, from the cloud to above the bowl.
@@ -8,6 +8,8 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
     [
         [new(-130, 400), new(20, 250), new(-130, 100), new(-330, 110), new(-540, 160)], [new(-470, 110), new(-620, 240), new(-470, 390), new(-340, 250), new(-540, 160)],
     ];
+
+    static readonly MixingTool drum = new(Pictures.Drum, 440, Loops.MixerMotor, Pictures.DrumTurned) { Lies = 0, IsSolid = true };
 
     protected override async Task Steps()
     {
@@ -17,7 +19,10 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         _ = new Image(bowl, Pictures.Lorry, 165, -110, 860, order: -3);
         Portion[] planes = [Plane(Ingredient.Water, 65, Palette.Sky), Plane(Ingredient.Flour, 345, Palette.Red), Plane(Ingredient.Oil, 600, Palette.Butter),
             Plane(Ingredient.Salt, 810, Palette.Pink)];
-        var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 130, -285, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
+        var mixing = new Mixing(this, drum, bowl, 380, -320, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
+        {
+            Splash = Pantry.FlourPuff, Drive = DriveAbout,
+        };
         ComeLater([bowl, .. planes]);
         Stand(pipkin: 230);
         Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
@@ -27,6 +32,15 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         Cheer(bowl);
         await mixing.Run();
         await Next();
+
+        // The lorry goes wherever the finger does, and its drum turns with it.
+        async Task DriveAbout(Action<float> mix) => await bowl.RubbedOn(bowl, 1400, part =>
+        {
+            var (from, to) = (bowl.Position.X, Math.Clamp(Game.Loop.Pointer.Place.X, -640, 330));
+            bowl.Position = bowl.Position with { X = float.Lerp(from, to, 0.25f) };
+            bowl.Turn = 2 * MathF.Sin(30 * part);
+            mix(part);
+        }).Saying(Voices.MixIt).ShownAtOnce();
 
         Portion Plane(Ingredient kind, float x, Palette colour)
         {

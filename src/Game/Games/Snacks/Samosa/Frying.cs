@@ -3,19 +3,21 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Folded like paper planes, they are thrown like them, and the pan is a round lake of golden oil: in they come, between the buoys. Each push flings one back.</summary>
 sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
 {
+    static readonly Vector2 middle = new(10, 45), radius = new(245, 60);             // of their round trip
     const float Deep = -860;                         // before it comes up, and when it is gone
 
     protected override async Task Steps()
     {
-        var lake = new Stove(this, 400, Deep) { HasShadow = false, Bar = 745 };
+        var lake = new Stove(this, 430, Deep) { HasShadow = false, Bar = 745 };
         var pan = new FryingPan(lake, lake.Top, SamosaGame.Bay, 0, -50, 860) { IsHot = true, HasShadow = false };
-        Stand(pipkin: -60, guest: -600);
+        Stand(pipkin: -150, guest: -690);
+        Alongside(Fetch(-400, -320, scale: 0.78f));
         Play(Effects.Splash);
-        await lake.MoveTo(400, -280, 0.5f, ease: Ease.Back);
+        await lake.MoveTo(430, -280, 0.5f, ease: Ease.Back);
         await lake.TurnedOn();
-        await Fetch(-520, -320, scale: 0.78f);
         var places = new Places(pan.Bottom, (-230, 40), (-50, 90), (110, 10), (250, 80));
         await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 0.8f));
+        lake.Meanwhile = () => InARow(Game.Samosas, 0.05f, samosa => Alongside(DriveRound(samosa)));
         await pan.Cook([.. Game.Samosas]);
         await lake.TurnedOff();
         places = new(Dish, SamosaGame.Places);
@@ -31,9 +33,24 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await Game.AllLanded();
         Play(Effects.DropPlate);
         Alongside(Game.TakeCover());                 // he was so proud
-        lake.MoveTo(400, Deep, 0.6f, ease: Ease.In);
+        lake.MoveTo(430, Deep, 0.6f, ease: Ease.In);
         await Dish.MoveTo(0, -300, scale: 1.1f);
         await Next(Dish, withCamera: true);
+    }
+
+    /// <summary>One behind the other, as on a roundabout, each back to where it was.</summary>
+    static async Task DriveRound(Food samosa)
+    {
+        const int stops = 16;
+        var place = samosa.Position;
+        var start = MathF.Atan2((place.Y - middle.Y) / radius.Y, (place.X - middle.X) / radius.X);
+        await samosa.MoveAlong([.. Enumerable.Range(1, stops).Select(On), place], 0.85f * Machine.Seconds);
+
+        Vector2 On(int stop)
+        {
+            var (sin, cos) = MathF.SinCos(start - stop * MathF.Tau / stops);
+            return middle + radius * new Vector2(cos, sin);
+        }
     }
 
     async Task Fly(Food samosa, Thing to, Vector2 place, float scale)
@@ -43,7 +60,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         Play(Effects.WhooshOut, speed: 1.3f);
         var flight = samosa.JumpOnto(to, place.X, place.Y, scale, height: 260);
         samosa.IsOnTop = true;
-        Alongside(Game.TakeCover());
+        Game.WaveIn(1);
         await flight;
         samosa.IsOnTop = false;
         wings.Remove();

@@ -7,19 +7,19 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
     {
         var cut = 0;
         Food[] potatoes = [.. FriesGame.OnHat.Select(place => Passing(new Food(Game.Pipkin, Vegetables.PotatoPeeled, place.X, place.Y, 156, order: 6) { IsLoose = true }))];
-        var swing = new Swing(this, -190, -200);
-        var fence = new Item(this, Pictures.WireFence, 150, -140, 390);
-        var bowl = new Vessel(this, FriesGame.WashTub, 670, -235, 440);
+        var swing = new Swing(this, -250, -200);
+        var fence = new Item(this, Pictures.WireFence, 165, -125, 500);
+        var bowl = new Vessel(this, FriesGame.WashTub, 690, -235, 540);
         var heap = bowl.Heap(Mains.FrenchFriesRaw, 0.95f);
         ComeLater(swing, fence, bowl);
-        Stand(pipkin: -515, guest: 510);
+        Stand(pipkin: -515, guest: 580);
         await Enter(swing, fence, bowl);
         await PotatoPlate.AreBrought(potatoes, swing, Voices.PutItIn, Cut);
         await Next();
 
         async Task Cut(Food potato)
         {
-            potato.ScaleTo(1.4f, 0.3f);
+            potato.ScaleTo(1.9f, 0.3f);
             await swing.Throws(potato, Game.Pipkin);
             await FlyThrough(potato);
             Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * ++cut / potatoes.Length));
@@ -36,7 +36,7 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
             fence.Wobble(8);
             foreach (var thing in (Thing[])[Game.Pipkin, Game.Guest, bowl]) thing.Hop(50, 0.35f);
             Game.Guest.Cheer();
-            (potato.Picture, potato.Width, potato.Order, potato.IsOnTop) = (Mains.FrenchFriesRaw, 300, 1, true);
+            (potato.Picture, potato.Width, potato.Order, potato.IsOnTop) = (Mains.FrenchFriesRaw, 360, 1, true);
             await potato.JumpTo(fence.ToLocal(bowl.Place + new Vector2(0, 60)), 220, 0.45f);
             potato.IsVisible = false;
             Play(Effects.DropSoft);

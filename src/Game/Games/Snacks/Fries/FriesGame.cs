@@ -5,7 +5,7 @@ public sealed class FriesGame : Game
 {
     /// <summary>For muddy potatoes.</summary>
     internal static Ware WashTub { get; } = Ware.Bowl(Palette.Steel, Pictures.WashTubFront);
-    static readonly Ware bathTub = Ware.Bowl(Palette.Crust, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Crust));
+    static readonly Ware bathTub = Ware.Bowl(Palette.Sky, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Sky));
     static readonly Collage last = new("box of fries", Mains.FrenchFriesBoxBack.Size,
         (Mains.FrenchFriesBoxBack, 0, 0, Mains.FrenchFriesBoxBack.Size.X), (Mains.FrenchFries, 0, 110, 330), (Mains.FrenchFriesBoxFront, 0, 0, Mains.FrenchFriesBoxBack.Size.X));
     /// <summary>Three peeled potatoes have room there.</summary>
@@ -122,9 +122,9 @@ public sealed class FriesGame : Game
         var rain = new Particles(cloud, Sprays.Falling(Vegetables.PotatoChipGolden) with { Area = new(1000, 40), Life = (0.9f, 1.2f) }, order: -1) { Flows = true };
         Play(Effects.Sprinkle);
         var fries = new Image(Bath.Inside, Fries.Picture, 0, Bath.Middle.Y - 60, 560, order: Layers.Surface + 1) { Scale = new(0.4f) };
-        Guest.MoveTo(Guest.Position + new Vector2(0, 50), 1.2f);
+        Guest.MoveTo(Guest.Position + new Vector2(0, 85), 1.2f);
         fries.ScaleTo(new Vector2(1, 0.75f), 1.2f);
-        await fries.MoveTo(0, Bath.Middle.Y + 20, 1.2f);
+        await fries.MoveTo(0, Bath.Middle.Y - 15, 1.2f);
         rain.Flows = false;
         Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
         Guest.Cheer(3);

@@ -4,11 +4,11 @@ namespace Pipkin.Games.Snacks.Fries;
 sealed class Swing : Item
 {
     const float Long = 760;
-    static readonly Vector2 ring = new(0, 118);
+    static readonly Vector2 ring = new(0, 153);
     readonly Band rope;
     readonly Vector2 branch;
 
-    public Swing(Panel panel, float x, float y) : base(panel, Pictures.Swing, x, y, 270)
+    public Swing(Panel panel, float x, float y) : base(panel, Pictures.Swing, x, y, 350)
     {
         branch = new(x, y + Long);
         rope = new(panel, Palette.Cream, 20) { Rings = Palette.Crust, LetsPressesThrough = true };
@@ -18,7 +18,7 @@ sealed class Swing : Item
     public async Task Throws(Food potato, Character friend)
     {
         var rest = Position;
-        await potato.JumpOnto(this, 0, -25);
+        await potato.JumpOnto(this, 0, -32);
         await Any(DroppedOn(friend), PulledOut()).Saying(Voices.PullIt);
         await MoveTo(rest + new Vector2(-250, 90), 0.15f);
         Play(Effects.Whee, speed: 1.2f);

@@ -64,11 +64,11 @@ sealed class Climber : Crop
         await After(0.4f);
     }
 
-    /// <summary>The oven counts down? He crouches, lower each time, and takes off for the stars. He is soon back.</summary>
-    public async Task LiftOff(Oven oven)
+    /// <summary>The fire counts down? He crouches, lower each time, and takes off for the stars. He is soon back.</summary>
+    public async Task LiftOff(Machine fire)
     {
-        await Until(() => oven.IsOn);
-        for (var count = 1; oven.IsOn; count++)
+        await Until(() => fire.IsOn);
+        for (var count = 1; fire.IsOn; count++)
         {
             penguin.SquashDown(0.05f * Math.Min(count, 4), 0.4f);
             await After(0.4f);

@@ -66,22 +66,15 @@ public sealed class ClubSandwichGame : Game
 
     protected internal override Picture[] Refills => [Pictures.Triangle];
 
-    /// <summary>This mountain is gone. But up here it snows ice cream, and soon there is another one, between two foothills of toast.</summary>
+    /// <summary>This mountain is gone. But up here it snows, and soon there is a whole range of them, of toast, and the highest wears a scoop of snow.</summary>
     protected internal override async Task LastBite()
     {
-        (Picture Scoop, float X, float Y)[] snow =
-        [
-            (Sweets.IceCreamScoopMint, -130, 75), (Sweets.IceCreamScoopStrawberry, 130, 75), (Sweets.IceCreamScoopLemon, 0, 65),
-            (Sweets.IceCreamScoopBlueberry, -65, 205), (Sweets.IceCreamScoopOrange, 65, 200), (Sweets.IceCreamScoopVanilla, 0, 325),
-        ];
+        (float X, float Y, float Width, int Order)[] peaks = [(0, 205, 500, 2), (-205, 95, 310, 4), (205, 85, 290, 5)];
         _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, Dish.Place.X, 560, Layers.Friends) { Flows = true };
-        await InARow(snow.Index(), 0.2f, one =>
-        {
-            var (i, (look, x, y)) = one;
-            return new Image(Dish, look, x, y, 230, order: 2 + i) { IsVisible = false }.PlumpIn(Effects.ButterPlop, speed: 0.8f + 0.1f * i);
-        });
-        foreach (var side in (int[])[-1, 1]) Alongside(new Image(Dish, Pictures.Triangle, 228 * side, 48, 195, order: 9) { Scale = new(side, 1) }.PopUp());
-        await PlantFlag(Dish, new(40, 455));
+        await InARow(peaks, 0.25f, peak =>
+            new Image(Dish, Pictures.Triangle, peak.X, peak.Y, peak.Width, peak.Order) { IsVisible = false }.PlumpIn(Effects.ButterPlop, speed: 0.7f + 0.1f * peak.Order));
+        await new Image(Dish, Sweets.IceCreamScoopVanilla, 15, 30, 170, order: 6) { IsVisible = false }.PlumpIn(Effects.ButterPlop);
+        await PlantFlag(Dish, new(5, 455));
         Guest.Cheer(3);
     }
 }

@@ -31,8 +31,9 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         {
             var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
             var i = Array.IndexOf(foods, food);
-            var sill = new Vector2(110 * (i - 1.5f), 185);
+            var sill = new Vector2(110 * (i - 1.5f), 150);
             food.PutOn(this);
+            food.ScaleTo(1.35f, 0.25f);
             Alongside(food.JumpTo(sill, 60, 0.25f).Yields());
             CutOff(food);                            // the ice is as sharp as that
             while (food.Part < 1)

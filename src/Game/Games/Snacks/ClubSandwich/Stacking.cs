@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// A sauce, eight layers and a slice fresh from the oven. The snowman wears all that: he gives away his hat, his mouth and his glasses, and has a face of his own below.
+/// A sauce, eight layers and a slice fresh from the fire. The snowman wears all that: he gives away his hat, his mouth and his glasses, and has a face of his own below.
 /// </summary>
 sealed class Stacking : Panel<ClubSandwichGame>
 {
@@ -53,17 +53,14 @@ sealed class Stacking : Panel<ClubSandwichGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>The upper slice comes down, is oiled, baked behind a door that has to be dug out, and brought back.</summary>
+    /// <summary>The upper slice comes down, is oiled, roasted over a camp fire, dug out, and brought back.</summary>
     async Task<Food> Toast()
     {
-        var oven = new Oven(this, -600, -60, Masonry.Housed(Appliances.IglooOven.Recoloured(Palette.Cream, Palette.Mist), Palette.Butter));
-        var snow = new Image(oven, Pictures.Snow, 0, -40, 560, order: 5) { IsVisible = false, LetsPressesThrough = true };
-        oven.Meanwhile = SnowIn;
-        oven.Door.Latch = leaves => leaves.RubbedOn(oven, 900, part => snow.Fill = 1 - part, oven.Heard(Effects.Shuffle)).ShownAtOnce();
+        var fire = new CampFire(this, -600, -290);
         var slicePlate = new Item(this, Vessels.PlateWhite, 620, -340, 480);
         var brush = new Brush(this, 480, -150);
-        ComeLater(oven, slicePlate, brush);
-        Stand(pipkin: 620);                          // where he stood, an igloo is going to be
+        ComeLater(fire, slicePlate, brush);
+        Stand(pipkin: 620);                          // where he stood, there is going to be a fire
         Dish.SlideTo(x: 60);
         await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
@@ -75,23 +72,16 @@ sealed class Stacking : Panel<ClubSandwichGame>
         await slice.Shake(12, 0.5f);
         Alongside(slice.JumpOnto(slicePlate, 0, 50, height: 120));
         await brush.Paint(slice, 1000, part => oil.Opacity = part);
-        await oven.Enter();
-        Alongside(climber.LiftOff(oven));
-        await oven.Bakes(slicePlate, ByHand.OpenedAgain, slice);
-        oven.Leave();
+        await fire.Enter();
+        Alongside(climber.LiftOff(fire));
+        await slice.DroppedOn(fire).Saying(Voices.BakeIt);
+        await fire.Roast(slice);
+        await fire.DugOut();
         sandwich.Opening = new(0, sandwich.High);
         await slice.DroppedOn(sandwich).Saying(Voices.Bread);
+        fire.Leave();
         slicePlate.Leave();
         Dish.SlideTo(x: 0);
         return slice;
-
-        // It gets warm up there, and the roof lets go of its snow.
-        async Task SnowIn()
-        {
-            await After(1.2f);
-            (snow.IsVisible, snow.FillFrom) = (true, FillFrom.Bottom);
-            await snow.DropIn();
-            Play(Effects.FlourPuff);
-        }
     }
 }

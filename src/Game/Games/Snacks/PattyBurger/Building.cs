@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
 /// A sauce, and one leaf, and the magician has said the wrong word: the plate falls up to the ceiling, and so does all that the child touches. The burger grows
-/// downwards, until somebody says the right one.
+/// downwards, towards somebody who waits below with an open mouth, until the right one is said.
 /// </summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
@@ -32,17 +32,27 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
             if (i > 1) await food.Enter();
             await food.DroppedOn(burger).Saying(kind.Name).Quietly(i > 1);
             await sauces.End();
-            if (i == 0) await Fall(Ceiling, turn: 180);
+            if (i == 0)
+            {
+                Game.Hat.StandBelow();
+                await Fall(Ceiling, turn: 180);
+            }
             if (i % 3 == 2) Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             await before;
             before = burger.LayAs(kind.Layer, food, kind.Thick);
         }
         await before;
+        Game.Hat.StandAside();
         await Fall(Floor, turn: 360);
         await Next(burger, withCamera: true);
     }
 
-    (Item, Filling) Serve(Filling kind, float x = 0) => (new Item(this, kind == Filling.Patty ? Mains.PattyBeefCooked : kind.Layer, x, Floor, 0.9f * Wide), kind);
+    (Item, Filling) Serve(Filling kind, float x = -640)
+    {
+        var food = new Item(this, kind == Filling.Patty ? Mains.PattyBeefCooked : kind.Layer, x, Floor, 0.8f * Wide);
+        _ = new Image(food, Vessels.PlateBlue, 0, -35, Wide, order: -1) { LetsPressesThrough = true };
+        return (food, kind);
+    }
 
     async Task Fall(float y, float turn)
     {

@@ -6,7 +6,8 @@ public sealed class PattyBurgerGame : Game
     const float Apart = 400;                         // from the middle to each of those who wait below
     readonly Thing flies;                            // above a stage: from there all hangs
     readonly Image[] magic;                          // holds a plate that has fallen up
-    float beside = 170;                              // how near they come to the middle
+    readonly Image cradle;                           // and one that only hangs there
+    float beside = 330;                              // how near they come to the middle
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
@@ -17,6 +18,7 @@ public sealed class PattyBurgerGame : Game
             new(Dish, Pictures.PuppetCross, -170, -125, 150, order: -2) { Turn = 180, LetsPressesThrough = true },
             new(Dish, Pictures.PuppetCross, 170, -125, 150, order: -2) { Turn = 180, LetsPressesThrough = true },
         ];
+        cradle = new(Dish, Pictures.Cradle, 0, 440, 690, order: -1) { IsVisible = false, LetsPressesThrough = true };
         Hang(false);
         foreach (var (x, y) in new[] { (-375, 425), (375, 425), (860, 425) }) _ = new Image(Wall!, Interface.StarYellow, x, y, 120, order: 1);
         Pipkin.Left.IsClosed = true;
@@ -39,7 +41,7 @@ public sealed class PattyBurgerGame : Game
         foreach (var part in magic) part.IsVisible = isUpThere;
     }
 
-    /// <summary>Once more somebody says the wrong word, and up it falls.</summary>
+    /// <summary>Once more it goes up to the ceiling, and this time it is the right way up.</summary>
     protected override async Task Finale()
     {
         Hat.IsVisible = false;
@@ -47,14 +49,15 @@ public sealed class PattyBurgerGame : Game
         Dish.PutOn(flies, 0, 0);
         (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
         Play(Effects.DrumRoll);
-        await Dish.TurnTo(180, 0.5f);
-        Alongside(Glow());
+        await Dish.TurnTo(360, 0.5f);
+        (Dish.Turn, magic[0].IsVisible) = (0, true);
+        Alongside(Tie());
 
         // The burger is as large as if there were no strings.
-        async Task Glow()
+        async Task Tie()
         {
             await After(0.3f);
-            Hang(true);
+            cradle.IsVisible = true;
         }
     }
 
@@ -100,7 +103,7 @@ public sealed class PattyBurgerGame : Game
     {
         beside = 640;
         foreach (var friend in Friends) friend.MoveTo(friend == Pipkin ? -beside : beside, friend.Position.Y);
-        Hang(false);
+        (magic[0].IsVisible, cradle.IsVisible) = (false, false);
         Dish.PutOn(this);
         Dish.TurnTo(360, 0.5f);
         await Dish.MoveTo(0, -360, 0.5f, ease: Ease.Bounce);

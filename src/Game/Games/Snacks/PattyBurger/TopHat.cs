@@ -34,6 +34,12 @@ sealed class TopHat : Thing
         (Position, Scale, Order) = (new(Aside, view.Back + view.Friend * (Behind - Tabletop.Back)), new(view.Friend), Layers.Friends);
     }
 
+    /// <summary>In the middle of the stage, where whatever falls has to come down.</summary>
+    public void StandBelow()
+    {
+        this.JumpTo(new(0, -385), 160, 0.5f);
+    }
+
     /// <summary>Up there, where everybody sees her.</summary>
     public void StandOn(Thing cabinet, float top)
     {
@@ -85,7 +91,7 @@ sealed class TopHat : Thing
         this.ScaleTo(0.8f, 0.4f);
         await burger.MoveTo(dish.Place + new Vector2(0, 285), 0.4f, ease: Ease.Bounce);
         game.Play(Effects.Cymbal);
-        game.Celebration.Burst(burger.Place, 60);
+        game.Celebration.Burst(burger.Place, 12);
     }
 
     async Task Appear()

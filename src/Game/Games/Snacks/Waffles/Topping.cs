@@ -64,7 +64,8 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             isPouring = true;                        // and nobody hops below it
             Game.HopTo(null);
             syrup[0].Wear(look);
-            await bottle.PourOnto(syrup[0], sauce.Liquid);
+            var pouring = bottle.PourOnto(syrup[0], sauce.Liquid);
+            await After(0.6f);                       // by then it has landed, and finds its way
             drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
             foreach (var (i, square) in syrup.Index())
             {
@@ -73,6 +74,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
                 Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
                 await After(0.1f);
             }
+            await pouring;
             isPouring = false;
             Game.HopTo(null);
             Game.Guest.Cheer();

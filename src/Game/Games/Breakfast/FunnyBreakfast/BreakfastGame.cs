@@ -71,32 +71,71 @@ public sealed class BreakfastGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, 0.6f, turn: 360);
     }
 
-    /// <summary>A round plate without a face is an alarm clock, and only now it rings: with spoons for hands, toasts for bells, and kebabs for feet.</summary>
+    /// <summary>
+    /// A round plate without a face is an alarm clock, and only now it rings: with a smiling egg, spoons for hands, toasts for bells, and kebabs for feet. On
+    /// these it runs off, once round the kitchen, and everybody looks for it.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 9);
-        var hours = Clockwork.Spoon(Dish, 255);
-        hours.Turn = 58;
-        clockwork!.Hand.TurnTo(-58, 0.3f);
-        Thing[] clock = [new Image(Dish, Pantry.EggFried, 0, 0, 340, order: 10), hours,
-            new Image(Dish, Pictures.KebabFriedLeft, -215, -315, 210, order: -1) { Turn = 30 }, new Image(Dish, Pictures.KebabFried, 215, -315, 210, order: -1) { Turn = -30 }];
+        var isOff = false;
+        foreach (var line in Face.Lines) line.FadeTo(0);
+        clockwork!.Hand.TurnTo(0, 0.3f);
+        var hours = Clockwork.Spoon(Dish, 215);
+        hours.Turn = -112;
+        Image yolk = new(Dish, Pantry.EggYolk, 0, 4, 235, order: 10), smile = new(yolk, Pictures.MouthSmiling, 0, -38, 96, order: 1);
+        foreach (var side in new[] { -1, 1 }) _ = new Image(yolk, Pictures.Pupil, 40 * side, 14, 44, order: 1);
+        Thing[] clock = [new Image(Dish, Pantry.EggFried, 0, 0, 530, order: 7) { Scale = new(1, 1.15f) }, hours, yolk];
+        Image[] feet = [new(Dish, Pictures.KebabFriedLeft, -190, -335, 250, order: -1) { Turn = 30 }, new(Dish, Pictures.KebabFried, 190, -335, 250, order: -1) { Turn = -30 }];
         Image[] bells = [new(Dish, Toast("egg", (Pantry.EggFried, 0, 0, 330)), -250, 350, 330, order: -1) { Turn = 24 },
             new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];
+        Thing[] all = [.. clock, .. feet, .. bells];
         Play(Effects.ToasterPop);
-        await InARow([.. clock, .. bells], 0.04f, static part => part.PopUp());
-        foreach (var part in clock.Concat(bells)) part.WhenTouched = Ring;
+        await InARow(all, 0.04f, static part => part.PopUp());
+        foreach (var part in all) part.WhenTouched = Ring;
+        foreach (var foot in feet) foot.WhenTouched = () => Alongside(RunOff());
         foreach (var friend in Friends) friend.OpenMouth(1.2f);
-        for (var ring = 0; ring < 9; ring++)
+        for (var ring = 0; ring < 5; ring++)
         {
             Ring();
             await Dish.Hop(25, 0.15f);
         }
+        await RunOff();
 
         void Ring()
         {
             Play(Effects.OvenDing, speed: 1.4f);
             foreach (var bell in bells) bell.Wobble(14);
             notes.Burst(4);
+        }
+
+        // Off at one side, and back at the other.
+        async Task RunOff()
+        {
+            const float gone = 1450, seconds = 0.7f;
+            Ring();
+            if (isOff) return;
+            (isOff, var home) = (true, Dish.Position);
+            Play(Effects.Whee);
+            Alongside(Trot());
+            await Dish.MoveTo(home + new Vector2(gone, 0), seconds, ease: Ease.In);
+            foreach (var friend in Friends) friend.OpenMouth(0.8f);
+            Dish.Position = home - new Vector2(gone, 0);
+            await Dish.MoveTo(home, seconds, ease: Ease.Out);
+            (isOff, Dish.Turn) = (false, 0);
+            Ring();
+        }
+
+        async Task Trot()
+        {
+            for (var step = 0; isOff; step++)
+            {
+                feet[step % 2].Hop(70, 0.18f);
+                Dish.TurnTo(step % 2 == 0 ? 5 : -5, 0.09f);
+                Play(Effects.Castanet, 0.6f);
+                await After(0.1f);
+            }
+            Dish.TurnTo(0, 0.1f);
         }
 
         static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>

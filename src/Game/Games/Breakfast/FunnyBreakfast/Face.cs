@@ -10,12 +10,13 @@ sealed class Face
     public Face(Item plate)
     {
         Ears = [new(plate, Mains.BreadSliceToasted, -225, 285, 265, turn: 24), new(plate, Mains.BreadSliceToasted, 225, 285, 265, turn: -24)];
-        Eyes = [new(plate, Pantry.EggFried, -142, 80, 285), new(plate, Pantry.EggFried, 142, 80, 285)];
-        Moustache = [new(plate, Pictures.KebabFriedLeft, -112, -76, 235), new(plate, Pictures.KebabFried, 112, -76, 235)];
-        Smile = new(plate, 0, -200, 270, order: 3);
+        Eyes = [new(plate, Pantry.EggFried, -158, 82, 335), new(plate, Pantry.EggFried, 158, 82, 335)];
+        Moustache = [new(plate, Pictures.KebabFriedLeft, -132, -84, 285), new(plate, Pictures.KebabFried, 132, -84, 285)];
+        Smile = new(plate, 0, -212, 280, order: 3);
+        Lines = [.. Sauce.Savoury.Select(sauce => new SauceLine(plate, plate, sauce, order: 3))];
         Hair = [Lock(-80, 30), Lock(80, -30), Lock(0, 0)];
         yawn = new(plate, Pictures.Yawn, 0, -190, 190, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, 2, 7, 66, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
+        pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, 2, 8, 78, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
 
         Layer Lock(float x, float turn) => new(plate, x, 265 - MathF.Abs(x) / 4, 170, order: 6) { Turn = turn };
     }
@@ -24,6 +25,8 @@ sealed class Face
     public Feature[] Eyes { get; }
     public Feature[] Moustache { get; }
     public Layer Smile { get; }
+    /// <summary>What the child draws itself, with each of the sauces.</summary>
+    public SauceLine[] Lines { get; }
     public Layer[] Hair { get; }
 
     /// <summary>All of it may be eaten, even while it winks.</summary>

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
 /// <summary>
 /// A great plate leans against the rabbit's cheek. Bread pops out of a toaster, eggs are shaken out of their pan, and kebabs roll onto the plate as a
-/// finger runs along them. Then that gets hair, and a mouth: each sauce has its own.
+/// finger runs along them. Then that gets hair, and a mouth, which the child draws. Each sauce has one of its own, too. The rabbit yawns, stretches, and sleeps on.
 /// </summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
@@ -14,13 +14,13 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
     static readonly TabsLook saucers = new(Vessels.PlateCoral, 370, new(330, -385), new(330, -900), [new(-195, 0), new(195, 0)], Dream) { Icon = 225, Stand = true };
 
-    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose, and bursts where a finger squeezes it.</summary>
+    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose.</summary>
     static TrayLook Dream(int count)
     {
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
         var picture = new Collage($"dream of {count}", new(360, 1000),
             [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -100, 320, 50), (Interface.Bubble, -140, 345, 34)]);
-        return new(picture, picture.Size.X, new(818, 60), new(440, 40), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f, IsHeld = true };
+        return new(picture, picture.Size.X, new(818, 60), new(440, 40), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
     }
 
     /// <summary>Two faces side by side, and both asleep.</summary>
@@ -30,7 +30,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     {
         var toaster = Bring(Pictures.Toaster, 430, Game.Face.Ears, new(0, 163), apart: 174, flat: 1);
         _ = new Image(toaster, Pictures.Toaster, width: toaster.Width, order: 3) { LetsPressesThrough = true };        // they stick in it
-        var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 175, Flat);
+        var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 205, Flat);
         var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 262, Flat, scale: 1);
         var tabs = new Tabs(this, saucers);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
@@ -43,7 +43,9 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         (Dish.Scale, Dish.Turn, Dish.IsVisible) = (new(1.1f), -4, false);
         await Dish.Enter();
         await Toast(toaster);
+        Alongside(Game.Nap.Stretch());
         await Toss(pan);
+        Alongside(Game.Nap.Dream());
         await Roll(plate);
         Alongside(Game.Face.Snore(Game.Nap));
         await Next();
@@ -127,9 +129,11 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Cheer(piece);
     }
 
+    /// <summary>Whoever carries the bottle over the plate draws the mouth itself, or whatever else is missing there.</summary>
     async Task Smile(TrayChoice bottle, Sauce sauce)
     {
-        await bottle.SquirtOnto(Game.Face.Smile, sauce, squiggle: new(mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour), lips, 0.5f));
+        var mouth = mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour);
+        if (!Game.Face.Lines[bottle.Index].IsDrawn()) await bottle.SquirtOnto(Game.Face.Smile, sauce, squiggle: new(mouth, lips, 0.5f));
         Alongside(Game.Face.Smack());
     }
 

@@ -37,6 +37,25 @@ sealed class Nap : Thing
         await arm.DrawBack(0.14f);
     }
 
+    /// <summary>Both arms up, and a great yawn. Now she'll wake, everybody thinks.</summary>
+    public async Task Stretch()
+    {
+        Play(Effects.Yawn);
+        sleeper.OpenMouth(1.6f);
+        Alongside(sleeper.Left.Raise(-175, 120, 0.5f));
+        await sleeper.Right.Raise(175, 120, 0.5f);
+        await After(1);
+        sleeper.Sleep();
+        sleeper.LayDownPaws(0.6f);
+    }
+
+    /// <summary>What does she dream of? She reaches for it.</summary>
+    public async Task Dream()
+    {
+        await sleeper.Left.Raise(-190, 20, 0.5f);
+        await sleeper.Squash(-0.04f, 0.5f);
+    }
+
     /// <summary>Whoever pokes her bursts the bubble, and she sleeps on. At each third time she sneezes a whole bath of them.</summary>
     public async Task Burst()
     {
@@ -54,6 +73,7 @@ sealed class Nap : Thing
         pokes = 0;
         await Burst();
         IsVisible = false;
+        sleeper.LayDownPaws();
         sleeper.Turn = 0;
         sleeper.Cheer();
     }

@@ -1,8 +1,8 @@
 using SkiaSharp;
-namespace Pipkin.Games.PizzaPasta;
+namespace Pipkin.Kit;
 
 /// <summary>Whoever carries its bottle over the food draws with it.</summary>
-sealed class SauceLine(Thing parent, Food food, Sauce sauce, int order = 1) : Thing(parent, order: order), IDrawn
+public sealed class SauceLine(Thing parent, Thing food, Sauce sauce, int order = 1) : Thing(parent, order: order), IDrawn
 {
     const float Enough = 250;
     static readonly SKPaint brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };

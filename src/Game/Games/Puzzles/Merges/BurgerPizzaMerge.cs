@@ -23,9 +23,13 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
     /// <summary>What he treats them to is both, too.</summary>
     static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -110, 400), (Mains.PizzaSlice, 0, -25, 330), (Mains.BunTop, 0, 75, 400));
-    /// <summary>Who has lost his mask looks on.</summary>
-    static readonly Picture fan = new Collage("pizza-fan", PizzaPasta.PizzaShape.All[0].Done.Size,
-        (PizzaPasta.PizzaShape.All[0].Done, 0, 0, PizzaPasta.PizzaShape.All[0].Done.Size.X), (Pictures.Face, 0, -22, 405));
+    /// <summary>Who has melted is cheese, and looks up.</summary>
+    static readonly Picture[] puddles = [.. colours.Select(static (colour, i) => new Collage($"puddle-{i + 1}", Mains.PizzaCheeseMelted.Size,
+        [(Mains.PizzaCheeseMelted, 0, 0, Mains.PizzaCheeseMelted.Size.X), .. toppings.Take(i),
+            (Pictures.Mask.Recoloured(Palette.Plum, colour), 0, 18, 420), (Pictures.Face, 0, -22, 405)]))];
+    /// <summary>Where they lie on the floor, until all of it is one pizza.</summary>
+    static readonly Vector2[] melted =
+        [new(-260, -150), new(260, -150), new(-560, -250), new(560, -250), new(0, -400), new(-330, -385), new(330, -385), new(-760, -330), new(760, -330)];
     const float Middle = 20;                         // of the ring on the tray
     const int HalfWay = 5;
     const int Storey = 22;                           // of a tower on somebody's head
@@ -41,7 +45,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         _ = new Image(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
         gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
         _ = new Image(gong, Pictures.Gong, 0, -100, 120);
-        flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Controls - 3);
+        flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
     }
 
     /// <param name="sign">What tells their size by its colour.</param>
@@ -77,14 +81,14 @@ public sealed class BurgerPizzaMerge : MergeGame
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
         if (piece.Level == HalfWay && !IsPizza(piece)) Alongside(RollGong(piece.Parent!));
-        Alongside(Comfort(twin));
+        Alongside(IsPizza(twin) ? Melt(twin) : Comfort(twin));
     }
 
     /// <summary>That was too much for the gong: it leaps off its stand and rolls through the ring, and all jump over it.</summary>
     async Task RollGong(Thing ring)
     {
         const float seconds = 1.5f;
-        var runaway = new Image(ring, Pictures.Gong, width: 300) { Position = ring.ToLocal(gong.Place), LetsPressesThrough = true };
+        var runaway = new Image(ring, Pictures.Gong, width: 210, order: -60) { Position = ring.ToLocal(gong.Place), LetsPressesThrough = true };
         gong.IsVisible = false;
         Play(Effects.Gong);
         runaway.TurnTo(1080, seconds + 0.4f);
@@ -106,34 +110,35 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
-    /// <summary>
-    /// A burger who has lost sits down on Pipkin's head, who sinks a little deeper each time. A pizza leaves his mask on the referee's forehead, and watches from
-    /// the edge. When one head is full, there is another.
-    /// </summary>
+    /// <summary>A burger who has lost sits down on the referee's head, and when that is full, on Pipkin's, who sinks a little deeper each time.</summary>
     async Task Comfort(MergePiece loser)
     {
-        var (isPizza, number) = (IsPizza(loser), trophies.Count % HalfWay);
-        var friend = isPizza == trophies.Count < HalfWay ? Guest : Pipkin;
-        var (look, width, foot) = isPizza ? (Pictures.Mask.Recoloured(Palette.Plum, colours[loser.Level - 1]), 250f, 84) : (loser.Picture, 165f, friend == Pipkin ? 232 : 195);
-        if (isPizza) Alongside(Watch(loser));
-        var trophy = new Image(friend, look, width: width, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
+        var (number, friend) = (trophies.Count % HalfWay, trophies.Count < HalfWay ? Guest : Pipkin);
+        var trophy = new Image(friend, loser.Picture, width: 165, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
         trophies.Add(trophy);
-        await trophy.JumpTo(new(isPizza ? 0 : 5 * number * number, foot + Storey * number), 150, 0.4f, turn: 360);
+        await trophy.JumpTo(new(5 * number * number, (friend == Pipkin ? 232 : 195) + Storey * number), 150, 0.4f, turn: 360);
         trophy.IsOnTop = false;
         Play(Effects.Pop);
-        if (isPizza) return;
         if (number > 0) Flatten(trophies[trophies.IndexOf(trophy) - 1]);
         if (friend == Guest) return;
         if (number == 0) counter.Take(Pipkin, Pipkin.Position.X, 0);
         Pipkin.MoveTo(Pipkin.Position.X, counter.Height(54 + 14 * number), 0.3f, ease: Ease.Back);
     }
 
-    static async Task Watch(MergePiece loser)
+    /// <summary>It is so hot before the oven that a pizza who has lost melts, and runs into all the others. His eyes stay open.</summary>
+    async Task Melt(MergePiece loser)
     {
-        var place = loser.Level - 5;
-        var pizza = new Image(loser.Parent!, fan, loser.Position.X, loser.Position.Y, 145, order: -40 + loser.Level) { LetsPressesThrough = true };
-        await pizza.JumpTo(new(84 * place, 150 - 14 * (place % 2)), 160, 0.5f);
-        while (true) await pizza.Hop(20, 0.5f + 0.03f * place);
+        const float wide = 620, flat = 0.42f;
+        var puddle = new Image(loser.Parent!, puddles[loser.Level - 1], loser.Position.X, loser.Position.Y, wide, order: -60 + loser.Level)
+            { LetsPressesThrough = true, Scale = new(loser.Width / wide) };
+        Play(Effects.ButterPlop, speed: 1.2f - 0.05f * loser.Level);
+        puddle.ScaleTo(new Vector2(1, flat), 0.5f, ease: Ease.Back);
+        await puddle.MoveTo(melted[loser.Level - 1], 0.4f);
+        while (true)
+        {
+            await puddle.Squash(0.08f, 0.6f);
+            await After(1 + 0.3f * loser.Level);
+        }
     }
 
     /// <summary>Under the next one only his belt is seen.</summary>
@@ -204,7 +209,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     async Task Applaud(int i)
     {
         var (side, row) = (i % 2 * 2 - 1, i / 2 % 2);
-        var loser = new Item(this, side < 0 ? burgers.Looks[i] : fan, side * (860 - 225 * (i / 4) - 80 * row), -130 - 155 * row, 195, order: row - 1);
+        var loser = new Item(this, side < 0 ? burgers.Looks[i] : pizzas.Looks[i], side * (860 - 225 * (i / 4) - 80 * row), -130 - 155 * row, 195, order: row - 1);
         loser.WhenTouched = () => Laugh(loser);
         while (true) await loser.Hop(40 + 12 * i, 0.5f + 0.05f * i);
     }
@@ -233,9 +238,14 @@ public sealed class BurgerPizzaMerge : MergeGame
         await After(0.5f);
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));
-        foreach (var (side, friend) in Friends.Index()) Carry(friend, Dish, new(900 * side - 450, 312), 0.8f);         // outside the ropes
         foreach (var host in Hosts) host.IsVisible = false;
         var champion = new Item(Dish, both, 0, Middle + 110, 330, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
+        foreach (var (i, friend) in Friends.Index())
+        {
+            var side = 2 * i - 1;
+            Carry(friend, champion, new(side * 235, 235), 0.72f);
+            new Band(champion, Palette.Crust, 54, order: -2).Lie(new(side * 100, -60), new(side * 300, -60), new(side * 235, 130));
+        }
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);
         await Serve(Enumerable.Repeat(small, Snacks.Length), 1.25f);

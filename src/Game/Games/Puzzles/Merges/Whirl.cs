@@ -7,17 +7,18 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 {
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
+    static readonly (float X, float Y)[] places = [(430, -130), (790, -215), (520, -370), (840, -440), (250, -100)];
     MergePiece? spun;
     float speed;
 
     protected internal override View View { get; } = new(110, new(1, 1.4f), 0.85f);
 
-    /// <summary>All round the table, and who waits for his twin is in its middle.</summary>
+    /// <summary>On both sides of who waits for his twin, nobody before or behind him.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var way = MathF.PI * (Across(piece) + 0.5f);
-        var (y, x) = MathF.SinCos(way + 0.25f * MathF.Sin(2 * way));         // no closer to each other at its ends
-        piece.Stand(new(740 * x, 190 * y - 275), Pieces.Count > 5 ? 1.1f : 1.4f);
+        var (place, side) = Math.DivRem(Others.Count(other => other.Lot < piece.Lot), 2);
+        var (x, y) = places[place];
+        piece.Stand(new(x * (2 * side - 1), y), Pieces.Count > 5 ? 1.05f : 1.25f);
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -330), 1.6f);

@@ -33,6 +33,14 @@ public sealed class NachosGame : Game
     internal static void LayCloth(Panel table) =>
         _ = new Image(table, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Butter), 0, -290, 1750, order: -5) { IsFixed = true };
 
+    /// <summary>A small one, wide awake.</summary>
+    internal static Item AddVolcano(Thing to, Vector2 place, float wide, int order = 1)
+    {
+        var volcano = new Item(to, Pictures.VolcanoAwake, place.X, place.Y, wide, order);
+        foreach (var part in (Picture[])[Pictures.VolcanoLava, Pictures.VolcanoBrows]) _ = new Image(volcano, part, width: 0.69f * wide, order: 1) { LetsPressesThrough = true };
+        return volcano;
+    }
+
     /// <summary>It sails down under a paper umbrella. The piglet opens his own: today things come from above.</summary>
     protected override async Task Bring(Thing thing)
     {
@@ -83,8 +91,8 @@ public sealed class NachosGame : Game
         Alongside(InARow(Enumerable.Range(0, 3), 0.3f, Crown));
         _ = new Image(Dish, Pantry.GreenSauceBowl, -270, 15, 175, order: 10);
         _ = new Image(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 10);
-        var volcano = new Item(Dish, Pictures.VolcanoAwake, -5, 85, 470, order: 8) { IsVisible = false, LetsPressesThrough = true };
-        foreach (var part in (Picture[])[Pictures.VolcanoLava, Pictures.VolcanoBrows]) _ = new Image(volcano, part, width: 324, order: 1);
+        var volcano = AddVolcano(Dish, new(-5, 85), 470, order: 8);
+        (volcano.IsVisible, volcano.LetsPressesThrough) = (false, true);
         await volcano.PopUp();
         await new Item(Dish, second, -5, 275, 300, order: 7) { IsVisible = false }.JumpOut(volcano.Place, height: 200);
         Play(Effects.Burp, speed: 0.7f);

@@ -17,18 +17,18 @@ sealed class Topping : Panel<NachosGame>
         [new(65, -110), new(-145, -70), new(-15, -200), new(-90, 55), new(30, 120)],
     ];
 
-    /// <summary>Today things come from above, and the wind takes them along.</summary>
-    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(-868, 0), new(-1200, 0),
-        [new(0, 240), new(0, 85), new(0, -70), new(0, -225)], Sky) { Noise = Effects.Pop };
+    static readonly Vector2 crater = new(-765, -190);
+    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(868, 0), new(1200, 0),
+        [new(0, 260), new(0, 105), new(0, -50), new(0, -205)], Spat) { Noise = Effects.Burp };
 
-    /// <summary>They come down beside the mountain, one below the other.</summary>
-    static TrayLook Sky(int count)
+    /// <summary>The volcano spits them out, and under their umbrellas they stay in the air above it.</summary>
+    static TrayLook Spat(int count)
     {
-        const float wide = 180, apart = 180;
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -75 : 75, ((count - 1) / 2f - i) * apart))];
-        var picture = new Collage($"{count} parachutes", new(350, count * apart + 60), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, new(805, 50), new(805, 1000), 118, [.. places.Select(static place => place - new Vector2(0, 48))])
-            { Gone = new(1150, 100), Noise = Effects.Sigh, Sway = 1.5f };
+        const float wide = 180, apart = 86;
+        Vector2[] places = [.. new Vector2[] { new(-apart, 80), new(apart, 130), new(-apart, -120), new(apart, -70) }.Take(count)];
+        var picture = new Collage($"{count} parachutes", new(360, 530), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
+        return new(picture, picture.Size.X, new(-755, 130), crater, 118, [.. places.Select(static place => place - new Vector2(0, 48))])
+            { Grows = true, Noise = Effects.Burp, Sway = 1.5f };
     }
 
     readonly Layer napkin, salt;
@@ -54,8 +54,9 @@ sealed class Topping : Panel<NachosGame>
 
     protected override async Task Steps()
     {
-        Serve(-60, -290, scale: 1.4f);
-        Stand(pipkin: -500, guest: 400);
+        Serve(60, -290, scale: 1.32f);
+        Stand(pipkin: -340, guest: 480);
+        NachosGame.AddVolcano(this, crater - new Vector2(0, 115), 390).WhenTouched = () => Play(Effects.Burp);
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);

@@ -40,11 +40,21 @@ sealed class Cooking : SimmeringTable
         await portion.Plunge(height: 60, seconds: 0.5f);
     }
 
-    /// <summary>The spoon goes round by itself.</summary>
+    /// <summary>The spoon whirls round by itself: three are waiting.</summary>
     protected override async Task Thicken()
     {
         pinata.Burst();
-        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { WorksByItself = true }.Run(words: Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { Drive = Whirl }.Run(words: Voices.StirIt);
+
+        static async Task Whirl(Action<float> stir)
+        {
+            const int rounds = 12;
+            for (var round = 1; round <= rounds; round++)
+            {
+                await After(0.1f);
+                stir(round / (float)rounds);
+            }
+        }
     }
 
     /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on.</summary>

@@ -11,7 +11,7 @@ sealed class Cone : Thing
         Waffle = new(this, 105, 225, 240, order: 1) { Turn = -22 };
         Ball = new(this, 0, 92, 345, order: 2);
         Sprinkles = new(this, 0, 125, 290, order: 3);
-        _ = new Image(this, Pictures.Cloud, 0, -245, 380, order: 4);
+        _ = new Image(this, Pictures.Cloud, 0, -300, 400, order: 4);
     }
 
     public Layer Wafer { get; }

@@ -94,19 +94,29 @@ public sealed class FruitIceCreamGame : Game
         return rainbow;
     }
 
-    /// <summary>Whoever has eaten that gets a horn, a mane and wings himself. And where a rainbow ends, there is always one more scoop.</summary>
+    /// <summary>Whoever has eaten that gets a horn himself. And one more scoop is as light as air: up they go, in a wafer, and eat what carries them.</summary>
     protected internal override async Task LastBite()
     {
-        var second = new Unicorn(Pipkin);
-        Alongside(Rainbow(Cone, new(0, -150), 620, order: -3).PopUp());
-        var scoop = new Image(Cone, Mixed(Flavour.Scoop, 0.18f), 0, -35, 350) { IsVisible = false };
-        _ = new Image(scoop, Sweets.Cherry, 0, 175, 130, order: 1);
-        Alongside(scoop.PopUp());
+        const float low = -285, size = 0.92f;
+        Cone.Order = Layers.Friends - 1;
+        foreach (var part in Cone.Children.ToArray()) part.IsVisible = false;
+        (Cone.Position, Cone.Scale, Cone.Turn) = (new(0, 190), Vector2.One, 0);
+        var balloon = new Image(Cone, Mixed(Flavour.Scoop, 0.16f), width: 940) { Scale = new(1, 0.68f), IsVisible = false };
+        _ = new Image(Cone, Sweets.Cherry, 0, 265, 130, order: 1);
+        foreach (var side in new[] { -1, 1 }) _ = new Image(Cone, Sweets.WaferRoll, 330 * side, -440, Sweets.WaferRoll.WidthIn(470), order: -1);
+        var basket = new Image(this, Sweets.Waffle, 0, -900, 800, order: 1) { Scale = new(1, 0.4f), LetsPressesThrough = true };
+        new Unicorn(Pipkin).GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
+        foreach (var friend in Friends)
+        {
+            foreach (var cloud in friend.Children.OfType<Raft>().ToArray()) cloud.Remove();
+            friend.Aloft = 0;
+            friend.ScaleTo(size, 0.5f);
+            friend.MoveTo(friend == Pipkin ? -165 : 165, low, 0.5f);
+        }
         Play(Effects.Sparkle);
-        second.GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
-        await After(0.4f);
-        await second.GrowMane(Cone.Sprinkles.Picture);
-        second.GrowWings(Cone.Waffle.Picture);
+        Alongside(balloon.PopUp());
+        await basket.MoveTo(0, -590, 0.5f);
+        Play(Effects.Whee);
         await Task.WhenAll(Guest.Jump(), Pipkin.Jump());
     }
 }

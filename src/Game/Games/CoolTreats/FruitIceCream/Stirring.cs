@@ -30,7 +30,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -430, -270, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length, -150)) { Key = FruitIceCreamGame.FlavourKey };
-        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -600, 0, order: 3))];
+        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -440, 0, order: 3))];
         foreach (var thing in (Thing[])[milk, cream, soda.Bowl, .. pulps])
             _ = new Image(thing, Pictures.Cloud, 0, -0.9f * thing.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Passing(new Raft(friend, Pictures.Cloud, -285, 500));
@@ -52,9 +52,8 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         rainbow.FadeTo(0);
         Bowl.SlideTo(x: 0);
         await Catch(fruits, pulps);
-        Stand(pipkin: 700, guest: -735);             // there is room on both sides of the bowl now
         var bits = 0;
-        var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length, 65))
+        var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length, -110))
         {
             Drive = Spin, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); },
         };

@@ -38,8 +38,8 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         Game.Backdrop = Pictures.AboveClouds;        // where unicorns live
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.Cloud, -285, 500);
         tin.HasShadow = jar.HasShadow = wafer.HasShadow = false;
-        foreach (var thing in (Thing[])[tin, jar, wafer])
-            _ = new Image(thing, Pictures.Cloud, 0, -0.95f * thing.Extent.Y, MathF.Max(300, 2.2f * thing.Extent.X), order: -5) { LetsPressesThrough = true };
+        _ = new Image(tin, Pictures.Cloud, 0, -0.95f * tin.Extent.Y, 2.2f * tin.Extent.X, order: -5) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Cloud, 505, -415, 560, order: -1) { LetsPressesThrough = true };
         tin.PutOn(this, -690, -285);
         tin.Scale = new(0.85f);
         cone.PutOn(this, 10, -12);

@@ -21,8 +21,8 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         Sow(Trimming.Slice, -850, 121, 320, flowers);
         Sow(Trimming.Top, -800, -154, 200, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
         Sow(Trimming.Straw, 410, -93, 340, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
-        Stand(pipkin: -170);
-        Game.Guest.Position = new(600, 345);         // with her ears
+        Stand(pipkin: 335);
+        Game.Guest.Position = new(690, 345);         // with her ears
         Game.Present(this, 1.95f);
         await Dress(Game.Glass, static _ => true);
     }

@@ -13,6 +13,11 @@ public sealed class VegetableJuiceGame : JuiceGame
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
     static readonly View burrow = new(-190, Vector2.One, 0.8f);
+    /// <summary>Where moles come up, one for each stripe, and where they sit at the party, among what they have dug out.</summary>
+    static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)], ground = [new(-800, -455), new(-415, -475)];
+    readonly List<Mole> moles = [];
+    Panel? table;
+    Geyser? geyser;
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
     readonly Image pumpkin;
@@ -46,7 +51,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>This is the rabbit's burrow: they still stick in its ceiling, with their leaves in the sun.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        Backdrop = Pictures.Burrow;
+        (Backdrop, table) = (Pictures.Burrow, panel);
         _ = new Image(panel, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Lettuce), 0, -405, 1060, order: -1) { IsFixed = true, Scale = new(1, 1.1f) };
         (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -150, 80), new(panel, Vegetables.Carrot, -335, -156, 130));
         return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (305 + i % 3 * 148), 340,
@@ -56,6 +61,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
     internal override async Task Celebrate(Juice juice)
     {
+        Alongside(new Mole(table!, holes[Stripes.Count - 1].X, holes[Stripes.Count - 1].Y, 260) { IsVisible = false }.Dig());
         Alongside(Tug(high: 0));
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
         if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
@@ -84,12 +90,17 @@ public sealed class VegetableJuiceGame : JuiceGame
         Alongside(Tug(high: 28));                    // at the party she can do it herself
     }
 
-    protected override View PartyView => burrow;
+    protected override View PartyView { get; } = burrow with { Friend = 1 };
 
-    /// <summary>Down there the ceiling is low for somebody who grows.</summary>
+    /// <summary>The jug is a spring by now, and all who live down there have come.</summary>
     protected override Tasting Taste(Thing treat)
     {
         Backdrop = Pictures.Burrow;
+        geyser = new(Glass, Stripes);
+        foreach (var (x, (juice, turn)) in new[] { -610, -950, -225, 195, 345 }.Zip(vegetables))
+            _ = new Image(this, juice.Whole, x, -475, juice.Whole.WidthIn(190)) { Turn = turn + 0.05f * x, LetsPressesThrough = true };
+        foreach (var place in ground) moles.Add(new(this, place.X, place.Y, 270) { IsVisible = false });
+        Alongside(InARow(moles, 0.2f, static mole => mole.Dig()));
         return new Thumping(this);
     }
 
@@ -99,6 +110,8 @@ public sealed class VegetableJuiceGame : JuiceGame
         if (friend == Pipkin) await muscle.Thump();
         else await friend.Hop(130, 0.4f);
         Play(Effects.DropPlate);
+        geyser!.Erupt();
+        foreach (var mole in moles) mole.Cheer();
     }
 
     /// <summary>She strains at her pumpkin. So high does it rise.</summary>
@@ -121,7 +134,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp);                          // and out goes the air
-        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(1)));
+        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(1.1f)));
         var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
         Glass.ScaleTo(1, 0.4f);
         await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);
@@ -133,6 +146,8 @@ public sealed class VegetableJuiceGame : JuiceGame
         Stripes.IsVisible = false;
         var juice = new Stripes(Glass, isThick: true);
         for (var i = 0; i < 3; i++) Alongside(juice.Add(Palette.Orange));
+        geyser!.Remove();
+        geyser = new(Glass, juice);
         var spoon = new Image(Glass, Vegetables.Carrot, -22, 75, 330, order: -1) { Turn = -78, IsVisible = false };
         await spoon.PopUp();
         await spoon.Wobble(9, 0.8f);

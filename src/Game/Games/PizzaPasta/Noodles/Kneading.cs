@@ -14,7 +14,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         var sky = new Sky(this, from: new(0, 0));
         Content[] looks = [drum.Fill(Vessels.BowlFillDoughLumps), drum.Fill(Vessels.BowlFillDough)];
         var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y, 330, order: Layers.Surface) { Scale = new(0.5f), LetsPressesThrough = true };
-        var sticks = new Item(this, Vessels.Chopsticks, 400, -230, 150, order: 8) { Lies = Item.Lying };
+        var sticks = new Item(this, Vessels.Chopsticks, 500, -390, 120, order: 8) { Lies = Item.Lying };
         ComeLater([.. lanterns, dough, sticks]);
         Stand(pipkin: -640, guest: 640);
         Alongside(Game.Guest.Enter());

@@ -22,8 +22,8 @@ sealed class Launching : Panel
         _ = new Image(mortar, Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(mortar, Pictures.LauncherMouth, width: mortar.Width, order: -2) { LetsPressesThrough = true };
         plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, places[i], Large * firework.Served.Width))];
-        heaps = [.. Firework.All.Select((firework, i) => new Image(plates[i], firework.Heap, 0, 14 * Large, 143 * Large) { Scale = new(0) })];
-        vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, places[i], firework.Whole.WidthIn(160 * Large), order: 4))];
+        heaps = [.. Firework.All.Select((firework, i) => new Image(plates[i], firework.Heap, 0, 30 * Large, 178 * Large) { Scale = new(0) })];
+        vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, places[i], firework.Whole.WidthIn(195 * Large), order: 4))];
         foreach (var (i, vegetable) in vegetables.Index()) vegetable.Position = OnPlate(i);
         sky = Passing(new Sky(game, muzzle) { Order = Layers.Friends - 1 });
         ComeLater([mortar, .. plates, .. vegetables]);

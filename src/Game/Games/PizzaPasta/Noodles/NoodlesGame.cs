@@ -11,8 +11,11 @@ public sealed class NoodlesGame : Game
         _ = new Image(Guest, Pictures.Forehead, 0, 94, 150, order: -1) { LetsPressesThrough = true };      // in the shade of its brim
     }
 
-    /// <summary>It sleeps until somebody touches its pearl.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.DragonAsleep, Pictures.DragonAwake) { Knob = Pictures.Pearl };
+    /// <summary>A dragon that is longer than the table holds the wok before its own mouth. It sleeps until somebody touches its pearl.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.DragonAsleep, Pictures.DragonAwake)
+    {
+        Knob = Pictures.Pearl, Seat = (-235, -165, 130), Flames = (Pictures.BreathBack, Pictures.BreathFront),
+    };
 
     public override string EventName => "Noodles";
 
@@ -33,39 +36,29 @@ public sealed class NoodlesGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much: it spits fireworks.</summary>
+    /// <summary>One dragon was left at the bottom of the bowl, and has eaten too much: wherever it flies, it spits fireworks.</summary>
     protected internal override async Task LastBite()
     {
-        var dragon = new Image(Dish, Pictures.NoodleDragon, -90, -60, 360, order: 5);
-        _ = new Image(dragon, Pictures.NoodleKnot, -50, -130, 230, order: -1);
-        nest!.Order = 6;
-        nest.Squash(-0.2f, 0.6f);
-        dragon.TurnTo(40, 0.6f);
-        await dragon.MoveTo(-90, 235, 0.6f, ease: Ease.Back);
-        var (mouth, rockets) = (dragon.ToScene(108, -45), 0);
+        nest!.Squash(-0.3f, 0.4f);
+        Dish.MoveTo(0, -900, 0.5f, ease: Ease.In);
+        var (flight, rockets) = (new Flight(this, Friends), 0);
+        await flight.Begin();
+        var mouth = flight.Head.ToScene(190, -80);
         var sky = new Sky(this, mouth) { Order = Layers.Controls - 1 };
         var fire = new Particles(this, Firework.Flames with { Direction = 50 }, mouth.X, mouth.Y, Layers.Controls - 2);
-        foreach (var friend in Friends) friend.OpenMouth(2);
         foreach (var x in (float[])[0, 260, -260, 420, -420])
         {
-            Burp();
-            Alongside(sky.Rocket(rockets, new(x, 400)));
+            Burp(x);
             await After(0.3f);
         }
-        dragon.TurnTo(0, 0.5f);
-        await dragon.MoveTo(-90, 250, 0.5f, ease: Ease.InOut);
-        Play(Effects.Snore);
-        dragon.WhenTouched = () =>                   // there is always one more in it
-        {
-            Burp();
-            sky.Burst(rockets, new(Loop.Random.Next(-420, 420), 400), 28);
-        };
+        flight.Head.WhenTouched = () => Burp(Loop.Random.Next(-420, 420));       // there is always one more in it
 
-        void Burp()
+        void Burp(float x)
         {
             Play(Effects.Burp, speed: 1 + 0.1f * (rockets++ % 5));
-            dragon.Squash(-0.15f, 0.3f);
+            flight.Head.Squash(-0.1f, 0.3f);
             fire.Burst(8);
+            Alongside(sky.Rocket(rockets, new(x, 430)));
         }
     }
 

@@ -1,15 +1,15 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>
-/// A gong wakes the dragon, and is the wok on its head. Each sauce tickles it, and when the child does so, too, the noodles fly:
+/// A gong wakes the dragon, and is the wok into which it breathes its fire. Each sauce tickles it, and when the child does so, too, the noodles fly:
 /// first all over the place, then like a dragon. It hands them over in its own way.
 /// </summary>
 sealed class Tossing : Panel
 {
     const int Rockets = 6, Bronze = 1;
-    const float Middle = -140;                       // the wok has a long handle
+    const float Middle = 300;                        // of the wok
     const float Tickle = 260;                        // as far as a finger rubs until it laughs
-    static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
+    static readonly Ware jade = Ware.Wok with { Back = Pictures.JadeWokBack, Front = Jade(Vessels.WokFront) };
     static readonly Picture fried = Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter);
     static readonly Picture slices = new Collage("a slice of everything", fried.Size, [.. Firework.All.SelectMany(Scattered)]);
     static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn, Sound Noise)[] sauces =
@@ -32,24 +32,24 @@ sealed class Tossing : Panel
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        stove = new(this, Middle, -190) { Opening = new(0, -90), Scale = new(1.5f) };
-        wok = new(stove, ware: jade) { IsVisible = false };
+        stove = new(this, 0, -190) { Opening = new(-40, 0), Scale = new(1.5f), HasShadow = false };
+        wok = new(stove, x: 265, y: 5, ware: jade) { IsVisible = false };
         gong = new(this, Jade(Pictures.Gong), Middle, 320, 330);
-        oil = new(this, Ingredient.Oil, wok, 480, -250);
+        oil = new(this, Ingredient.Oil, wok, 840, -350);
         vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
-        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, i == 0 ? -800 : 360 + 220 * i, -340, 200))];
-        sky = new(this, new(Middle, 40));
+        bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 300 + 210 * i, -385, 180))];
+        sky = new(this, new(Middle, 100));
         tongue = new(game.Guest);
-        laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
-        flames = new(stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
-        pieces = new(stove.Top, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
+        laughter = new(stove, Pictures.DragonLaughing, width: 1280, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        flames = new(stove, Firework.Flames with { Direction = 0, Spread = 30, Area = new(20, 30) }, order: 3);
+        pieces = new(wok.Bottom, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
         {
             Width = (70, 70), Life = (0.9f, 0.9f), Speed = (800, 1100), Spread = 16, Gravity = 2100, Spin = 500,
         }, order: 9);
         ComeLater([gong, oil, .. bottles]);
     }
 
-    static Vector2 PlaceOf(int kind) => kind < 2 ? new(-800, -430 + 180 * kind) : new(530 + 140 * (kind - 2), kind == 3 ? -260 : -440);
+    static Vector2 PlaceOf(int kind) => new(-130 + 205 * kind, -425);
     Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, wok, place.X, place.Y, 1.15f * kind.Width) { Needs = plates => plates.DroppedOn(stove) };
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
@@ -64,7 +64,7 @@ sealed class Tossing : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -750, guest: 750);
+        Stand(pipkin: -690, guest: 760);             // he rides on it
         Play(Effects.Snore);
         await gong.ComeDown();
         await gong.Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
@@ -73,7 +73,7 @@ sealed class Tossing : Panel
         await Portion.GoIn(oil);
         wok.IsHot = true;
         await Portion.AreBrought(vegetables, Feed);
-        await Fetch(700, -400, scale: 0.6f);
+        await Fetch(500, -400, scale: 0.6f);
         var noodles = Dish.Children.OfType<Food>().Single();
         await wok.Takes(noodles, Voices.Noodles);
         noodles.Looks = [fried];
@@ -116,7 +116,7 @@ sealed class Tossing : Panel
         wok.Wobble();
     }
 
-    /// <summary>It swallows the plate and all, and spits it up into the wok. In hot oil it bursts once more.</summary>
+    /// <summary>It swallows the plate and all, and spits it into the wok. In hot oil it bursts once more.</summary>
     async Task Feed(Portion vegetable)
     {
         const float swallowed = 0.3f;

@@ -1,0 +1,48 @@
+namespace Pipkin.Games.PizzaPasta.Noodles;
+
+/// <summary>What was left at the bottom of the bowl is a dragon, with a mane of carrots and a chilli for a tongue. It carries both friends over the roofs.</summary>
+sealed class Flight : Thing
+{
+    const int Knots = 12;
+    const float Apart = 112, Low = -215, High = 58, Rider = 1.3f;
+    static readonly float[] seats = [-590, -130];
+    readonly Character[] riders;
+    readonly Image head;
+    readonly Image[] body;
+
+    public Flight(Game game, Character[] riders) : base(game)
+    {
+        this.riders = riders;
+        var night = new Image(game, Pictures.Rooftop, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
+        night.FadeTo(1, 0.6f);
+        body = [.. Enumerable.Range(0, Knots).Select(i => new Image(this, Pictures.NoodleKnot, -930 + Apart * i, Low, 270, order: i))];
+        foreach (var (i, knot) in body.Index()) _ = new Image(knot, Firework.All[i % Firework.All.Length].Piece, 0, 70, 130);
+        head = new(this, Pictures.NoodleDragon, 520, -20, 620, order: Knots);
+        for (var i = 0; i < 4; i++) _ = new Image(head, Vegetables.Carrot, -205 - 26 * i, 205 - 78 * i, 250, order: -1) { Turn = -55 + 20 * i };
+        _ = new Image(head, Vegetables.ChiliRed, 200, -125, 230, order: 1);
+    }
+
+    public Image Head => head;
+
+    public async Task Begin()
+    {
+        foreach (var (friend, seat) in riders.Zip(seats))
+        {
+            friend.ScaleTo(Rider, 0.5f);
+            friend.JumpTo(new(seat, Low + 35 + 212 * Rider), 120, 0.5f);
+        }
+        Position = new(-2000, 0);
+        Play(Effects.Whee);
+        await MoveTo(0, 0, 0.8f, ease: Ease.Back);
+    }
+
+    // A wave runs through it, and lifts whoever sits there.
+    protected override void Advance(float seconds)
+    {
+        for (var i = 0; i < Knots; i++) body[i].Position = body[i].Position with { Y = Low + Wave(body[i].Position.X) };
+        head.Turn = 5 * MathF.Sin(1.7f * Scene.Clock.Now);
+        foreach (var (friend, seat) in riders.Zip(seats)) friend.Aloft = High + Wave(seat);
+    }
+
+    float Wave(float x) => High * MathF.Sin(2.4f * Scene.Clock.Now - x / 190);
+}

@@ -15,6 +15,8 @@ public sealed class ChristmasHamGame : Game
     public override string EventName => "Christmas Hum";
     protected internal override Picture[] Ornaments => [Pictures.Holly];
     protected override View PartyView { get; } = new(-230, new(1.5f), 1.45f);
+    /// <summary>Out in the snow, and the dish has come on the sledge.</summary>
+    protected override Picture PartyPlace => Backgrounds.MountainNight;
     protected override Tasting Taste(Thing treat) => new BothEnds(base.Taste(treat)!);
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
@@ -22,6 +24,7 @@ public sealed class ChristmasHamGame : Game
     /// <summary>Pipkin shakes himself, and now the panda is dripping.</summary>
     protected override Task Finale()
     {
+        _ = new Image(Dish, Pictures.Runners, 0, -120, 900, order: -4) { LetsPressesThrough = true };
         Alongside(Drift!.ShakeOff(onto: Guest));
         return Task.CompletedTask;
     }

@@ -7,8 +7,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
     /// <summary>They ride in on the waves.</summary>
-    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, PokeBowlGame.Toppings.Length, y: 62, size: 148, open: new(-170, -445)) with
-        { Shut = new(-1900, -445), Gone = new(1900, -445), Sway = 1.2f, Noise = Effects.Splash };
+    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, PokeBowlGame.Toppings.Length, y: 62, size: 148, open: new(-170, -462)) with
+        { Shut = new(-1900, -462), Gone = new(1900, -462), Sway = 1.2f, Noise = Effects.Splash };
 
     protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 
@@ -29,7 +29,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
         var toppingTray = new Tray(this, PokeBowlGame.Toppings, surfers);
         ComeLater(pot);
-        Serve(140, -250, scale: 0.95f);
+        Serve(140, -190, scale: 0.95f);
         Stand(pipkin: -640, guest: 660);
         foreach (var (hat, use, used) in finds)
         {

@@ -1,74 +1,75 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>A ring with a fan: onion, chili, carrot and cucumber fly up in it, and each wave cuts them smaller. The panda wants a slice of each, too.</summary>
+/// <summary>A paper door has lost its paper: a volley through its lattice cuts a vegetable smaller, from one friend to the other. The panda wants a slice of each, too.</summary>
 sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 {
-    static readonly Vector2[] bowlsAt = [new(-790, -120), new(-600, -355), new(790, -120), new(545, -355)];
-    static readonly Vector2 air = new(-65, 165);
-    // One sees a wind by what flies in it.
-    static readonly Spray petals = Sprays.Steam with { Pictures = [Pictures.Petal], Width = (34, 46), Speed = (200, 420), Spin = 240, Opacity = 1 };
+    static readonly Vector2[] bowlsAt = [new(-790, -120), new(-560, -355), new(790, -120), new(560, -355)];
 
     protected override async Task Steps()
     {
-        _ = new Image(this, Pictures.Ring, air.X, -275, 1120, order: -1) { LetsPressesThrough = true };
-        var fan = new Item(this, Pictures.Fan, air.X, -280, 540) { Turn = 180, Scale = new(1, 0.7f) };     // it lies there
-        var wind = new Particles(this, petals, air.X, -150, order: 2);
+        var lattice = new Item(this, Pictures.Lattice, 0, -60, 610) { IsLoose = false };
         (Filling Kind, Vessel Bowl, Food Food)[] vegetables = [.. Filling.All.Zip(bowlsAt, (kind, place) =>
         {
             var bowl = new Vessel(this, kind.Ware, place.X, place.Y, 290);
             return (kind, bowl, new Food(bowl.Inside, kind.Vegetable.Whole, 0, 60, kind.Vegetable.Width) { Looks = kind.Vegetable.Looks });
         })];
         var bowls = vegetables.Select(static vegetable => vegetable.Bowl).ToArray();
-        ComeLater([fan, .. bowls]);
-        Stand(pipkin: -430, guest: 300);
+        ComeLater([lattice, .. bowls]);
+        Stand(pipkin: -590, guest: 590);
         Alongside(Enter(bowls));
-        await fan.Enter();
-        wind.Flows = true;
-        fan.WhenTouched = () => wind.Burst(1);       // a puff
+        await lattice.DropIn();
         var beside = new List<Task>();
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
-            var food = await OneOf(left.Select(static vegetable => vegetable.Food), left[0].Food).DroppedOn(fan).Saying(left[0].Kind.Name);
+            var food = await OneOf(left.Select(static vegetable => vegetable.Food), left[0].Food).DroppedOn(lattice).Saying(left[0].Kind.Name);
             var taken = left.Find(vegetable => vegetable.Food == food);
             if (taken != left[0]) Game.Speaker.Say(taken.Kind.Name);
             left.Remove(taken);
+            var side = MathF.Sign(taken.Bowl.Position.X);            // it is served from its own side
             food.PutOn(this);
             food.IsOnTop = true;
-            food.ScaleTo(1.6f, 0.35f);
-            food.JumpTo(air, 60, 0.35f);
+            food.ScaleTo(1.2f, 0.3f);
+            food.JumpTo(Over(side), 60, 0.3f);
             Alongside(Hover(food));
-            var blown = Task.CompletedTask;
-            for (var gust = 1; gust <= food.Looks.Length; gust++)
+            var played = Task.CompletedTask;
+            for (var volley = 1; volley <= food.Looks.Length; volley++)
             {
                 // A wave or a tap, and it is one cut.
-                await Any(fan.RubbedOn(fan, 160), OneOf<Thing>([fan, food]).Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(gust > 1 || left.Count < 3).ShownAtOnce();
-                blown = Blow(food, gust, blown);
+                await Any(lattice.RubbedOn(lattice, 160), OneOf<Thing>([lattice, food]).Pressed().TakesBack())
+                    .Saying(Voices.CutIt).Quietly(volley > 1 || left.Count < 3).ShownAtOnce();
+                side = -side;
+                played = Strike(food, volley, side, played);
             }
-            await blown;
+            await played;
             await food.DroppedOn(taken.Bowl).Saying(Voices.PutItIn);
             beside.Add(Sail(food, taken.Bowl, taken.Kind.Slice));
         }
-        wind.Flows = false;
-        fan.Leave();
+        lattice.Leave();
         await Next();
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
 
-        // Who fans faster than that is not forgotten.
-        async Task Blow(Food food, int gust, Task before)
+        // Who waves faster than they play is not forgotten.
+        async Task Strike(Food food, int volley, int side, Task before)
         {
+            const float seconds = 0.13f;
             await before;
-            Play(Effects.WhooshOut, speed: 0.8f + 0.2f * gust);
-            fan.Wobble(9 * gust, 0.4f);
-            wind.Burst(3 * gust);
-            Alongside(food.Become(food.Looks[gust - 1], 0.15f));
-            if (gust == food.Looks.Length)
-            {
-                Game.Pipkin.Dodge(-90);
-                Game.Guest.Dodge(90);
-            }
-            await food.JumpTo(air, 50 * gust, 0.2f + 0.04f * gust, turn: 360 * gust);
+            var (hitter, catcher) = side > 0 ? (Game.Pipkin, Game.Guest) : (Game.Guest, Game.Pipkin);
+            Play(Effects.Boing, speed: 0.9f + 0.15f * volley);
+            hitter.Hop(20 * volley, 0.3f);
+            food.TurnTo(360 * volley * side, 2 * seconds);
+            await food.MoveTo(lattice.Position + new Vector2(0, 90), seconds, ease: Ease.In);
+            Play(Effects.Slice, speed: 0.8f + 0.15f * volley);
+            lattice.Wobble(-3 * volley * side, 0.4f);
+            Game.Celebration.Burst(food.Place, 6 * volley);
+            Alongside(food.Become(food.Looks[volley - 1], 0.1f));
+            await food.MoveTo(Over(side), seconds, ease: Ease.Out);
+            food.Turn = 0;
+            catcher.OpenMouth(0.3f);
         }
     }
+
+    /// <summary>Beside the lattice, and below nobody's eyes.</summary>
+    static Vector2 Over(float side) => new(310 * side, -90);
 
     /// <summary>As long as it is in the air.</summary>
     async Task Hover(Food food)

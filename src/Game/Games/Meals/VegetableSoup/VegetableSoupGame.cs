@@ -54,7 +54,9 @@ public sealed class VegetableSoupGame : Game
         Play(Effects.Splash);
         Alongside(water.Rise(1.5f));
         foreach (var friend in Friends) Alongside(new Image(friend, Interface.SoapBubble, 0, 0.9f * friend.Extent.Y, 170, order: 3).PopUp());
-        await After(1.5f);
+        await After(1.2f);
+        await InARow([-70f, 10, 75], 0.15f, x =>                     // some had hidden
+            new Image(Bowl.Inside, Vegetables.CarrotSlice, x, Bowl.Middle.Y - 12 - MathF.Abs(x) / 6, 74, order: Layers.Falling - 1).PopUp());
         Guest.Cheer(2);
     }
 }

@@ -12,7 +12,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
     protected override async Task Steps()
     {
         var cradle = new Thing(this, 0, -235);       // it rocks
-        var glow = new Image(cradle, Interface.Glow, width: 1050, order: -1) { Opacity = 0, LetsPressesThrough = true };
+        var glow = new Image(cradle, Interface.Glow, width: 900, order: -1) { Opacity = 0, LetsPressesThrough = true };
         var moon = new Image(cradle, Pictures.Moon, width: 720, order: 2);
         var hat = new Vessel(cradle, topHat, 0, 205, Wide) { HasShadow = false, IsVisible = false };
         var steam = new Particles(hat, Sprays.Steam, 0, hat.Middle.Y, order: -2);
@@ -20,7 +20,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
         Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, hat, 640, -240) { Scale = new(1.4f) })];
         foreach (var portion in portions) Cover(portion);
         ComeLater([moon, .. portions]);
-        Stand(pipkin: -640, guest: 640);
+        Stand(pipkin: -745, guest: 640);
         Game.Town.Moon.IsVisible = false;
         await moon.JumpOut(Game.Town.Moon.Place, height: 60);
         Alongside(LendHat());
@@ -52,6 +52,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
             await lump.DroppedOn(Dish).Saying(Voices.PutItIn).Quietly(i > 0);
             Alongside(Serve(lump, heap));
         }
+        Game.Town.Neighbours[1].IsVisible = false;                   // she couldn't wait
         var guest = Rising(rabbit, 300, 0.36f);
         await Any(guest.PulledOut(), guest.DroppedOn(Dish), guest.Pressed().TakesBack()).Saying(Voices.OneMore).ShownAtOnce();
         await GoHome(guest);
@@ -65,14 +66,15 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
         await Next();
         await bow;
 
-        // It looks out over the brim.
+        // So much of it looks out over the brim.
         Food Rising(Picture picture, float width, float part)
         {
-            var rising = new Food(hat.Inside, picture, hat.Middle.X, hat.Middle.Y + 40, width, order: 60)
-                { FillFrom = FillFrom.Top, Fill = part, HasShadow = false, IsLoose = true };
+            var rising = new Food(hat.Inside, picture, 0, 0, width, order: 60) { FillFrom = FillFrom.Top, Fill = part, HasShadow = false, IsLoose = true };
+            var place = hat.Middle + new Vector2(0, (part - 0.5f) * rising.Height - 20);
+            rising.Position = place - new Vector2(0, 60);
             Play(Effects.Pop);
             hat.Squash(0.1f);
-            rising.MoveTo(rising.Position + new Vector2(0, 60), 0.3f, ease: Ease.Back);
+            rising.MoveTo(place, 0.3f, ease: Ease.Back);
             return rising;
         }
 
@@ -95,6 +97,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
             guest.ScaleTo(0.35f, 0.7f);
             await guest.JumpTo(ToLocal(Game.Town.Neighbours[1].Place), 260, 0.7f, turn: 360).AndGone();
             Play(Effects.KnockOnce);
+            Game.Town.Neighbours[1].IsVisible = true;
             Alongside(Game.Town.Neighbours[1].Hop(20));
         }
 

@@ -5,7 +5,8 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
 {
     static readonly Picture[] decors =
         [Sweets.LemonSlice, Vegetables.ParsleyLeaf, Vegetables.CherryTomato, Vegetables.CucumberSlice, Vegetables.MintLeaf, Sweets.OrangeSlice];
-    static readonly TabsLook cloches = new(Pictures.Cloche, 160, new(868, 0), new(1100, 0), [new(0, 410), new(0, 255)], SalmonGame.Salver);
+    static readonly TabsLook cloches = new(Pictures.Cloche, 160, new(868, 0), new(1100, 0), [new(0, 410), new(0, 255)],
+        static count => SalmonGame.Salver(count) with { IsHeld = true });            // he blows it up until it is off
 
     protected override async Task Steps()
     {

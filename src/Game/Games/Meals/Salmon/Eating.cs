@@ -42,5 +42,6 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         }
     }
 
-    protected internal override void TidyUp() => Game.Town.Duck(isPaid: false);
+    /// <summary>It is paid for out there in the street.</summary>
+    protected internal override void TidyUp() => Game.Town.IsVisible = false;
 }

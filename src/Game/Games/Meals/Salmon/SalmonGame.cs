@@ -80,7 +80,7 @@ public sealed class SalmonGame : Game
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
         new Eating(this),
-        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
+        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Where = Pictures.Street, Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>
@@ -133,9 +133,9 @@ public sealed class SalmonGame : Game
     /// <summary>The whole street throws flowers from its windows, and he catches them on his hat.</summary>
     Task Applaud(int before) => InARow(bouquet.Skip(2 * before).Take(2).Index(), 0.12f, async one =>
     {
-        var flower = new Image(Hat, one.Item, 58 * (2 * before + one.Index) - 145, 172, 88, order: 1) { LetsPressesThrough = true };
+        var flower = new Image(Hat, one.Item, 47 * (2 * before + one.Index) - 118, 172, 84, order: 1) { LetsPressesThrough = true };
         var place = flower.Position;
-        flower.Position = Hat.ToLocal(Town.Place) + new Vector2(0, 150);
+        flower.Position = Hat.ToLocal(new(500 * one.Index - 350, 330));
         await flower.JumpTo(place, 260, 0.6f, turn: 360);
         Play(Effects.Pop);
     });
@@ -183,10 +183,10 @@ public sealed class SalmonGame : Game
     /// <summary>Behind a rose of salmon a cheese rises like the full moon, and it wanes bite by bite. All bow to the child.</summary>
     protected override async Task Finale()
     {
-        isParty = true;
+        isParty = Town.IsVisible = true;
         Town.MoveTo(Town.Position.X, Town.Position.Y + Higher, 0.6f);
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
-        Town.Duck(isPaid: true);
+        Town.MoveUp();
         foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
         _ = new Image(Dish, Pictures.FullMoon, 0, 345, 380, order: 20);
         Arrange();

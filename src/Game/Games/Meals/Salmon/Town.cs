@@ -72,14 +72,10 @@ sealed class Town : Thing
         }
     }
 
-    /// <summary>One of them sits at his till, and the others duck until all is paid.</summary>
-    public void Duck(bool isPaid)
+    /// <summary>They make room for the waiter.</summary>
+    public void MoveUp()
     {
-        foreach (var (i, neighbour) in Neighbours.Index())
-        {
-            neighbour.IsVisible = isPaid;
-            neighbour.MoveTo(165 * i - 322, neighbour.Position.Y);
-        }
+        foreach (var (i, neighbour) in Neighbours.Index()) neighbour.MoveTo(165 * i - 322, neighbour.Position.Y);
     }
 
     /// <summary>Whoever lives over there is seen once more at the window, and out goes the light.</summary>

@@ -67,7 +67,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
     /// <summary>In it goes, and the turkey swells a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
     async Task Fill(Picture look, Image spoon, Image mixture)
     {
-        const float more = 0.06f;
+        const float more = 0.09f;
         var spoonful = Array.IndexOf(looks, look) + 1;
         spoon.TurnTo(60, 0.2f);
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);

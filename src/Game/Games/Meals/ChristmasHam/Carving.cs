@@ -21,13 +21,15 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var garnish = new Garnish(Dish, 110) { Lands = KeepThere };
         ComeLater([knife, .. crackers]);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: 640, guest: -600);
-        await Fetch(0, -250, scale: 1.45f);
+        Stand(pipkin: 790, guest: -760);
+        await Fetch(0, -215, scale: 2.1f);           // as high as a hill
         await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
         knife.Leave();
         await Next(withCamera: true);
+        Stand(pipkin: 640, guest: -600);
+        await Dish.MoveTo(0, -250, scale: 1.45f);
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
         var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);
         Allow(pulled.Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => garnish.Count == 0), cracker => Alongside(Pull((Cracker)cracker)));

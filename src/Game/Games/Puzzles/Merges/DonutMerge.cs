@@ -23,9 +23,12 @@ public sealed class DonutMerge : MergeGame
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const float Slim = 0.86f, Full = 1.12f;          // how large she is at the party
-    const int Chest = 8, Tower = 4;                  // so many rings fit on both ears: what comes later replaces the uppermost. And so many hats on her head
+    const int Chest = 8;                  // so many rings fit on both ears: what comes later replaces the uppermost
     readonly Thing[]?[] worn = new Thing[Chest + 1][];
-    readonly List<Image> hats = [];
+    /// <summary>Of cupcakes, from below.</summary>
+    static readonly Vector2[] heap = [new(-850, -400), new(-670, -400), new(-490, -400), new(-760, -250), new(-580, -250), new(-670, -100), new(-400, -260), new(-850, -110)];
+    Image? hat, drum;                                // on her head, and under her
+    int heaped;
     int rings;
 
     public DonutMerge(App app) : base(app, Pictures.Circus, Faces.Rabbit, Pictures.CircusDrum)
@@ -92,30 +95,26 @@ public sealed class DonutMerge : MergeGame
         worn[number] = parts;
     }
 
-    /// <summary>One on top of the other, until she has to sneeze.</summary>
+    /// <summary>She wears one, and the one before it hops onto a heap that grows beside the ball.</summary>
     async Task PutOn(MergePiece cupcake)
     {
-        if (hats.Count == Tower)
-        {
-            Play(Effects.Sneeze);
-            Guest.Shake();
-            foreach (var (i, old) in hats.Index()) Alongside(Topple(old, i));
-            hats.Clear();
-        }
-        var hat = Flying(cupcake, 110, Chest + hats.Count);
-        hats.Add(hat);
-        await hat.JumpTo(new(-8, 126 + 44 * hats.Count), 200, 0.5f);
-        hat.IsOnTop = false;
+        if (hat is not null) Alongside(Heap(hat, cupcake.Parent!.Holders.OfType<Panel>().First()));
+        var next = hat = Flying(cupcake, 110, Chest);
+        await next.JumpTo(new(-8, 170), 200, 0.5f);
+        next.IsOnTop = false;
         Land(cupcake);
     }
 
-    /// <summary>The higher it stood, the further it falls.</summary>
-    Task Topple(Image hat, int number)
+    async Task Heap(Image old, Panel ring)
     {
-        var fall = new Thing(Guest) { IsOnTop = true };      // the uppermost may still be on its way
-        hat.PutOn(fall);
-        hat.LetsPressesThrough = true;
-        return fall.JumpTo(new(-200 - 110 * number, -900), 50 + 40 * number, 0.9f + 0.1f * number, turn: 130).AndGone();
+        const float wide = 205;
+        var place = heap[heaped++ % heap.Length];
+        old.PutOn(ring);
+        (old.Order, old.LetsPressesThrough) = (5 + heaped, true);
+        old.ScaleTo(wide / old.Width, 0.5f);
+        await old.JumpTo(place, 160, 0.5f, turn: 360);
+        Play(Effects.DropSoft);
+        await old.Squash(0.25f);
     }
 
     Image Flying(MergePiece piece, float width, int number) =>
@@ -139,7 +138,7 @@ public sealed class DonutMerge : MergeGame
         cupcake.Position = new(345, cupcake.Position.Y + 15);
         Guest.PutOn(Dish, 0, HighAt(Slim));
         (Guest.Order, Guest.Scale) = (1, new(Slim));
-        _ = new Image(Guest, Pictures.CircusDrum, 0, -330, 420, order: -1);
+        drum = new(Guest, Pictures.CircusDrum, 0, -330, 420, order: -1);
         return base.Finale();
     }
 
@@ -159,14 +158,9 @@ public sealed class DonutMerge : MergeGame
     /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And where are all the holes? They rain from the circus roof, until the tub is full.</summary>
     protected internal override async Task LastBite()
     {
-        Thing[][] all = [.. hats.Select(static hat => (Thing[])[hat]), .. worn.OfType<Thing[]>().Reverse()];
-        await InARow(all, 0.13f, one =>
-        {
-            foreach (var front in one[1..]) front.Remove();
-            return Pipkin.Swallow(one[0], 200);
-        });
-        Play(Effects.Burp);
-        await Pipkin.Squash(0.2f, 0.8f);
+        drum?.IsVisible = false;                     // the tub is enough
+        Guest.MoveTo(0, HighAt(Full) - 110, 0.3f, ease: Ease.Back);
+        Alongside(Clear());
         Play(Effects.DrumRoll);
         await InARow(Enumerable.Range(0, 24), 0.08f, async i =>
         {
@@ -176,5 +170,17 @@ public sealed class DonutMerge : MergeGame
             Play(Effects.Boing, 0.5f, speed: 1 + 0.05f * i);
             hole.Squash(0.25f);
         });
+    }
+
+    async Task Clear()
+    {
+        Thing[][] all = [.. hat is null ? [] : (Thing[][])[[hat]], .. worn.OfType<Thing[]>().Reverse()];
+        await InARow(all, 0.13f, one =>
+        {
+            foreach (var front in one[1..]) front.Remove();
+            return Pipkin.Swallow(one[0], 200);
+        });
+        Play(Effects.Burp);
+        await Pipkin.Squash(0.2f, 0.8f);
     }
 }

@@ -40,6 +40,7 @@ public sealed class IceCreamMerge : MergeGame
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Pictures.IceBlock)
     {
+        _ = new Image(Wall!, Pictures.Pier, width: 1920) { IsFixed = true, LetsPressesThrough = true };
         Dish.Width = 680;
         cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
         tongue = new(Guest);

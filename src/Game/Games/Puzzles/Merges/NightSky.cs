@@ -44,7 +44,9 @@ sealed class NightSky : Thing
     async Task Feed(Image meal)
     {
         panda.Glance(meal.Place, 1);
-        await panda.Swallow(meal, 150, 0.7f);
+        meal.ScaleTo(0.7f, 0.3f);
+        await meal.MoveTo(ToLocal(panda.Mouth) - new Vector2(250, 20), 0.35f);      // from the side: his eyes stay free
+        await panda.Swallow(meal, 0, 0.35f);
         Play(Effects.Switch);
         light.FadeTo(1, 0.5f);
     }

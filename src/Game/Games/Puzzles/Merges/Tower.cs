@@ -7,16 +7,19 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Tower : MergePuzzle
 {
     const int Most = 5;                              // cups
-    const float Side = 500, Ground = -455, Step = 27, Wide = 125, Middle = -95, Stairs = -278, Shelf = 152, Warmth = 260;
+    const float Side = 590, Ground = -455, Step = 27, Wide = 125, Middle = -235, Long = 1130, Stairs = -243, Shelf = 178, Warmth = 260;
     readonly Image counter;
     readonly List<(Image Back, Image Front)> cups = [];
     float fright;                                    // how much more it sways since somebody landed on it
 
     public Tower(MergeGame game, bool isFirst) : base(game, 0, isFirst) =>
-        counter = new(this, Pictures.IceCounter, Middle, Stairs, 940, order: -20) { IsFixed = true };
+        counter = new(this, Pictures.IceCounter, Middle, Stairs, Long, order: -20) { IsFixed = true };
 
     /// <summary>From further up the promenade.</summary>
-    protected internal override View View { get; } = new(100, new(1, 1.42f), 0.95f);
+    protected internal override View View { get; } = new(150, new(1, 1.52f), 0.88f);
+
+    /// <summary>The fewer are left, the nearer the child is.</summary>
+    float Size => Pieces.Count switch { > 9 => 1.08f, > 5 => 1.32f, > 3 => 1.5f, _ => 1.7f };
 
     /// <summary>
     /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.
@@ -27,11 +30,19 @@ sealed class Tower : MergePuzzle
         var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
         foreach (var (high, shelf) in shelves.Index())
             foreach (var (place, piece) in shelf.Index())
-                piece.Stand(new(Middle + (810 - 40 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 30 + Shelf * high), 1.78f - 0.26f * shelves.Length);
+                piece.Stand(new(Middle + (990 - 45 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 36 + Shelf * high), Size);
         counter.MoveTo(Middle, Stairs - Shelf * (3 - shelves.Length), 0.5f, ease: Ease.InOut);       // an empty step isn't needed
         if (cups.Count < Math.Min(Riser.Level - 1, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + Riser.Level), Cup(Vessels.EggCupFront, 300 - Riser.Level)));
         Riser.Stand(new(Side, Ground + Step * cups.Count), 1.3f + 0.5f * Riser.Part);
+        if (Riser.Level > IceCreamMerge.Lemon) foreach (var piece in Pieces) Shine(piece);
         Riser.Order = 200;                           // its foot is in the uppermost
+    }
+
+    /// <summary>In the dark each is a lamp.</summary>
+    static void Shine(MergePiece piece)
+    {
+        if (piece.Children.Any(static part => part.Name == Interface.Glow.Name)) return;
+        new Image(piece, Interface.Glow, width: 2.3f * piece.Width, order: -5) { LetsPressesThrough = true, Opacity = 0 }.FadeTo(0.55f, 0.8f);
     }
 
     Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);

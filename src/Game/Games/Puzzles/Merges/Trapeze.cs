@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Trapeze : MergePuzzle
 {
     const int Most = 4;                              // hang there at a time
-    const float Apart = 235, Ground = -480, Round = 230, Under = 60;
+    const float Apart = 235, Ground = -480, Round = 330, Under = 60;
     static readonly Palette[] colours =
         [Palette.Crust, Palette.White, Palette.Pink, Palette.Chocolate, Palette.Cream, Palette.Berry, Palette.Butter, Palette.Sky, Palette.Chocolate];
     readonly Arena ring;
@@ -24,11 +24,11 @@ sealed class Trapeze : MergePuzzle
     /// <summary>From the first row, up to the roof.</summary>
     protected internal override View View { get; } = new(-265, new(1.4f), 1.15f);
     protected override Thing Board => ring;
-    protected override (Vector2 Ground, float Size) Front => (new(ball.Position.X, Ground + Round - 8), 1.35f);
+    protected override (Vector2 Ground, float Size) Front => (new(ball.Position.X, Ground + Round - 10), 1.75f);
 
     protected override void Seat(MergePiece piece)
     {
-        piece.Stand(Hanging(piece), 1.25f);
+        piece.Stand(Hanging(piece), 1.4f);
         (piece.Order, piece.HasShadow) = (1, false);
     }
 
@@ -39,7 +39,7 @@ sealed class Trapeze : MergePuzzle
     {
         var (swing, down) = MathF.SinCos(0.09f * MathF.Sin(1.6f * Scene.Clock.Now + 2 * piece.Level));
         var near = piece == Twin ? 0 : MathF.Max(0, 1 - MathF.Abs(Top(piece).X - ball.Position.X) / 170);
-        return Top(piece) + (Pieces.IndexOf(piece) > Most ? -200 : 420 + 60 * (piece.Level % 2) - 130 * near) * new Vector2(swing, -down);
+        return Top(piece) + (Pieces.IndexOf(piece) > Most ? -200 : 345 + 50 * (piece.Level % 2) - 130 * near) * new Vector2(swing, -down);
     }
 
     void Steer(Vector2 place)

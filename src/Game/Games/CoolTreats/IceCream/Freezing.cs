@@ -3,19 +3,19 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>The cream rolls up the mountain in a snowball, and freezes. A ball of it is left on each peak, rolls down, larger and larger, and they become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
-    const float Small = 230, Large = 300;            // a ball up there, and in the tower
+    const float Small = 300, Large = 405;            // a ball up there, and in the tower
     static readonly Spray snowfall = new(Appliances.IceFlower)
     {
         Width = (36, 64), Life = (1.8f, 2.6f), Speed = (350, 600), Direction = -90, Spread = 30, Gravity = 60, Spin = 90, Area = new(980, 20), Rate = 40,
     };
 
-    static readonly Vector2[] peaks = [new(-270, 345), new(232, 330), new(540, 400)];
+    static readonly Vector2[] peaks = [new(-340, 325), new(15, 365), new(370, 325)];
 
     protected override async Task Steps()
     {
         var (tower, mixed) = (Game.Tower, stirring.Bowl);
         var bowl = new Vessel(this, Ware.Bowl(Palette.Sky, Pictures.IceBowlFront), -480, -280, 460);
-        var stiff = bowl.Fill(Palette.Cream);
+        var stiff = bowl.Fill(Palette.Butter);
         Content[] hills = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
         var flurry = new Particles(this, snowfall, y: 560, order: Layers.Controls - 2);
         var fruity = snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Life = (0.5f, 0.6f), Area = new(60, 20), Rate = 14 };
@@ -38,7 +38,8 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         await snowball.ComesDown(Game.Pipkin, Game.Guest);
         snowball.IsVisible = false;
         Stand(pipkin: -640, guest: 770);
-        tower.PutOn(this, 0, -15);
+        tower.PutOn(this, 0, 134);
+        tower.Scale = new(Large / 300);
         Alongside(tower.Enter());
         await InARow(balls, 0.12f, static ball => ball.PopUp());
         await Each(balls, static left => OneOf(left).Pressed().Saying(Voices.IceCream).Quietly(left.Count < peaks.Length), RollDown, inTurn: true);

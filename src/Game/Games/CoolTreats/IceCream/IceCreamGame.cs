@@ -48,7 +48,7 @@ public sealed class IceCreamGame : Game
         his.LetGo();
     }
 
-    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream.</summary>
+    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream. And so are the mountains.</summary>
     protected internal override async Task LastBite()
     {
         const float wide = 400;
@@ -69,6 +69,22 @@ public sealed class IceCreamGame : Game
             await After(0.4f);
         }
         Play(Effects.Pop);
-        await lid.JumpOnto(Guest, 0, 150, scale: 0.5f);
+        Alongside(lid.JumpOnto(Guest, 0, 150, scale: 0.5f));
+        await RaiseMountains();
+    }
+
+    /// <summary>All that the child has piled up, as high as the sky.</summary>
+    async Task RaiseMountains()
+    {
+        var top = 540 - View.Back;
+        var horizon = new Crop(this, 0, View.Back + top / 2, 1920, top, Layers.Friends - 1) { LetsPressesThrough = true };
+        (float X, float High)[] peaks = [(-430, 0.9f), (430, 0.84f), (0, 0.66f)];
+        await InARow(Tower.Balls.Zip(peaks), 0.25f, async one =>
+        {
+            var mountain = new Image(horizon, one.First, one.Second.X, -top, 1050, order: one.Second.X == 0 ? 1 : 0) { LetsPressesThrough = true };
+            _ = new Image(mountain, Appliances.SnowCap, 0, 0.42f * mountain.Height, 560);
+            Play(Effects.FlourPuff);
+            await mountain.MoveTo(one.Second.X, one.Second.High * top - top / 2 - mountain.Height / 2, 0.6f, ease: Ease.Back);
+        });
     }
 }

@@ -26,7 +26,7 @@ sealed class Snowball : Thing
     {
         var touched = await Any(Pressed(), bowl.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Play(Effects.Pop);
-        var hat = lid.JumpOnto(wearer, 0, 195, scale: 0.55f);
+        var hat = lid.JumpOnto(wearer, 0, 225, scale: 0.5f);
         Alongside(hat);
         if (touched == this) await bowl.DroppedOn(this).Saying(Voices.PutItIn);
         bowl.PutOn(this);

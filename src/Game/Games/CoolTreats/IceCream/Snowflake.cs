@@ -1,12 +1,12 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Falls beside the tower with something good on it, melts, and falls again.</summary>
+/// <summary>Falls beside the tower with something good on it, melts, and falls again. Without that it isn't seen.</summary>
 sealed class Snowflake : Thing
 {
     const float Speed = 130, Top = 1130, Bottom = -100, Wide = 250, Melting = 90, Apart = 384;       // so that those in a column don't meet
     static readonly float[] columns = [-335, 335, -480, 480];
     readonly float x;
-    float way;
+    float way, filled;
 
     public Snowflake(Panel sky, int number) : base(sky, order: Layers.Controls - 1)
     {
@@ -19,6 +19,7 @@ sealed class Snowflake : Thing
         way = (way + Speed * seconds) % (Top - Bottom);
         Position = new(x + 18 * MathF.Sin(way / 70), Top - way);
         Turn = 8 * MathF.Sin(way / 90);
-        Opacity = MathF.Min(1, (Top - Bottom - way) / Melting);
+        filled = float.Lerp(filled, Children.Any(static part => part is Trinket { IsVisible: true }) ? 1 : 0, Ease.Follow(12 * seconds));
+        Opacity = filled * MathF.Min(1, (Top - Bottom - way) / Melting);
     }
 }

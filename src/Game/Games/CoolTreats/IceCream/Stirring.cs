@@ -45,7 +45,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
         await Portion.OneByOne(vanilla);
-        var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter), Bowl.Fill(Palette.Cream));
+        var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Palette.Butter)), Bowl.Fill(Palette.Butter));
         mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
         await mixing.Begin(Voices.StirIt);
         var stirring = mixing.Mix(seconds: 2.5f, Voices.StirIt);

@@ -1,17 +1,19 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>Six fruits lie round a plate. The one on it becomes juice.</summary>
+/// <summary>Six fruits lie in crates round a plate. The one on it becomes juice.</summary>
 sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
-    protected internal override View View => View.Over;
+    protected internal override View View { get; } = new(10, new(1, 1.25f), 1);
 
     protected override async Task Steps()
     {
         var plate = new Item(this, Vessels.PlateTeal, 0, -230, 760);
+        for (var i = 0; i < Fruit.All.Length; i++)
+            _ = new Image(this, Pictures.Crate, Stall(i).X, Stall(i).Y - 95, 300, order: i % 3) { IsFixed = true, LetsPressesThrough = true };
         Item[] fruits = [.. Fruit.All.Select((fruit, i) => Lay(fruit.Whole, Stall(i), order: 1 + i % 3))];
         Item? chosen = null;
         var bowing = Task.CompletedTask;
-        Stand(pipkin: -330, guest: 330);
+        Stand(pipkin: -210, guest: 210);
         Alongside(Game.Guest.Enter());
         await Take(await OneOf(fruits).Pressed().Saying(Voices.ChooseOne));
         Game.Spectacles.Wind(0.2f);
@@ -60,8 +62,8 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     Item Lay(Picture fruit, Vector2 place, int order)
     {
         var isSmall = fruit == Sweets.Blueberry || fruit == Sweets.Cherry;
-        return new(this, fruit, place.X, place.Y, isSmall ? 200 : 265, order) { Lies = fruit == Sweets.Banana ? 65 : 0 };
+        return new(this, fruit, place.X, place.Y, isSmall ? 180 : 225, order) { HasShadow = false, Lies = fruit == Sweets.Banana ? 65 : 0 };
     }
 
-    static Vector2 Stall(int fruit) => new((fruit < 3 ? -1 : 1) * (fruit % 3 == 1 ? 760 : 570), 110 - 220 * (fruit % 3));
+    static Vector2 Stall(int fruit) => new((fruit < 3 ? -1 : 1) * (fruit % 3 == 1 ? 800 : 590), 105 - 190 * (fruit % 3));
 }

@@ -38,7 +38,7 @@ public sealed class IcyJuiceGame : Game
     /// <summary>The best that he has ever had before his eyes.</summary>
     protected override Task Finale()
     {
-        Spectacles.Show(new Collage($"glass of {Fruit.Whole.Name}", Ware.Glass.Back, Ware.Glass.Fill!.Recoloured(Palette.Sky, Fruit.Colour), Ware.Glass.Front));
+        Alongside(Spectacles.Show(new Collage($"glass of {Fruit.Whole.Name}", Ware.Glass.Back, Ware.Glass.Fill!.Recoloured(Palette.Sky, Fruit.Colour), Ware.Glass.Front)));
         return Task.CompletedTask;
     }
 

@@ -15,6 +15,7 @@ sealed class Spectacles : Thing
     int first, last;                                 // where it comes to his eyes, and where it leaves them
     float begin, end, beginAim, endAim, pace, head, tail, heard, running;
     bool runs, isLed, hasRunOut;
+    int shown;
 
     public Spectacles(Character owner) : base(owner, order: 3)
     {
@@ -68,9 +69,10 @@ sealed class Spectacles : Thing
         await Until(() => begin == beginAim && end == endAim);
     }
 
-    /// <summary>He has eyes for nothing else: it appears in both rings, and turns round once.</summary>
-    public void Show(Picture thing)
+    /// <summary>For a moment he has eyes for nothing else: it appears in both rings, and turns round once.</summary>
+    public async Task Show(Picture thing)
     {
+        var number = ++shown;
         foreach (var (i, pupil) in seen.Index())
         {
             (pupil.Picture, pupil.Width, pupil.IsVisible, pupil.Scale, pupil.Turn) = (thing, thing.WidthIn(Pupil), true, Vector2.Zero, 0);
@@ -78,6 +80,8 @@ sealed class Spectacles : Thing
             pupil.TurnTo(360, 0.8f, delay: 0.12f * i);
         }
         Play(Effects.Pop);
+        await After(1.7f);
+        if (number == shown) foreach (var pupil in seen) pupil.IsVisible = false;
     }
 
     void Lay(Vector2 from, Vector2 to, Vector2 arrival)

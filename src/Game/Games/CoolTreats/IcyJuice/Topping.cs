@@ -45,7 +45,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         {
             await choice.FlyTo(layer);
             landing();
-            Game.Spectacles.Show(choice.Picture);
+            Alongside(Game.Spectacles.Show(choice.Picture));
         }).IsCalled = true;
 
         void Slump()

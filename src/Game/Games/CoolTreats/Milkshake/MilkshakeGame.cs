@@ -91,24 +91,21 @@ public sealed class MilkshakeGame : Game
     }
 
     /// <summary>
-    /// The empty glass slips, too, and is a hat. It isn't quite empty: something as thick as that takes its time. And who wants another one needs no glass.
+    /// The empty glass slips, too, and hangs from the ceiling, where every diner has such a thing. It isn't quite empty: something as thick as that takes its
+    /// time. And who wants another one needs no glass.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        const float size = 0.38f;
         Play(Effects.Squeak);
-        Glass.PutOn(Guest);
-        (Glass.Order, Straw.IsVisible) = (4, false);
-        Glass.ScaleTo(size, 0.7f);
-        await Glass.JumpTo(new(0, 0.38f * Guest.Extent.Y + size * Glass.Extent.Y), 260, 0.7f, turn: 540);
-        Play(Effects.DropPlate);
-        Guest.Punch(-0.1f);
-        Guest.Sleep();                               // just as she meant it
-        await After(0.7f);
-        Play(Effects.ButterPlop, speed: 0.7f);
+        Glass.PutOn(this);
+        (Glass.Order, Straw.IsVisible) = (Layers.Friends - 1, false);
+        Glass.ScaleTo(0.9f, 0.7f);
+        await Glass.JumpTo(new(-300, 400), 160, 0.7f, turn: 540);
+        Play(Effects.GlassRing);
+        Alongside(Glitter());
         Alongside(Splash(Guest));
         Glass.WhenTouched = () => Alongside(Splash(Guest));
-        var fruit = new Image(Dish, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 340, order: 2) { IsVisible = false };
+        var fruit = new Image(Dish, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 400, order: 2) { IsVisible = false };
         fruit.Position = new(0, fruit.Extent.Y - 15);
         var cream = new Image(fruit, Sweets.CreamSwirlWhite, -8, 0.37f * fruit.Extent.Y + 72, 190, order: 1);
         _ = new Image(cream, Sweets.Cherry, 0, 105, 70);
@@ -116,6 +113,17 @@ public sealed class MilkshakeGame : Game
         Alongside(fruit.PopUp());
         Pipkin.Cheer(3);
         await Pipkin.Clap(4);
+    }
+
+    /// <summary>Round and round, and light flies off it.</summary>
+    async Task Glitter()
+    {
+        var sparks = new Particles(this, Sprays.Stars with { Pictures = [Interface.Sparkle], Life = (0.6f, 1), Rate = 14 }, Glass.Place.X, Glass.Place.Y, Layers.Friends - 1) { Flows = true };
+        while (!sparks.IsGone)
+        {
+            await Glass.ScaleTo(new Vector2(0.15f, 0.9f), 0.35f, ease: Ease.InOut);
+            await Glass.ScaleTo(0.9f, 0.35f, ease: Ease.InOut);
+        }
     }
 
     /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>

@@ -13,7 +13,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
     readonly Character[] friends = [game.Pipkin, game.Guest];
 
-    protected internal override View View => View.Over;
+    protected internal override View View { get; } = new(35, new(1, 1.3f), 0.98f);
 
     protected override async Task Steps()
     {
@@ -75,7 +75,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         {
             await shaker.Flung(new(0, -140)).Saying(Voices.ShakeIt).Quietly(toss > 1);
             var friend = friends[toss % 2];
-            var far = new Vector2(1.2f * friend.Rest.X, 70);
+            var far = new Vector2(1.2f * friend.Rest.X, -60);
             Play(Effects.Whee);
             friend.OpenMouth(0.5f);
             shaker.ScaleTo(0.6f, 0.4f);

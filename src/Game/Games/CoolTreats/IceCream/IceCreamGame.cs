@@ -48,7 +48,10 @@ public sealed class IceCreamGame : Game
         his.LetGo();
     }
 
-    /// <summary>The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream. And so are the mountains.</summary>
+    /// <summary>
+    /// The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream. And so are the
+    /// mountains.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         const float wide = 400;
@@ -78,11 +81,11 @@ public sealed class IceCreamGame : Game
     {
         var top = 540 - View.Back;
         var horizon = new Crop(this, 0, View.Back + top / 2, 1920, top, Layers.Friends - 1) { LetsPressesThrough = true };
-        (float X, float High)[] peaks = [(-430, 0.9f), (430, 0.84f), (0, 0.66f)];
+        (float X, float High)[] peaks = [(-430, 0.82f), (430, 0.77f), (0, 0.62f)];
         await InARow(Tower.Balls.Zip(peaks), 0.25f, async one =>
         {
             var mountain = new Image(horizon, one.First, one.Second.X, -top, 1050, order: one.Second.X == 0 ? 1 : 0) { LetsPressesThrough = true };
-            _ = new Image(mountain, Appliances.SnowCap, 0, 0.42f * mountain.Height, 560);
+            _ = new Image(mountain, Appliances.SnowCap, 0, 0.4f * mountain.Height, 500);
             Play(Effects.FlourPuff);
             await mountain.MoveTo(one.Second.X, one.Second.High * top - top / 2 - mountain.Height / 2, 0.6f, ease: Ease.Back);
         });

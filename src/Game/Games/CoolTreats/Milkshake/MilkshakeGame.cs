@@ -118,7 +118,8 @@ public sealed class MilkshakeGame : Game
     /// <summary>Round and round, and light flies off it.</summary>
     async Task Glitter()
     {
-        var sparks = new Particles(this, Sprays.Stars with { Pictures = [Interface.Sparkle], Life = (0.6f, 1), Rate = 14 }, Glass.Place.X, Glass.Place.Y, Layers.Friends - 1) { Flows = true };
+        var light = Sprays.Stars with { Pictures = [Interface.Sparkle], Life = (0.6f, 1), Rate = 14 };
+        var sparks = new Particles(this, light, Glass.Place.X, Glass.Place.Y, Layers.Friends - 1) { Flows = true };
         while (!sparks.IsGone)
         {
             await Glass.ScaleTo(new Vector2(0.15f, 0.9f), 0.35f, ease: Ease.InOut);

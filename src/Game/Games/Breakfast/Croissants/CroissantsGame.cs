@@ -17,6 +17,9 @@ public sealed class CroissantsGame : Game
     /// <summary>As they lie on their plate.</summary>
     internal List<Food> Croissants { get; } = [];
 
+    /// <summary>What is in them.</summary>
+    internal List<Picture> Fillings { get; } = [];
+
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     /// <summary>Out of a pillow: nobody may be woken at this hour.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PillowFeather, Noise = Effects.Slice, Chips = Interface.FlourDust };
@@ -135,6 +138,7 @@ public sealed class CroissantsGame : Game
         Play(Effects.Yawn);
         sun.MoveTo(0, 35, 1, ease: Ease.Back);
         var hammock = new Item(Dish, Pictures.GreatCroissant, 0, 900, 1040, order: 2) { HasShadow = false };
+        foreach (var (i, good) in Fillings.Index()) _ = new Image(hammock, good, 200 * (i - (Fillings.Count - 1) / 2f), 92, good.WidthIn(135), order: -1);
         foreach (var friend in Friends)
         {
             friend.MoveTo(friend == Guest ? 270 : -270, friend.Position.Y + 85, 0.6f);

@@ -11,6 +11,14 @@ sealed class Rocking(Nibbling eating, Thing plate) : Tasting
 
     public override bool IsOver => eating.IsOver;
     public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
+    /// <summary>The child rocks it, too: to whom it pulls the plate, there it goes.</summary>
+    public override int Swing => 1;
+
+    public override async Task Shown(Thing hand)
+    {
+        Alongside(Give(plate.Scene.Children.OfType<Character>().MaxBy(static friend => friend.Place.X)!, near: null));
+        await hand.MoveTo(hand.Position + new Vector2(250, 130), Slow, ease: Ease.InOut);
+    }
 
     public override async Task Give(Character friend, Vector2? near)
     {

@@ -8,8 +8,8 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -400, -265, 960);
-        List<Food> triangles = [.. new[] { -288, 0, 288 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 325, order: 3)
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -350, -265, 1150) { Scale = new(1, 0.87f) };
+        List<Food> triangles = [.. new[] { -345, 0, 345 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 390, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
@@ -19,7 +19,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Stand(pipkin: -515, guest: 620);
         Alongside(Game.Moon.Climb(0.66f));
         await board.Enter();
-        await Fetch(440, -310, scale: 0.72f);
+        await Fetch(570, -320, scale: 0.74f);
         fillings.Goal = board;
         Dictionary<Food, Layer> filled = [];
         foreach (var place in places)
@@ -32,10 +32,10 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
                 if (tap == 1 && trying is not null) Alongside(trying.End());
                 Alongside(Game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
-                // It is wrapped up, and peeps out at the front when all is done.
-                var filling = filled[triangle];
-                (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
-                if (tap == 4) (filling.Scale, filling.Position) = (new(0.7f), new(0, 0.35f * filling.Height - 104));
+                filled[triangle].IsVisible = tap == 1;       // then it is wrapped up
+                if (tap < 4) return;
+                Ooze(triangle, filled[triangle].Picture);
+                Game.Fillings.Add(filled[triangle].Picture);
             }, isRolled: true);
             triangles.Remove(triangle);
             await Somersault(triangle, place);
@@ -54,13 +54,19 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         }
     }
 
+    /// <summary>There is so much in it that it peeps out at both ends.</summary>
+    static void Ooze(Food croissant, Picture filling)
+    {
+        foreach (var side in new[] { -1, 1 }) _ = new Image(croissant, filling, 138 * side, -112, filling.WidthIn(98), order: 1) { Turn = 25 * side };
+    }
+
     /// <summary>The second one is headed by the piglet, and the third by the moon.</summary>
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)
     {
         Game.Croissants.Add(croissant);
         Play(Effects.Boing);
         croissant.PutOn(Dish);
-        croissant.ScaleTo(0.9f, 0.8f);
+        croissant.ScaleTo(0.76f, 0.8f);
         Thing? header = Game.Croissants.Count switch { 2 => Game.Guest, 3 => Game.Moon, _ => null };
         if (header is not null)
         {

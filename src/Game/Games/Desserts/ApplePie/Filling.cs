@@ -24,6 +24,8 @@ sealed class Filling : MixingTable
         ComeLater(lemon);
     }
 
+    protected internal override View View => View.Closer;
+
     protected override Task Steps()
     {
         Stand(guest: 440);                           // the spoon would hide her face

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>Somebody lives in the apple. He packs, and moves next door before it is peeled and cut.</summary>
 sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -300, 700);
@@ -14,7 +16,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         var knife = new Tool(this, Craft.Cutting, 440, -230);
         var bowl = new Vessel(this, ApplePieGame.Hat, 590, -215, 440);
         ComeLater(board, nextDoor, apple, peeler, knife, bowl);
-        Stand(pipkin: 620, guest: 200);
+        Stand(pipkin: 735, guest: 300);
         await board.Enter();
         Alongside(nextDoor.Enter());
         await apple.DropIn();

@@ -10,9 +10,9 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
     static readonly (float X, float Y)[] heap = [(-270, 150), (-90, 150), (90, 150), (270, 150), (-300, 45), (-100, 40), (100, 40), (300, 45)];
 
-    static readonly float[] frames = [-255, 255, -430, 430];    // where they hang
+    static readonly float[] frames = [-320, 320, -495, 495];    // where they hang
     int framed;
-    bool isRunning, isCrowned;                       // the cat, after a bonbon, and when it has had them all
+    bool isRunning, isFull;                          // the cat, after a bonbon, and when it has had them all
     Picture? finished;                               // one of those that the child has made
 
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Pictures.JewelCase, 900)
@@ -73,7 +73,7 @@ public sealed class BonbonsGame : Game
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         const float ribbon = 60;
-        if (isCrowned) { await base.HandOver(mouthful, friend); return; }
+        if (isFull) { await base.HandOver(mouthful, friend); return; }
         mouthful.PutOn(this);
         mouthful.Order = Layers.Friends;             // she runs past before it
         var place = new Vector2(frames[framed++ % frames.Length], 300);
@@ -99,7 +99,7 @@ public sealed class BonbonsGame : Game
         return new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest);
     }
 
-    /// <summary>She has modelled for it, and all of it is hers. With each bite she is as round as a bonbon for a moment.</summary>
+    /// <summary>She has modelled for it, and all of it is hers. With each of them she is rounder.</summary>
     sealed class Feast(Nibbling bonbons, Character cat) : Tasting
     {
         const int Enough = 4;                        // the last one stays, and calls the others
@@ -115,36 +115,27 @@ public sealed class BonbonsGame : Game
             if (friend != cat) friend.Cheer();
             await bonbons.Give(cat, near);
             cat.Play(Effects.Boing);
-            cat.Squash(0.3f, 0.6f);
+            cat.ScaleTo(cat.FullScale * new Vector2(1.1f, 1), 0.4f, ease: Ease.Back);
         }
     }
 
-    /// <summary>Below the velvet lie eight more, and five of them make a tiara. She has to see that in her mirror.</summary>
+    /// <summary>Below the velvet lie eight more. And what does she look like by now? Slim as ever, says her mirror.</summary>
     protected internal override async Task LastBite()
     {
-        const float small = 110;
-        isCrowned = true;
+        isFull = true;
         foreach (var rest in Dish.Children.OfType<Bites>()) rest.FadeTo(0, 0.3f);
         await InARow(heap, 0.08f, place =>
         {
             Play(Effects.Pop);
             Alongside(new Image(Dish, finished!, place.X, place.Y, 380, order: place.Y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew());
         });
-        Alongside(Guest.SlideTo(x: 0).Yields());
-        var jewels = new List<Image>();
-        await InARow(Enumerable.Range(-2, 5), 0.1f, async side =>
-        {
-            var jewel = new Image(Guest, finished!, width: small, order: 10 - Math.Abs(side)) { Position = Guest.ToLocal(Dish.Place), LetsPressesThrough = true };
-            jewels.Add(jewel);
-            await jewel.JumpTo(new(62 * side, 165 - 11 * side * side), 160, 0.45f, turn: -12 * side);      // the middle one is the highest
-            Play(Effects.Pop, speed: 1 + 0.05f * side);
-        });
+        await Guest.SlideTo(x: 0).Yields();
         var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };
-        var seen = new Image(new Mask(mirror, Pictures.Glass, 0, 9, 184, order: 1), Faces.Cat.Happy, 0, -38, 164) { LetsPressesThrough = true };
-        var size = seen.Extent.X / Guest.Extent.X;
-        foreach (var jewel in jewels) _ = new Image(seen, finished!, size * jewel.Position.X, size * jewel.Position.Y, size * small, jewel.Order) { Turn = jewel.Turn };
+        _ = new Image(new Mask(mirror, Pictures.Glass, 0, 9, 184, order: 1), Faces.Cat.Happy, 0, -20, 164) { LetsPressesThrough = true };
         Alongside(mirror.PopUpAnew());
-        Guest.Glance(Dish.Place, 3);
+        Guest.Glance(mirror.Place, 3);
+        Play(Effects.Sparkle);
+        Guest.Cheer(3);
         foreach (var side in new[] { -1, 1 }) Celebration.Burst(Guest.Place + new Vector2(side * 640, 150));      // beside her face
     }
 

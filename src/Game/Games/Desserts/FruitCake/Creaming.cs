@@ -3,9 +3,18 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Both layers come by balloon and go onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
 sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
+    /// <summary>It was baked in, and looks out all round.</summary>
+    static Picture WithFruit(Picture sponge)
+    {
+        var wide = sponge.Size.X;
+        (Picture Fruit, float X, float Y)[] pieces = [(Sweets.Strawberry, -0.34f, -0.13f), (Sweets.KiwiSlice, -0.18f, -0.2f), (Sweets.Blueberry, 0, -0.23f),
+            (Sweets.OrangeSlice, 0.18f, -0.2f), (Sweets.Raspberry, 0.34f, -0.13f)];
+        return new Collage(sponge.Name, sponge.Size, [(sponge, 0, 0, wide), .. pieces.Select(piece => (piece.Fruit, piece.X * wide, piece.Y * wide, 0.14f * wide))]);
+    }
+
     (Image, Image, Image) Hang(Picture sponge, float width, Picture icing)
     {
-        var cake = new Image(this, sponge, 700, 60, width, order: 3) { IsVisible = false };
+        var cake = new Image(this, WithFruit(sponge), 700, 60, width, order: 3) { IsVisible = false };
         var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true };
         return (cake, cream, new(cake, Garden.Balloon, 0, 0.18f * width + 190, 150, order: 2));
     }

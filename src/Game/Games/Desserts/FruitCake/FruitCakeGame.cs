@@ -44,7 +44,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     /// <summary>There is one more like it, and Pipkin rides on top of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float smaller = 0.78f, top = 640;
+        const float smaller = 0.72f, top = 630;
         Dish.ScaleTo(smaller * Dish.Scale, 0.4f);
         Dish.MoveTo(Dish.Position - new Vector2(0, (1 - smaller) * Dish.Scale.Y * Dish.Extent.Y), 0.4f);       // its foot stays where it is
         Alongside(new Image(Dish, finished!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUpAnew());

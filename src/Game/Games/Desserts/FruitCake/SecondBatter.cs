@@ -11,7 +11,7 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         var bowl = new Vessel(this, Teacup.Lilac, 0, -345, 390, order: 2);
         Teacup.AddHandle(bowl);
         var looks = Teacup.Mixed(bowl, Palette.Cream);
-        Image[] friends = [.. riders.Select((face, i) => boat.Seat(arm => new Image(arm, face.Happy, width: 190), 205 * (i - 1))) ];
+        Image[] friends = [.. riders.Select((face, i) => boat.Seat(arm => new Image(arm, face.Happy, width: 190), 205 * (i - 1)))];
         Image[] mixers = [.. friends.Select(Hold)];
         Portion[] portions = [Load(Ingredient.Cream, -103, 120), Load(Ingredient.Egg, 103, 92), Load(Ingredient.BakingPowder, 262, 100)];
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
@@ -21,13 +21,13 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         {
             foreach (var portion in portions)
             {
-                await boat.RubbedOn(boat, 400).Saying(portion.Kind.Name).ShownAtOnce();
+                await boat.Body.RubbedOn(boat.Body, 400).Saying(portion.Kind.Name).ShownAtOnce();
                 flung = Fling(portion, after: flung);
             }
             await flung;
         }
         foreach (var mixer in mixers) mixer.ScaleTo(1, 0.4f, ease: Ease.Back);
-        var chosen = await Any(OneOf(friends).Pressed().Saying(Voices.ChooseOne), boat.PressedFor(() => friends[0]).TakesBack());
+        var chosen = await Any(OneOf(friends).Pressed().Saying(Voices.ChooseOne), boat.Body.PressedFor(() => friends[0]).TakesBack());
         Cheer(chosen);
         // Whoever was chosen throws down what it holds, and as long as the child mixes with that, the boat is wild: whee!
         var number = Array.IndexOf(friends, chosen);

@@ -10,14 +10,16 @@ sealed class SwingBoat : Thing
 
     public SwingBoat(Panel panel, float x, float y) : base(panel, x, y)
     {
-        foreach (var foot in new[] { -470, 470 }) _ = new Image(this, Interface.Shadow, foot, -770, 190) { IsFixed = true };
+        foreach (var foot in new[] { -470, 470 }) _ = new Image(this, Interface.Shadow, foot, -742, 190) { IsFixed = true };
         _ = new Image(this, Pictures.SwingFrame, 0, -345, 1130) { IsFixed = true };
         arm = new(this, order: 1);
         _ = new Image(arm, Pictures.SwingRods, 0, -0.46f * Long, Wide);
-        _ = new Image(arm, Pictures.SwingBoat, 0, -Long, Wide, order: 5);
+        Body = new(arm, Pictures.SwingBoat, 0, -Long, Wide, order: 5);
         music = new(this);
     }
 
+    /// <summary>Where the child takes hold of it.</summary>
+    public Image Body { get; }
     /// <summary>It swings as high as it can.</summary>
     public bool IsWild { private get; set; }
 
@@ -45,7 +47,7 @@ sealed class SwingBoat : Thing
     protected override void Advance(float seconds)
     {
         var hand = Scene.Loop.Pointer;
-        var isHeld = hand.Held == this;
+        var isHeld = hand.Held == Body;
         high = IsWild ? Widest : isHeld ? MathF.Min(Widest, high + 30 * seconds) : float.Lerp(high, Leisure, Ease.Follow(0.6f * seconds));
         beat += (IsWild ? 6.5f : 3.6f) * seconds;
         var goal = isHeld && !IsWild ? Math.Clamp(0.09f * (hand.Place.X - Place.X), -Widest, Widest) : high * MathF.Sin(beat);

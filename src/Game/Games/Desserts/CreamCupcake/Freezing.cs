@@ -7,12 +7,12 @@ sealed class Freezing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 
     protected override async Task Steps()
     {
-        var below = new Image(this, Interface.Shadow, 0, -290, 900) { Opacity = 0.5f };          // the shadow of the hood
-        var tin = new Item(this, Vessels.BakingTray, 500, -262, 840) { IsLoose = false };
+        var below = new Image(this, Interface.Shadow, 0, -290, Hood.Large * 900) { Opacity = 0.5f };          // the shadow of the hood
+        var tin = new Item(this, Vessels.BakingTray, 395, -262, 840) { IsLoose = false, Scale = new(Hood.Large) };
         Client[] clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(tin, paper, (i - 2) * 132, 30 + 60 * (i % 2)) { Scale = new(Small) })];
         foreach (var client in clients) client.Flavour = Game.Flavour;
         var hood = new Hood(this) { Meanwhile = () => InARow(clients, 0.3f, static client => client.Rise(1.2f)) };
-        Stand(pipkin: -700, guest: 700);
+        Stand(pipkin: -775, guest: 775);
         await tin.DroppedOn(below).Saying(Voices.PutItIn);
         below.FadeTo(0, 0.3f);
         await tin.JumpTo(new(0, -262), 60, 0.3f);

@@ -3,10 +3,13 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>A hair dryer for five at once that blows cold. It hangs above them, and is pulled down over their heads.</summary>
 sealed class Hood : Machine
 {
-    const float Wide = 900, High = 330, Down = -75;
+    /// <summary>So much it is for five at once, and their tray as well.</summary>
+    public const float Large = 1.3f;
+    const float Wide = 900, High = 425, Down = -20;
 
     public Hood(Panel panel) : base(panel, 0, High, Loops.FreezerHum, order: 4)
     {
+        Scale = new(Large);
         _ = new Image(this, Pictures.Hood, 0, 328, Wide);         // with its cable
         Switch = new Image(this, Appliances.OvenKnob, 0, -20, 150, order: 1);
         Extent = new(Wide / 2, 250);

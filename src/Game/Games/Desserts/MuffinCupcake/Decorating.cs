@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The child takes one muffin off its wagon and rolls it through the loading hall, under great hoppers: whatever it stops below falls onto it.</summary>
+/// <summary>
+/// The child takes one muffin off its wagon, and that becomes an engine. It is rolled through the loading hall, under great hoppers: whatever it stops below falls onto
+/// it, and a wafer is its chimney.
+/// </summary>
 sealed class Decorating : Panel<MuffinCupcakeGame>
 {
     /// <summary>So much higher lies what is on the muffin when there is cream under it.</summary>
@@ -8,6 +11,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     const float Rails = -310;
     readonly Layer cream, fruit, sprinkles, waffle;
     readonly Thing before, behind;
+    readonly Particles steam;
     readonly Tabs tabs;
     Wagon? taken;
     float stop;                                      // where the muffin rolls to
@@ -15,7 +19,10 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     public Decorating(MuffinCupcakeGame game) : base(game, Pictures.LoadingHall)
     {
         (behind, before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
-        waffle = new(behind, 80, 322, 200) { Turn = -18 };
+        waffle = new(behind, 88, 330, 200) { Turn = -5 };
+        steam = new(behind, Sprays.Steam, 100, 450, order: -1);
+        _ = new Image(Dish, Pictures.Cab, -222, 165, 205, order: 1);
+        _ = new Image(Dish, Pictures.Lamp, 290, 35, 150, order: 1);
         cream = new(Dish, 0, 200, 400, order: 5);
         sprinkles = new(before, 0, 262, 250);
         fruit = new(before, 0, 400, 130, order: 2);
@@ -24,7 +31,11 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
             Whip);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, fruit));
         tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => Lay(choice, sprinkles));
-        tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => Lay(choice, waffle));
+        tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], async choice =>
+        {
+            await Lay(choice, waffle);
+            steam.Flows = true;
+        });
     }
 
     protected override async Task Steps()

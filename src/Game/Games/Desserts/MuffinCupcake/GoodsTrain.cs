@@ -13,7 +13,7 @@ sealed class GoodsTrain : Thing
     {
         wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, 230 + Step * (count - 1 - i), width: Wide, order: 2))];
         engine = new(this, 0, 48);
-        (goal, IsFixed) = (x, true);
+        (goal, IsFixed, Scale) = (x, true, new(1.35f));
     }
 
     public override Vector2 Extent => new(Wide / 2, 80);
@@ -38,7 +38,7 @@ sealed class GoodsTrain : Thing
     /// <summary>Brings this wagon here, and tips it.</summary>
     public async Task Bring(int wagon, float x)
     {
-        goal = MathF.Max(goal, x - wagons[wagon].Position.X);
+        goal = MathF.Max(goal, x - Scale.X * wagons[wagon].Position.X);
         await Until(() => wagons[wagon].Place.X >= x - Near);
         Alongside(Tip(wagons[wagon]));
     }

@@ -18,7 +18,8 @@ public sealed class MuffinCupcakeGame : Game
     }
 
     internal Train Train { get; }
-    protected override Picture Joy => Interface.SteamPuff;
+    protected override Picture Joy => Sweets.Cherry;
+    protected internal override Picture[] Wrapping => [MuffinCupcake.Pictures.Cab, MuffinCupcake.Pictures.Lamp];
     public override string EventName => "CupCake";
     protected override Tasting Taste(Thing treat) => new Express.Snack((Express)treat);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];

@@ -13,7 +13,7 @@ sealed class GoodsTrain : Thing
     {
         wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, 230 + Step * (count - 1 - i), width: Wide, order: 2))];
         engine = new(this, 0, 48);
-        (goal, IsFixed, Scale) = (x, true, new(1.35f));
+        (goal, IsFixed, Scale) = (x, true, new(1.2f));
     }
 
     public override Vector2 Extent => new(Wide / 2, 80);

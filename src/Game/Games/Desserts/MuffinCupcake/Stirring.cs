@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Flour, two eggs, butter and baking powder are goods: at each push of the child the next wagon tips its load into the bowl, which then rides along.</summary>
 sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
-    static readonly Vector2 platform = new(575, -60);
+    static readonly Vector2 platform = new(600, -75);
     static readonly MixingTool[] tools = [new(Pictures.CoalShovel, 160, Loops.Stir), new(Pictures.TrainWheel, 185, Loops.MixerMotor), new(Pictures.SignalDisc, 185, Loops.Whisk)];
 
     protected override async Task Steps()
@@ -12,7 +12,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var bowl = new Vessel(this, MuffinCupcakeGame.Tender, platform.X, platform.Y, 440, order: 2) { IsLoose = false };
         (Ingredient Kind, float Width)[] goods =
             [(Ingredient.Flour, 175), (Ingredient.Egg, 100), (Ingredient.Egg, 100), (Ingredient.Butter, 185), (Ingredient.BakingPowder, 140)];
-        var train = new GoodsTrain(this, -1130, goods.Length);
+        var train = new GoodsTrain(this, -885, goods.Length);
         Portion[] loads = [.. goods.Select((load, wagon) => train.Load(load.Kind, bowl, wagon, load.Width))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         var mixers = new MixerGrid(this, Game, tools) { Filling = Shunt, Drive = train.Shunted };
@@ -39,7 +39,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         // Over the rim, upside down.
         async Task Deliver(Portion thing)
         {
-            await train.Bring(Array.IndexOf(loads, thing), 370);
+            await train.Bring(Array.IndexOf(loads, thing), 425);
             Play(Effects.WhooshIn);
             await thing.Plunge(120, 0.5f);
         }

@@ -1,18 +1,18 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>At a drive-in it is a car that fries the patty which the child has chosen. A honk flings it off the bonnet, and the penguin can't wait.</summary>
-sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 560, Mains.PattyBeef)
+sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 640, Mains.PattyBeef)
 {
     /// <summary>From so far away that there is room for a real car.</summary>
     protected internal override View View => new(Tabletop.Back, Vector2.One, 0.95f);
 
     protected override async Task Steps()
     {
-        var car = new Car(this, -255, -120) { Scale = new(1.27f) };
-        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -255));
+        var car = new Car(this, -190, -100) { Scale = new(1.45f) };
+        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -190));
         patties.Lock(last: 1);
         ComeLater(car);
-        Stand(pipkin: 400, guest: 740);
+        Stand(pipkin: 480, guest: 800);
         Game.OfferCherries();
         Alongside(Game.Guest.Enter());
         await car.Enter();
@@ -22,7 +22,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
         await car.Bonnet.Cook(Patty);
         await car.TurnedOff();
-        await Fetch(560, -330, scale: 1.3f);
+        await Fetch(600, -330, scale: 1.2f);
         await Any(OneOf<Thing>([Patty, car.Bonnet]).Pressed(), Patty.DroppedOn(Dish)).Saying(Voices.TakeItOut);
         car.SpringOpen();
         Game.Guest.OpenMouth(0.8f);

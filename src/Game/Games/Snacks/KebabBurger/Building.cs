@@ -19,11 +19,11 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     {
         var fox = Game.Guest;
         trapeze = new(this);
-        below = new(this, -395, new(Under, 1000), order: -3);
+        below = new(this, Waiter.Ground, new(Under, 1000), order: -3);
         Game.StandIn.IsVisible = false;
         trapeze.Seats(fox, 60);
         fox.Scale = new(Small);
-        waiter = new(this, Game.Pipkin, Game.Burger) { Position = new(-500, 0) };
+        waiter = new(this, Game.Pipkin, Game.Burger) { Position = new(-500, Waiter.Ground) };
         Game.Burger.HasShadow = false;
         await Game.Burger.PopUp();
         foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer, fox);

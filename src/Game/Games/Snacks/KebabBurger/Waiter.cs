@@ -3,7 +3,8 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Pipkin runs along the front of the ring, with the burger on his hat. Wherever a finger pushes him, his feet stay on the ground.</summary>
 sealed class Waiter : Thing
 {
-    const float Ground = -420, Hat = 262, Leaning = 0.011f, Most = 9;    // degrees for so much speed, and at most
+    public const float Ground = -420;
+    const float Hat = 262, Leaning = 0.011f, Most = 9;    // degrees for so much speed, and at most
     readonly Thing body;
     readonly Burger burger;
     float before, lean;

@@ -64,7 +64,7 @@ sealed class Heaping : Panel<SandwichGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -480, guest: 500);
+        Stand(pipkin: -560, guest: 680);
         await ladybird.PopUp();
         var trying = await breads.TryOn(Lay, Voices.Bread);
         await Enter(bowlsOfSlices);

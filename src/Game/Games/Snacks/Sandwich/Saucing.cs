@@ -23,6 +23,7 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 
     async Task Run(Image ladybird, Thing bath, Track track)
     {
+        Game.Top.Splash(track);
         await ladybird.JumpTo(new(0, 30), 90, 0.25f, turn: 180);
         Play(Effects.Splash);
         bath.Squash();

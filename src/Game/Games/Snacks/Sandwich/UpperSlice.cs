@@ -12,9 +12,17 @@ sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
         (IsVisible, Scale) = (true, scale * new Vector2(1, MathF.Min(0.92f, Flat * game.View.Steep)));
     }
 
+    /// <summary>Where it is going to run, some has splashed already.</summary>
+    public void Splash(Track track)
+    {
+        for (var part = 0f; part < 1; part += 0.2f) Print(track, track.Way(part), 62);
+    }
+
     /// <summary>Dirty feet leave a print at each step.</summary>
-    public Task RunOver(Thing runner, Track track) => Cross(runner, track.Steps, track.Way, place =>
-        prints.Add(new(this, Pictures.Dot.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, 46) { LetsPressesThrough = true }));
+    public Task RunOver(Thing runner, Track track) => Cross(runner, track.Steps, track.Way, place => Print(track, place, 46));
+
+    void Print(Track track, Vector2 place, float width) =>
+        prints.Add(new(this, Pictures.Dot.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, width) { LetsPressesThrough = true });
 
     /// <summary>A somersault, high enough for everybody to see: the prints come to lie below.</summary>
     public async Task TurnOver()

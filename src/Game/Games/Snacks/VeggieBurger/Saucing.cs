@@ -1,21 +1,53 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>Two sauces, and the top of the bun.</summary>
+/// <summary>High up in the sky, where the beanstalk ends, sauce comes out of clouds. Then the top of the bun.</summary>
 sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
+
+    /// <summary>The garden is far below.</summary>
+    protected internal override View View => new(-385, new(1.5f), 0.8f);
 
     protected override async Task Steps()
     {
         var bunTray = new Tray(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length, x: -20));
         bunTray.Lock(last: 1);
-        Serve(0, -330);
-        foreach (var sauce in (Sauce[])[Sauce.Savoury[2], Sauce.Savoury[0]])
+        var clouds = new[] { (Sauce.Savoury[2], -640f), (Sauce.Savoury[0], 640) }.ToDictionary(one => Cloud(one.Item1, one.Item2), static one => one.Item1);
+        ComeLater([.. clouds.Keys]);
+        var stalk = new Image(this, Pictures.Beanstalk, width: 400) { LetsPressesThrough = true };
+        stalk.Position = new(0, -240 - stalk.Height / 2);
+        Game.Frog.IsVisible = false;
+        Stand(pipkin: -480, guest: 480);
+        Serve(0, -230);
+        await Enter([.. clouds.Keys]);
+        await Each(clouds.Keys, left => OneOf(left).DroppedOn(Game.Burger).Saying(Voices.Sauce).Quietly(left.Count < clouds.Count), cloud =>
         {
-            await Game.Burger.Takes(sauce, this, 560, -240, Voices.Sauce);
-            Alongside(Game.Snail.SlideOn(sauce));
-        }
+            Alongside(Game.Snail.SlideOn(clouds[cloud]));
+            return Rain(cloud, clouds[cloud]);
+        }, inTurn: true);
         await using (await bunTray.TryOn(Close)) await Next(withCamera: true);
+    }
+
+    Item Cloud(Sauce sauce, float x)
+    {
+        var cloud = new Item(this, Pictures.SauceCloud.Recoloured(Palette.White, sauce.Colour), x, 120, 430, order: 6) { HasShadow = false };
+        _ = new Image(cloud, sauce.Bottle, 0, -15, 120) { LetsPressesThrough = true };
+        return cloud;
+    }
+
+    /// <summary>It empties itself over the burger, and is gone.</summary>
+    async Task Rain(Item cloud, Sauce sauce)
+    {
+        await cloud.MoveToPlace(Game.Burger.ToScene(0, Game.Burger.High + 270), 0.25f);
+        var rain = new Particles(cloud, Sprays.Falling(Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour)) with { Width = (46, 34), Area = new(130, 10) }, 0, -110, order: -1);
+        Play(Effects.PourWater);
+        rain.Burst(30);
+        Alongside(cloud.ScaleTo(0.2f, 0.6f).AndGone());
+        await Game.Burger.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, async layer =>
+        {
+            (layer.IsVisible, layer.Opacity, layer.Position) = (true, 0, layer.Position - new Vector2(0, 0.06f * Game.Burger.Width));      // it lies in what is below
+            await layer.FadeTo(1, 0.35f);
+        });
     }
 
     async Task Close(TrayChoice bun)
@@ -24,4 +56,6 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         await Game.Burger.TryOn(bun, bun.Picture, 0.3f);
         Cheer(Game.Burger);
     }
+
+    protected internal override void TidyUp() => Game.Frog.IsVisible = true;
 }

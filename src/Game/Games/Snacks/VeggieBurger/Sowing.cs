@@ -21,6 +21,12 @@ sealed class Sowing : Paying
         card = new(this, Appliances.BankCard, 60, -310, 280);
         notes = LayNotes(new(-60, -225), new(115, -70), 250);
         Change = new(this, Vegetables.Carrot, Bed + 75, 160, 170, order: 6);
+        foreach (var (x, slice) in new[] { (-810f, Vegetables.TomatoSlice), (-590, Vegetables.CucumberSlice) })
+        {
+            var bed = new Vessel(this, VeggieBurgerGame.FlowerPot, x, -365, 250);
+            bed.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+            _ = new Flower(bed, Flower.Of(slice));
+        }
         ComeLater([Change, card, .. notes]);
     }
 

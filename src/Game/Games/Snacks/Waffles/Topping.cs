@@ -63,10 +63,11 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             var look = Pictures.Syrup.Recoloured(Palette.Honey, colour);
             isPouring = true;                        // and nobody hops below it
             Game.HopTo(null);
+            drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
+            foreach (var i in (int[])[5, 9, 7]) Alongside(Drip(syrup[i], bottle.Start, look));
             syrup[0].Wear(look);
             var pouring = bottle.PourOnto(syrup[0], sauce.Liquid);
             await After(0.6f);                       // by then it has landed, and finds its way
-            drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
             foreach (var (i, square) in syrup.Index())
             {
                 if (i > 0) square.Wear(look);
@@ -78,6 +79,15 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             isPouring = false;
             Game.HopTo(null);
             Game.Guest.Cheer();
+        }
+
+        // The first drops can't wait.
+        async Task Drip(Layer square, Vector2 from, Picture look)
+        {
+            var drop = new Image(this, drops!, from.X, from.Y, 90, order: 70) { LetsPressesThrough = true };
+            await drop.JumpTo(ToLocal(square.Place), 120, 0.25f).AndGone();
+            Play(Effects.ButterPlop);
+            square.Wear(look);
         }
 
         // The first brings two more along: alone it would be lost on so large a waffle.

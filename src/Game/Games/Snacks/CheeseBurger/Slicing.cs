@@ -6,8 +6,8 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// </summary>
 sealed class Slicing : SlicingTable
 {
-    static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.Sleeves[0], new(330, -300),
-        new(-800, -190), new(-500, -190), new(-200, -190));
+    static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.Sleeves[0], new(205, -195),
+        new(-800, 5), new(-800, -330), new(-505, -330));
     static readonly Picture[] slices = [Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice];
     readonly CheeseBurgerGame game;
     readonly RecordPlayer player;
@@ -17,8 +17,12 @@ sealed class Slicing : SlicingTable
         Cuttable.Tomato.Diced(slices[2]).CutInto(Vegetables.TomatoCut2))
     {
         (this.game, player) = (game, new(Board));
+        Board.Scale = new(1.7f);
         foreach (var (bowl, sleeve) in Bowls.Zip(CheeseBurgerGame.Sleeves)) bowl.Ware = sleeve;
     }
+
+    /// <summary>So that a record player as large as the counter has room.</summary>
+    protected internal override View View => View.Over;
 
     protected override Task Steps()
     {

@@ -39,9 +39,9 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     async Task Rain(Item cloud, Sauce sauce)
     {
         await cloud.MoveToPlace(Game.Burger.ToScene(0, Game.Burger.High + 270), 0.25f);
-        var rain = new Particles(cloud, Sprays.Falling(Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour)) with { Width = (46, 34), Area = new(130, 10) }, 0, -110, order: -1);
+        var drops = Sprays.Falling(Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour)) with { Width = (46, 34), Area = new(130, 10) };
         Play(Effects.PourWater);
-        rain.Burst(30);
+        new Particles(cloud, drops, 0, -110, order: -1).Burst(30);
         Alongside(cloud.ScaleTo(0.2f, 0.6f).AndGone());
         await Game.Burger.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, async layer =>
         {

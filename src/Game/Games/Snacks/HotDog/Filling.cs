@@ -35,7 +35,8 @@ sealed class Filling : Panel<HotDogGame>
         const float apart = 158;
         var above = count / 2;
         return new(Pictures.Bell, 560, new(0, 253), new(0, 253), 138,
-            [.. TrayLook.Row(above, apart, y: apart / 2), .. TrayLook.Row(count - above, apart, y: -apart / 2)]) { Grows = true, IsHeld = count == bottles.Length };
+            [.. TrayLook.Row(above, apart, y: apart / 2), .. TrayLook.Row(count - above, apart, y: -apart / 2)])
+            { Grows = true, IsHeld = count == bottles.Length, IsPlayed = count != bottles.Length };
     }
 
     /// <summary>Whoever blushes is looked at from near.</summary>

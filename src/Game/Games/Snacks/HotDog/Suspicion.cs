@@ -20,7 +20,7 @@ sealed class Suspicion : Thing
     public async Task FallOn(Image bottle)
     {
         var penguin = game.Guest;
-        bottle.JumpTo(new(800, -270), 60, 0.3f);
+        bottle.JumpTo(new(590, -320), 60, 0.3f);
         Gather(++noises);
         await After(0.3f);
         bottle.IsOnTop = false;

@@ -34,13 +34,25 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         await Next();
 
         // The lorry goes wherever the finger does, and its drum turns with it.
-        async Task DriveAbout(Action<float> mix) => await bowl.RubbedOn(bowl, 1400, part =>
+        async Task DriveAbout(Action<float> mix)
         {
-            var (from, to) = (bowl.Position.X, Math.Clamp(Game.Loop.Pointer.Place.X, -640, 330));
-            bowl.Position = bowl.Position with { X = float.Lerp(from, to, 0.25f) };
-            bowl.Turn = 2 * MathF.Sin(30 * part);
-            mix(part);
-        }).Saying(Voices.MixIt).ShownAtOnce();
+            var isThere = false;
+            Alongside(Steer());
+            await bowl.RubbedOn(bowl, 1600, mix).Saying(Voices.MixIt).ShownAtOnce();
+            isThere = true;
+
+            async Task Steer()
+            {
+                for (var way = 0f; !isThere; await After(0.02f))
+                {
+                    if (!Game.Loop.Pointer.IsDown) continue;
+                    var step = 0.25f * (Math.Clamp(Game.Loop.Pointer.Place.X, -640, 330) - bowl.Position.X);
+                    way += MathF.Abs(step);
+                    bowl.Position += new Vector2(step, 0);
+                    bowl.Turn = 2 * MathF.Sin(0.05f * way);          // a bumpy road
+                }
+            }
+        }
 
         Portion Plane(Ingredient kind, float x, Palette colour)
         {

@@ -14,7 +14,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Pictures.Runway, -60, -145, 980) { Scale = new(Large) };
-        _ = new Image(board, Pictures.FlouredCloth, 0, -5, 700) { LetsPressesThrough = true };
+        _ = new Image(board, Pictures.FlouredCloth, 0, 0, 610) { LetsPressesThrough = true };
         var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
         doughBowl.Fill(Warm(Vessels.BowlFillDoughLumps)).Stand();
         var ball = new Food(doughBowl.Inside, Warm(Mains.DoughBall), 0, 100, 300, order: Layers.Surface)

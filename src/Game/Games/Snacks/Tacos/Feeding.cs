@@ -12,9 +12,10 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
         pan.Heap(Mains.MincedMeatCooked, 0.95f).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Spoon.With(Mains.MincedMeatCooked), 750, -385, 110) { From = pan, Sound = Effects.DropSoft };
         ComeLater(pan, spoon);
-        Stand(pipkin: -560, guest: 330);
+        Stand(pipkin: 620, guest: -320);
         Game.Guest.Likes = thing => thing == spoon;
         await Fetch(-320, -290, scale: 1.08f);
+        Game.Guest.GrowTo(2.15f);                    // above them there is nothing but his mouth
         await Enter(pan, spoon);
         List<Task> meals = [];
         while (Game.Tacos.Any(static taco => taco.IsHungry))
@@ -28,7 +29,8 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
         }
         Game.Guest.Likes = static _ => false;
         Leave(pan, spoon);
-        await Dish.MoveTo(0, -285);
+        Game.Guest.GrowTo(View.Friend);
+        await Dish.MoveTo(-120, -285);
         await Task.WhenAll(meals);
         await Next();
     }

@@ -5,8 +5,8 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Picture
 {
     protected override async Task Steps()
     {
-        Serve(20, -300, scale: 1.15f);
-        Stand(pipkin: -600);
+        Serve(-30, -285, scale: 1.45f);
+        Stand(pipkin: -680, guest: 600);
         Game.Guest.Likes = static thing => thing is SoupSpoon;
         using var nudged = Allow(Game.Dragon.Nudged(), Game.Dragon.Peep);
         var drinking = Task.CompletedTask;           // the next spoon dips meanwhile

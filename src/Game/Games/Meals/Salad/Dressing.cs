@@ -8,7 +8,7 @@ sealed class Dressing : Panel<SaladGame>
 
     public Dressing(SaladGame game) : base(game)
     {
-        bowl = new(this, Ware.BowlGlass, 0, -210, 620);
+        bowl = new(this, Ware.BowlGlass, 0, -165, 850);
         juggler = new(game.Guest) { Wind = bowl };
     }
 
@@ -17,12 +17,12 @@ sealed class Dressing : Panel<SaladGame>
         var cork = new Image(this, Pictures.Cork, width: 58, order: 2);
         Portion[] six =
         [
-            Lay(Ingredient.Oil, -820, -230, static bottle => bottle.Give()),
-            Lay(Ingredient.MeltedButter, -630, -290, static dish => dish.Plunge(260, 0.5f)),
-            Lay(Ingredient.Mustard, -440, -230, TakeOff),
-            Lay(Ingredient.Vinegar with { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Lettuce), 0.6f) }, 440, -230, bottle => Uncork(bottle, cork)),
-            Lay(Ingredient.Salt, 620, -260, static shaker => shaker.Plunge(180, 0.45f)),
-            Lay(Ingredient.Pepper, 790, -260, Tickle),
+            Lay(Ingredient.Oil, -850, -250, static bottle => bottle.Give()),
+            Lay(Ingredient.MeltedButter, -690, -350, static dish => dish.Plunge(260, 0.5f)),
+            Lay(Ingredient.Mustard, -540, -260, TakeOff),
+            Lay(Ingredient.Vinegar with { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Lettuce), 0.6f) }, 540, -260, bottle => Uncork(bottle, cork)),
+            Lay(Ingredient.Salt, 690, -350, static shaker => shaker.Plunge(180, 0.45f)),
+            Lay(Ingredient.Pepper, 850, -250, Tickle),
         ];
         var (vinegar, pepper) = (six[3], six[5]);
         pepper.Needs = choice => choice.DroppedOn(Game.Guest);
@@ -32,7 +32,7 @@ sealed class Dressing : Panel<SaladGame>
             Drive = async show => await bowl.HeldFor(2, filling: show, doing: isHeld => juggler.IsInWind = isHeld, round: new(0.01f)).Saying(Voices.MixIt),
         };
         ComeLater([bowl, .. six]);
-        Stand(pipkin: -490, guest: 490);
+        Stand(pipkin: -640, guest: 640);
         Alongside(Game.Guest.Enter());
         Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
         Alongside(Enter(six));                       // in a row, and each goes in when the child likes

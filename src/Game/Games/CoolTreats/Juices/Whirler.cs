@@ -13,7 +13,7 @@ sealed class Whirler : JuiceMachine
     int juices;
     bool isFlying;
 
-    public Whirler(Panel panel, float x) : base(panel, x, Pictures.Machine, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble)
+    public Whirler(Panel panel, float x) : base(panel, x, Pictures.Castle, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble)
     {
         Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
         crab = new(panel, Pictures.Crab, Position.X + spout.X, Position.Y + spout.Y, 175 * Unit, order: 3) { IsVisible = false };

@@ -3,16 +3,17 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice shoots out of a glass, up to the ceiling. Somebody rides on it who had only been digging there.</summary>
 sealed class Geyser : Thing
 {
-    const float Calm = 0.4f, Most = 0.8f, Deep = 26;        // how high it is if nobody thumps, and at most; how far below the rim it begins
+    const float Calm = 0.5f, Most = 0.7f, Deep = 44;        // how high it is if nobody thumps, and at most; how far below the rim it begins
     readonly Vessel glass;
     readonly Stripes juice;
-    readonly Image column, rider;
+    readonly Image column, pool, rider;
     Spring height = new(1);
 
     public Geyser(Vessel glass, Stripes juice) : base(glass.Parent!, order: glass.Order + 1)
     {
         (this.glass, this.juice) = (glass, juice);
-        column = new(this, Pictures.Geyser, width: 100) { LetsPressesThrough = true };
+        column = new(this, Pictures.Geyser, width: 125) { FillFrom = FillFrom.Top, LetsPressesThrough = true };
+        pool = new(this, Pictures.Froth, width: 168, order: 1) { LetsPressesThrough = true };
         rider = new(this, Pictures.Mole, width: 105, order: -1) { LetsPressesThrough = true };
     }
 
@@ -24,10 +25,14 @@ sealed class Geyser : Thing
         height.Pull(70, 5, seconds);
         var part = Math.Clamp(height.Value, 0, Most);
         (Position, Scale) = (Parent!.ToLocal(glass.ToScene(0, glass.Extent.Y - Deep)), glass.Scale);
-        if (juice.Left > 0) column.Picture = Pictures.Geyser.Recoloured(Palette.Sky, juice.Colours.ElementAt(juice.Left - 1));
-        (column.Scale, column.Position) = (new(1, part), new(0, part * column.Height / 2));
-        rider.Position = new(0, part * column.Height + 26 + 4 * MathF.Sin(9 * Scene.Clock.Now));
+        if (juice.Left > 0)
+        {
+            var colour = juice.Colours.ElementAt(juice.Left - 1);
+            (column.Picture, pool.Picture) = (Pictures.Geyser.Recoloured(Palette.Sky, colour), Pictures.Froth.Recoloured(Palette.Sky, colour));
+        }
+        (column.Fill, column.Position) = (part, new(0, (part - 0.5f) * column.Height));
+        rider.Position = new(0, part * column.Height + 14 + 4 * MathF.Sin(9 * Scene.Clock.Now));
         rider.Turn = 8 * MathF.Sin(5 * Scene.Clock.Now);
-        rider.IsVisible = column.IsVisible = part > 0.05f;
+        rider.IsVisible = pool.IsVisible = column.IsVisible = part > 0.05f;
     }
 }

@@ -3,17 +3,19 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Who needs a spoon? The cat dips her paw into the chocolate and slaps it into the moulds, wherever the child wants it. They are made after her.</summary>
 sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
+    protected internal override View View => View.Over;
+
     protected override async Task Steps()
     {
         var (tray, chocolate, cat) = (Game.Tray, Game.Chocolate, Game.Guest);
-        var bowl = new Vessel(this, BonbonsGame.Jewels, 700, -215, 440) { IsVisible = false, IsLoose = false };
+        var bowl = new Vessel(this, BonbonsGame.Jewels, 470, 95, 360, order: 0) { IsVisible = false, IsLoose = false };
         bowl.Fill(chocolate.Colour).Stand();
         var paw = cat.Right;
-        var dip = new Vector2(690, -110);
-        Stand(pipkin: -600);
-        cat.MoveTo(200, cat.HeightAt(View, View.Friend), scale: View.Friend);
-        tray.PutOn(this, -210, -285);
-        (tray.Scale, tray.IsLoose) = (new(1.4f), false);              // it lies under the finger
+        var dip = new Vector2(460, 185);
+        Stand(pipkin: -300);
+        cat.MoveTo(130, cat.HeightAt(View, View.Friend), scale: View.Friend);
+        tray.PutOn(this, 0, -225);
+        (tray.Scale, tray.IsLoose) = (new(1.62f), false);              // it lies under the finger
         await Enter(tray, bowl);
         await paw.Poke(dip, 0.2f);
         Passing(new Image(paw.Paw, chocolate.Of(Pictures.ChocolateSmear), 0, 10, 96, order: 1) { LetsPressesThrough = true });
@@ -22,7 +24,6 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         Alongside(paw.DrawBack());
         Cheer(tray);
         bowl.Leave();
-        tray.SlideTo(x: 0);
         await Next();
 
         async Task Slap(Mould mould)

@@ -3,22 +3,25 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>Oil into the fryer, which is tickled until it is hot with laughter, all the donuts into the oil, and out they come, dark and crisp.</summary>
 sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
 {
+    const float Large = 1.55f;                       // is his twin
+
     protected override async Task Steps()
     {
-        var fryer = new DeepFryer(this, 0, -155, Palette.Pink)
+        var fryer = new DeepFryer(this, 0, -98, Palette.Pink)
         {
-            Scale = new(1.1f),
+            Scale = new(Large),
             Starts = twin => twin.RubbedOn(twin, 350, doing: isTickled => Giggle(isTickled, twin)).ShownAtOnce(),
         };
         foreach (var (part, order) in new[] { (Pictures.FryerEars, -1), (Pictures.FryerFace, 1) })       // the piglet has a twin
             _ = new Image(fryer, part, width: fryer.Tank.Width, order: order) { LetsPressesThrough = true };
         fryer.Basket.IsVisible = false;
-        var oil = new Item(this, Pantry.OilBottleOpen, 560, -240, 190);
+        var oil = new Item(this, Pantry.OilBottleOpen, 640, -270, 230);
         var basket = DeepFryer.BasketOn(this, 620, -250);
         Food[] donuts = [.. new[] { -112, 112, 0 }.Select(x => new Food(basket.Inside, Sweets.DonutRingRaw, basket.Middle.X + x, basket.Middle.Y + 75, 190))];
         var plate = new Item(this, Vessels.PlateBlue, 650, -330, 560);
+        basket.Scale = fryer.Scale;
         ComeLater(fryer, oil, basket, plate);
-        Stand(pipkin: -620, guest: 620);
+        Stand(pipkin: -740, guest: 740);
         foreach (var donut in donuts) (donut.Picture, donut.Looks) = (Game.Shape.Raw, [Game.Shape.Dark]);
         await Enter(fryer, oil);
         await oil.DroppedOn(fryer).Saying(Voices.Oil);

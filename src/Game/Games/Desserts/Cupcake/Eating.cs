@@ -44,7 +44,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
             await Wallet.PutIn(money, Game.Plate, async piece =>
             {
                 await GoIn(piece, turn: 115 - 25 * Array.IndexOf(money, piece));
-                if (!isCard) await SingOn();
+                if (isCard) piece.MoveTo(piece.Rest - new Vector2(0, 75), 0.3f);         // all of it
+                else await SingOn();
             });
             if (isCard) await PrintReceipt();
             await GetChange();

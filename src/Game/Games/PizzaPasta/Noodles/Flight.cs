@@ -41,7 +41,7 @@ sealed class Flight : Thing
     {
         for (var i = 0; i < Knots; i++) body[i].Position = body[i].Position with { Y = Low + Wave(body[i].Position.X) };
         head.Turn = 5 * MathF.Sin(1.7f * Scene.Clock.Now);
-        foreach (var (friend, seat) in riders.Zip(seats)) friend.Aloft = High + Wave(seat);
+        for (var i = 0; i < riders.Length; i++) riders[i].Aloft = High + Wave(seats[i]);
     }
 
     float Wave(float x) => High * MathF.Sin(2.4f * Scene.Clock.Now - x / 190);

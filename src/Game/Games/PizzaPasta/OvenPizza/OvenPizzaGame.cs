@@ -24,6 +24,7 @@ public sealed class OvenPizzaGame : Game
     }
 
     internal Pie Pie { get; }
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.RingKnife, Width = 520, Lies = 0, Noise = Effects.Slice };
     public override string EventName => "Pizza";
     protected override Palette? Crumb => Palette.Butter;
     protected override Picture PartyPlace => Pictures.OnTheMoon;
@@ -61,12 +62,10 @@ public sealed class OvenPizzaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.7f);
     }
 
-    /// <summary>An empty saucer is free. Up it spins, and comes back for its crew, with one more pizza for the way.</summary>
+    /// <summary>The empty saucer is free, and comes back for its crew, with one more pizza for the way.</summary>
     protected internal override async Task LastBite()
     {
         var ship = new Ship(this, Pie);
-        Play(Effects.WhooshOut);
-        await Treat!.MoveTo(0, 1100, 0.5f, ease: Ease.In).AndGone();
         await ship.Land();
         await InARow(Friends, 0.2f, ship.Board);
         ship.TakeOff();

@@ -41,7 +41,7 @@ sealed class Ship : Thing
     {
         Play(Effects.WhooshOut);
         light.FadeTo(1, 0.3f);
-        pizza.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
+        pizza.ScaleTo(0.85f, 0.5f, delay: 0.7f, ease: Ease.Back);         // where there is room below it
         flies = true;
     }
 

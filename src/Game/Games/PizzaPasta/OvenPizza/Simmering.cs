@@ -1,13 +1,17 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>
-/// The pan is a flying saucer. Its light sucks in what the child touches. It fetches a spoon to steer with, flies out over the sleeping town,
-/// and comes back with the sauce done.
+/// The pan is a flying saucer over a small sun, and what belongs into the sauce swings round both like planets. The saucer's light sucks it in wherever the child flies it. It
+/// fetches a spoon to steer with, and goes round the sun itself until the sauce is done.
 /// </summary>
 sealed class Simmering : Panel<OvenPizzaGame>
 {
     const float Height = 60, Blink = 0.25f;
-    static readonly Hearth pad = new(Pictures.LaunchPad, Pictures.LaunchPadGlowing) { Knob = Pictures.RedButton, On = 0 };
+    static readonly Hearth sun = new(Pictures.StarAsleep, Pictures.StarAwake)
+    {
+        Knob = Pictures.RedButton, On = 0, Seat = (0, -195, 130), Flames = (Pictures.CoronaBack, Pictures.CoronaFront), Fire = Palette.Orange,
+    };
+    static readonly Vector2 middle = new(0, -170), orbit = new(735, 235);
     internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
@@ -21,9 +25,10 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
-        stove = new(this, 0, -240, pad) { Scale = new(1.15f) };
-        pan = new(stove, 0, 40, Saucer);
-        mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = FlyOverTheTown };
+        _ = new Image(this, Pictures.Orrery, 0, -170, 1760, order: -1) { LetsPressesThrough = true };
+        stove = new(this, 0, -265, sun) { HasShadow = false };
+        pan = new(stove, 0, 190, Saucer);
+        mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = GoRound };
         light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: Layers.Surface + 50) { Opacity = 0, LetsPressesThrough = true };
         var beam = new Image(light, Pictures.Beam, width: 300);
         beam.Position = new(0, beam.Height / 2);
@@ -31,22 +36,30 @@ sealed class Simmering : Panel<OvenPizzaGame>
         splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { LetsPressesThrough = true };
         portions =
         [
-            Float(Ingredient.Oil, -360, 260), Float(Ingredient.Garlic, -750, -270), Float(Ingredient.Ketchup, -130, 340),
-            Float(Ingredient.LittleWater, 130, 340), Float(Ingredient.Salt, 520, -280), Float(Ingredient.Pepper, 730, -260),
+            Float(Ingredient.Oil), Float(Ingredient.Garlic), Float(Ingredient.Ketchup), Float(Ingredient.LittleWater), Float(Ingredient.Salt), Float(Ingredient.Pepper),
         ];
-        _ = new Weightless(this, [.. portions.Where(static portion => portion.Position.Y > 0)]);       // the rest stands on the table
+        foreach (var (i, portion) in portions.Index()) portion.Position = PlaceOf(i);
         ComeLater([stove, splat, .. portions]);
     }
 
     /// <summary>Every other lamp is out.</summary>
     static Ware Lit(Palette dark) => Saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) };
 
-    Portion Float(Ingredient kind, float x, float y) => new(this, kind, pan, x, y, 0.75f * kind.Width, order: 3) { IsLoose = false };
+    Portion Float(Ingredient kind) => new(this, kind, pan, 0, 0, 0.75f * kind.Width, order: 3) { IsLoose = false, HasShadow = false };
+
+    Vector2 PlaceOf(int planet)
+    {
+        const float apart = 0.75f, swing = 0.14f;    // never before the sun
+        var (sin, cos) = MathF.SinCos(apart * (planet % 3 - 1) + swing * MathF.Sin(0.8f * Game.Clock.Now + planet));
+        return middle + orbit * new Vector2(planet < 3 ? cos : -cos, sin);
+    }
+
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -790, guest: 790);            // beside where it flies
-        Alongside(Enter([stove, .. portions, mixing.Tool]));
+        Stand(pipkin: -420, guest: 420);
+        Alongside(Enter([stove, .. portions]));
         await stove.TurnedOn();
         Play(Effects.WhooshOut);
         seat = pan.Position + new Vector2(0, Height);
@@ -91,26 +104,26 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Game.Guest.Duck();
     }
 
-    /// <summary>Through the window, to and fro as such things fly or where a finger leads it, and back. It has got round by then what is in it.</summary>
-    async Task FlyOverTheTown(Action<float> show)
+    /// <summary>Twice round the sun, or wherever a finger leads it. It has got round by then what is in it.</summary>
+    async Task GoRound(Action<float> show)
     {
-        const float leg = 0.28f;
+        const int legs = 12;
+        const float leg = 0.14f, far = 0.55f;
         var home = pan.Position;
-        Vector2[] way = [new(-250, 330), new(230, 370), new(-60, 200), new(250, 180)];
         pan.IsOnTop = true;
         Play(Effects.Whee);
-        pan.ScaleTo(0.24f, leg);
-        foreach (var (i, usual) in way.Index())
+        for (var i = 1; i <= legs; i++)
         {
-            var place = Game.Loop.Pointer is { IsDown: true } finger ? Vector2.Clamp(finger.Place, new(-500, 120), new(500, 400)) : usual;
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (2f * i / legs - 0.25f));
+            var place = Game.Loop.Pointer is { IsDown: true } finger ? Vector2.Clamp(finger.Place, new(-700, -350), new(700, 200)) : middle + 0.8f * orbit * new Vector2(cos, sin);
             Game.Watch(place);
-            pan.Wobble(20, leg);
-            await pan.MoveToPlace(place, leg);
-            show((i + 1f) / way.Length);
+            pan.ScaleTo(float.Lerp(1, far, (sin + 1) / 2), leg, ease: Ease.Linear);
+            await pan.MoveToPlace(place, leg, ease: Ease.Linear);
+            show((float)i / legs);
         }
         Play(Effects.Whistle);
-        pan.ScaleTo(1, leg, ease: Ease.In);
-        await pan.MoveTo(home, leg, ease: Ease.In);
+        pan.ScaleTo(1, 2 * leg, ease: Ease.In);
+        await pan.MoveTo(home, 2 * leg, ease: Ease.In);
         pan.IsOnTop = false;
         pan.Squash(0.1f);
     }
@@ -130,6 +143,13 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Game.Guest.Cheer();
     }
 
-    protected override void Advance(float seconds) => pan.Ware = stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : Saucer;
+    protected override void Advance(float seconds)
+    {
+        pan.Ware = stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : Saucer;
+        for (var i = 0; i < portions.Length; i++)
+            if (portions[i] is { IsVisible: true, IsOnTop: false, IsJumping: false } planet && planet.Parent == this)
+                planet.Position = Vector2.Lerp(planet.Position, PlaceOf(i), Ease.Follow(3 * seconds));
+    }
+
     protected internal override void TidyUp() => splat.Remove();
 }

@@ -1,12 +1,10 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>In the cockpit provisions are cut by a knife that flies. The frog counts down, up goes the board, each time higher, and the slices go into orbit.</summary>
+/// <summary>Vegetables are planets, and a ring like Saturn's slices them. The frog counts down, up goes their pad, each time higher, and the slices go into orbit.</summary>
 sealed class Slicing : Panel<OvenPizzaGame>
 {
-    const float Spinning = 26;
     static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
     readonly KnifeBoard board;
-    readonly Image rotor;
     readonly Particles smoke;
     readonly Orbit orbit;
     readonly Food[] vegetables;
@@ -14,9 +12,8 @@ sealed class Slicing : Panel<OvenPizzaGame>
 
     public Slicing(OvenPizzaGame game) : base(game, Pictures.Cockpit)
     {
-        board = new(this, 0, -340, 620, knifeX: 300, knifeY: 0);
+        board = new(this, 0, -385, 400, knifeX: 0, knifeY: 60, look: Pictures.HoverPad) { Scale = new(1.7f) };
         smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
-        rotor = new(board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
         orbit = new(this, 20, 270);
         vegetables = [.. kinds.Zip([new Vector2(-720, -260), new(-470, -150), new(700, -270)], Float)];
         _ = new Weightless(this, [board.Knife, .. vegetables]);
@@ -60,6 +57,4 @@ sealed class Slicing : Panel<OvenPizzaGame>
         await board.Hop(height, 0.9f);
         Play(Effects.DropPlate);
     }
-
-    protected override void Advance(float seconds) => rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);
 }

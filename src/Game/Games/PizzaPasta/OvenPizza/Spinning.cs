@@ -44,6 +44,7 @@ sealed class Spinning : Tasting
             var friend = friends[thrown % friends.Length];
             if (pizza.Take(friend.Place) is { } piece) Alongside(Feed(friend, piece));
         }
+        await wheel.FlyOff();
     }
 
     async Task Feed(Character friend, Thing piece)

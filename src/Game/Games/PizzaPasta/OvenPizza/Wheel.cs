@@ -20,6 +20,14 @@ sealed class Wheel : Thing
 
     public bool IsFast => MathF.Abs(speed) > Calm;
 
+    /// <summary>Nothing lies on it any more, and up it spins.</summary>
+    public async Task FlyOff()
+    {
+        Play(Effects.WhooshOut);
+        await MoveTo(0, 1100, 0.5f, ease: Ease.In);
+        IsVisible = false;
+    }
+
     public void Push()
     {
         Play(Effects.Whee);

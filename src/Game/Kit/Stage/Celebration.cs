@@ -6,7 +6,7 @@ public sealed class Celebration : Thing
     const float Jingle = 1.5f, LongJingle = 2.1f;
     static readonly Sound[] praise = [Voices.GreatJob, Voices.WellDone, Voices.Super, Voices.Amazing, Voices.Perfect, Voices.Wow, Voices.Yay];
     readonly Screen screen;
-    readonly Particles stars, confetti;
+    readonly Particles stars, halo, confetti;
     Sound? praised;
 
     /// <param name="joy">What flies in place of stars and confetti.</param>
@@ -14,10 +14,12 @@ public sealed class Celebration : Thing
     {
         this.screen = screen;
         // The face in the middle stays free.
-        stars = new(this, Sprays.Stars with
+        var small = Sprays.Stars with
         {
             Pictures = joy is null ? Sprays.Stars.Pictures : [joy, joy, joy, Interface.Sparkle], Ring = 170, Area = default, Life = (0.5f, 0.9f),
-        });
+        };
+        stars = new(this, small);
+        halo = new(this, small with { Ring = 430 });                 // and so does all that was made
         // It falls behind faces and food.
         confetti = new(screen, joy is null ? Sprays.Confetti : Sprays.Confetti with { Pictures = [joy], Width = (44, 60), Rate = 24 }, y: 580, order: Layers.Friends - 1);
     }
@@ -32,7 +34,8 @@ public sealed class Celebration : Thing
     /// <summary>A step is done: praise comes when its jingle is over, and never the same twice running.</summary>
     public void Cheer()
     {
-        Burst(Vector2.Zero, 40);
+        halo.Burst(40, Vector2.Zero);
+        screen.Play(Effects.Sparkle);
         screen.Play(Effects.Win);
         praised = screen.Loop.Random.GetItems(praise.Where(words => words != praised).ToArray(), 1)[0];
         screen.Speaker.Say(praised, Jingle);

@@ -27,8 +27,8 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     /// <summary>They come into the water, too, each in his ring.</summary>
     protected override Task Finale()
     {
-        Swim(Pipkin, -590, Palette.Butter);
-        Swim(Guest, 590, Palette.Leaf);
+        Swim(Pipkin, -560, Palette.Butter);
+        Swim(Guest, 530, Palette.Leaf);
         return base.Finale();
     }
 

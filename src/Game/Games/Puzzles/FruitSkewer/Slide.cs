@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>Winds round the skewer. What is put on its top tips, thinks it over, and whizzes down, faster and faster.</summary>
 sealed class Slide : Thing
 {
-    const float Wide = 260, Radius = 94, Turns = 3, Top = 35, Bottom = 17;
+    const float Wide = 330, Radius = 110, Turns = 3, Top = 35, Bottom = 17;
     /// <summary>How far down each is by then, from 0 to 1: nobody slides like the other, and each cries "whee" in a voice of its own.</summary>
     static readonly Dictionary<Picture, (Func<float, float> Way, float Voice)> riders = new()
     {

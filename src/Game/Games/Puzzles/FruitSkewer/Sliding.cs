@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>Held under water, a fruit shoots up like a cork, onto the slide. Seven slide down onto the skewer, and the cat's head follows each of them.</summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
-    const float Ring = 210;
+    const float Ring = 250;
     /// <summary>What swims in the pool, and where.</summary>
     static readonly (Picture Fruit, float X, float Y, Palette Ring)[] swimmers =
     [
@@ -42,6 +42,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Alongside(cat.Enter());
         await Fetch(0, -371);
         Alongside(glass.Spear());
+        Alongside(ShowWay());
         await Enter(supplies);
         var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).HeldFor(0.35f, doing: Duck);
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
@@ -54,6 +55,14 @@ sealed class Sliding : Panel<FruitSkewerGame>
         cat.Wobble(14, 3);
         await Next();
         await Until(HaveAllArrived);
+    }
+
+    /// <summary>Somebody is on the slide already, and lands in the cat.</summary>
+    async Task ShowWay()
+    {
+        var peach = new Image(this, Sweets.Peach, 0, 620, Sweets.Peach.WidthIn(0.76f * Ring)) { LetsPressesThrough = true };
+        await slide.Ride(peach);
+        await cat.Taste(peach);
     }
 
     bool HaveAllArrived() => glass.Count == sent.Count;

@@ -69,6 +69,7 @@ sealed class Pond : Panel
 
     protected override async Task Steps()
     {
+        game.GrowLate(0);
         Game.Say(Voices.LetsPlay);
         Alongside(Splash());
         await InARow(tiles, 0.08f, static tile => tile.Bloom());
@@ -130,6 +131,7 @@ sealed class Pond : Panel
         var (place, isLast) = (row.Reserve(tile), row.IsFull);
         await Fetch(tile);
         fetched++;
+        Alongside(Glow());
         await row.Take(tile, place);
         if (!isLast) return;
         Game.Celebration.Burst(row.Place);
@@ -139,6 +141,13 @@ sealed class Pond : Panel
         Alongside(Keep(row.Kind));
         Alongside(CatchDuckling());
         game.GrowLate(ducklings);
+    }
+
+    /// <summary>Whoever has a lantern in his mouth shines.</summary>
+    async Task Glow()
+    {
+        var light = new Image(frog, Interface.Glow, 0, -125, 420, order: 5) { Opacity = 0.5f, LetsPressesThrough = true };
+        await light.FadeTo(0, 0.7f).AndGone();
     }
 
     /// <summary>What they have become lands on the frog's cake, every other one further back, beside those before it.</summary>

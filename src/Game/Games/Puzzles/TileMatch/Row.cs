@@ -3,25 +3,26 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>A floating log with room for all pictures of one kind.</summary>
 sealed class Row : Thing
 {
-    const float Wide = 480, Slot = 96;
+    const float Wide = 545, Largest = 140;
     readonly List<Tile> tiles = [];
     readonly int size;
+    readonly float slot;                             // for each of them
 
     public Row(Thing pond, Picture kind, int size, float x, float y) : base(pond, x, y)
     {
-        (Kind, this.size) = (kind, size);
+        (Kind, this.size, slot) = (kind, size, MathF.Min(Largest, 440f / size));
         _ = new Image(this, Pictures.Log, width: Wide) { IsFixed = true };
         for (var i = 0; i < size; i++)
         {
-            var free = new Image(this, Pictures.Blossom, Spot(i).X, Spot(i).Y, 0.9f * Slot) { Opacity = 0.85f, IsFixed = true };
-            _ = new Image(free, kind, width: kind.WidthIn(0.85f * Slot));
+            var free = new Image(this, Pictures.Blossom, Spot(i).X, Spot(i).Y, 0.95f * slot) { Opacity = 0.85f, IsFixed = true };
+            _ = new Image(free, kind, width: kind.WidthIn(0.85f * slot));
         }
     }
 
     public Picture Kind { get; }
     public bool IsFull => tiles.Count == size;
 
-    Vector2 Spot(int i) => new((i - (size - 1) / 2f) * (Slot + 4) + 20, 0);
+    Vector2 Spot(int i) => new((i - (size - 1) / 2f) * slot + 20, 0);
 
     /// <summary>Its place, before it is here.</summary>
     public int Reserve(Tile tile)
@@ -41,7 +42,7 @@ sealed class Row : Thing
     public async Task Take(Tile tile, int place)
     {
         tile.Order = 1;
-        await tile.JumpOnto(this, Spot(place).X, Spot(place).Y, Slot / tile.Width);
+        await tile.JumpOnto(this, Spot(place).X, Spot(place).Y, slot / tile.Width);
         tile.IsOnTop = false;
         Play(Effects.Correct);
         Squash(0.06f);

@@ -14,6 +14,7 @@ sealed class Tile : Image
     {
         (Kind, this.home, phase, IsVisible) = (kind, home, 6 * random.NextSingle(), false);
         leaf = new(pond, Pictures.Pad, width: 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
+        _ = new Image(this, Interface.Glow, width: 2.4f * width, order: -1) { LetsPressesThrough = true, Opacity = 0.8f };        // a lantern
         var food = new Image(this, kind, width: kind.WidthIn(0.68f * width)) { LetsPressesThrough = true };
         var (low, high) = food.Outline();
         food.Position = -(low + high) / 2;

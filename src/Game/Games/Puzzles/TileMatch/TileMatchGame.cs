@@ -9,8 +9,8 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
         new Collage($"tart-{fruit.Name}", new(400, 400), (Sweets.CookieRound, 0, 0, 400), (Pictures.Blossom, 0, 0, 330), (fruit, 0, 0, fruit.WidthIn(190))))];
-    /// <summary>With each kind that the frog has collected, the day is a little older.</summary>
-    static readonly SKColor[] light = [new(255, 250, 200), new(215, 225, 255), new(180, 195, 255)];
+    /// <summary>It is evening, and with each kind that the frog has collected it is a little later.</summary>
+    static readonly SKColor[] light = [new(150, 165, 235), new(130, 140, 225), new(112, 118, 210), new(98, 100, 195)];
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
     Image[] afloat = [], ducks = [];                 // these once they are hungry
@@ -29,7 +29,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         else if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
     }
 
-    internal void GrowLate(int kinds) => Wall!.TintTo(light[Math.Min(kinds, light.Length) - 1], 1.5f);
+    internal void GrowLate(int kinds) => Wall!.TintTo(light[Math.Min(kinds, light.Length - 1)], kinds > 0 ? 1.5f : 0);
 
     /// <summary>Up comes a frog as large as an island, with the plate on his head. Pipkin floats beside him.</summary>
     protected override Task Finale()
@@ -118,6 +118,16 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Dish.IsOnTop = false;
         fly.Hop();
         Play(Effects.Giggle, speed: 1.6f);
+        Alongside(Tickle(fly));
+    }
+
+    /// <summary>Now she sits on his nose, and he squints at her.</summary>
+    async Task Tickle(Image fly)
+    {
+        await After(1.2f);
+        await fly.JumpTo(ToLocal(Guest.ToScene(0, 0.08f * Guest.Extent.Y)), 160, 0.8f);
+        Guest.Stares = fly.Position;
+        while (true) await fly.Hop(25, 0.7f);
     }
 
     /// <summary>A fish leaps out of it, gives Pipkin a wet kiss, and the frog another one.</summary>
@@ -163,7 +173,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         duckling.PutOn(this);
         (duckling.Order, duckling.IsOnTop) = (3 - row, false);
         duckling.ScaleTo(1.4f, 0.6f);
-        await duckling.JumpTo(new(440 + 115 * place + 57 * row, -420 + 95 * row), 160, 0.6f);
+        await duckling.JumpTo(new(425 + 98 * place + 49 * row, -420 + 95 * row), 160, 0.6f);
         Play(Effects.Splash, speed: 1.4f);
         Alongside(Bob());
 

@@ -5,6 +5,7 @@ sealed class Sharing(Nibbling eating, Func<Thing, Task> other) : Tasting
 {
     public override bool IsOver => eating.IsOver;
     public override bool ComesInPieces => true;
+    public override Thing? Take(Vector2 touched) => eating.Take(touched);
     public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
 
     public override Task Give(Character friend, Vector2? near)

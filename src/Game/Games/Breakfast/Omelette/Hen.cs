@@ -1,17 +1,21 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
-/// <summary>Who tickles her is given an egg. What is in it surprises her most of all.</summary>
+/// <summary>Who tickles her is given an egg. Down a slide of straw it rolls, and off its end. What is in it surprises her most of all.</summary>
 sealed class Hen : Thing
 {
     static readonly Picture[] eggs =
         [.. new[] { Palette.Pink, Palette.Shell, Palette.Shell, Palette.Butter, Palette.Leaf }.Select(static colour => Pantry.Egg.Recoloured(Palette.Shell, colour))];
+    // Seen from her own place.
+    static readonly Vector2[] slide = [new(165, -215), new(265, -330), new(330, -475), new(440, -480), new(525, -350)];
     readonly Image bird;
     int laid;
 
     public Hen(Panel panel, float x, float y) : base(panel, x, y)
     {
         bird = new(this, Pictures.Hen, width: 520);
-        _ = new Item(this, Pictures.Nest, 0, -205, 580, order: 2) { IsLoose = false, LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Nest, 0, -205, 580, order: 2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Slide, 160, -380, 1020, order: -1);
+        _ = new Image(this, Interface.Shadow, -25, -690, 640, order: -2) { LetsPressesThrough = true };
     }
 
     public override Vector2 Extent => bird.Extent;
@@ -24,7 +28,10 @@ sealed class Hen : Thing
         Play(Effects.Squeak, speed: 0.7f + 0.12f * laid);
         Play(Effects.Pop, delay: 0.1f);
         bird.Hop(45 + 25 * laid, 0.45f);
-        await new Image(Parent!, egg, Position.X + 60, Position.Y - 90, 135, order: 5) { LetsPressesThrough = true }.JumpTo(place, 230, 0.4f, turn: -360).AndGone();
+        var rolling = new Image(Parent!, egg, Position.X + 60, Position.Y - 90, 135, order: 5) { LetsPressesThrough = true };
+        rolling.TurnTo(-1080, 0.6f, ease: Ease.Linear);
+        await rolling.MoveAlong([.. slide.Select(point => Parent!.ToLocal(ToScene(point)))], 0.4f, Ease.In);
+        await rolling.JumpTo(place, 90, 0.25f).AndGone();
         if (shriek == laid) bird.Picture = Pictures.Hen;
     }
 }

@@ -24,7 +24,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var garnish = new Garnish(Dish, 105);
         List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -125, 118), Hide(Vegetables.CherryTomatoHalf, 5, 142), Hide(Vegetables.CherryTomatoHalf, 128, 112)];
         var all = hidden.Count;
-        var steam = new Particles(Dish, Sprays.Steam, y: 100, order: 6);
+        var steam = new Particles(Dish, Sprays.Steam, y: 150, order: 0);
         ComeLater(dragon, bowl, butterDish, Game.Brood);
         Stand(pipkin: -560, guest: 620);
         await Enter(dragon, bowl, butterDish);
@@ -51,6 +51,8 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         dragon.LetGo();
         await omelette.JumpOnto(Dish, 0, 52, height: 330);
         Play(Effects.DropPlate);
+        Dish.Order = 5;                              // it is what all this was for
+        Dish.MoveTo(570, -270, 0.5f, scale: 1.3f);
         await Fold();
         await dragon.TurnedOff();
         Play(Effects.Yawn, speed: 1.6f);             // good night
@@ -104,7 +106,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             Play(Effects.Pop);
             omelette.Squash();
             leaf.Order = 5;
-            await leaf.JumpTo(new(1.6f * leaf.Position.X, leaf.Position.Y - 110), 130, 0.45f, turn: 360);
+            await leaf.JumpTo(new(leaf.Position.X, leaf.Position.Y - 70), 130, 0.45f, turn: 360);
             await garnish.Add(leaf);
         }
     }

@@ -12,8 +12,8 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 
     protected override async Task Steps()
     {
-        var hen = new Hen(this, -230, -165);
-        var bowl = new Vessel(this, Ware.BowlGlass, 330, -210, 540, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
+        var hen = new Hen(this, -400, 95) { Scale = new(0.8f) };
+        var bowl = new Vessel(this, Ware.BowlGlass, 410, -225, 540, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
         var shell = new Image(bowl, Pictures.GreatShell, 0, 208, 540, order: 3) { IsVisible = false };
         Portion[] unborn = [.. new[] { Ingredient.Milk, Ingredient.Egg, Ingredient.Egg, Ingredient.Salt, Ingredient.Herbs }
             .Select(kind => new Portion(this, kind, bowl, 0, 0) { Stays = kind != Ingredient.Egg })];
@@ -23,7 +23,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var slosh = new Noise(bowl, Loops.Stir);
         Game.Stored.Set(MixerGrid.Key, 0);
         ComeLater([hen, bowl, .. unborn]);
-        Stand(pipkin: -545, guest: 730);             // so that there is room for a hat
+        Stand(pipkin: -770, guest: 790);             // so that there is room for a hat
         Alongside(Game.Guest.Enter());
         Alongside(hen.PopUp());
         await bowl.PopUp();
@@ -58,6 +58,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         async Task Close(TrayChoice choice)
         {
             shell.Picture = shells[choice.Index];
+            await bowl.Done();                       // nothing hangs outside
             await shell.DropIn();
         }
 

@@ -1,38 +1,62 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Four shakes of pepper, and a nose above them.</summary>
+/// <summary>The child shakes the pepper, and with every shake the piglet above it swells, nose and all.</summary>
 sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
 {
+    const int Shakes = 4;
+
+    /// <summary>What a nose!</summary>
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
-        var basket = DeepFryer.BasketOn(this, 520, -250);
+        var basket = DeepFryer.BasketOn(this, 560, -270);
         basket.Scale = new(1.2f);
         basket.Heap(Mains.FrenchFries, 1.2f).Stand();
-        var shaker = new Item(this, Pantry.PepperShaker, 760, -250, 170);
+        var shaker = new Item(this, Pantry.PepperShaker, 770, -290, 190);
         ComeLater(basket, shaker);
-        Stand(pipkin: -420, guest: 360);
-        Serve(-320, -280);
+        Stand(pipkin: -640, guest: 300);
+        Serve(-290, -320, scale: 1.1f);
         await basket.Enter();
         await basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await basket.TipOnto(Game.Fries, Vegetables.PotatoChipGolden);
         basket.Leave();
         await shaker.Enter();
-        await shaker.DroppedOn(Dish).Saying(Voices.Pepper);
-        await Dish.Done();
-        await shaker.Season(Game.Pepper, Pantry.PepperGrains, Tickle);
-        await shaker.Done();
+        await Pepper(shaker);
         shaker.Leave();
-        Dish.SlideTo(x: 0);
         var sneeze = Sneeze();
         await Next();
         await sneeze;
     }
 
+    async Task Pepper(Item shaker)
+    {
+        var (pepper, shakes) = (Game.Pepper, 0);
+        var grains = new Particles(Dish, Sprays.Falling(Pantry.PepperGrains) with { Area = new(200, 20) }, Game.Fries.Position.X, 270, order: 9);
+        (pepper.IsVisible, pepper.Opacity) = (true, 0);
+        await shaker.RubbedOn(Dish, 1000, filling: Strew, doing: Shake).Saying(Voices.Pepper);
+        Shake(false);
+
+        void Shake(bool isShaken)
+        {
+            grains.Flows = isShaken;
+            shaker.TurnTo(isShaken ? 180 : 0, 0.15f);
+        }
+
+        void Strew(float part)
+        {
+            pepper.Opacity = part;
+            if (part * Shakes < shakes + 1) return;
+            Play(Effects.ShakeSalt);
+            Tickle(++shakes);
+        }
+    }
+
     /// <summary>A... a... aa...</summary>
     void Tickle(int shake)
     {
-        Game.Guest.MoveTo(Game.Guest.Rest + new Vector2(0, 8), 0.25f);
         Play(Effects.WhooshIn, speed: 1 + 0.15f * shake);
+        Game.Guest.GrowTo((1 + 0.08f * shake) * View.Friend, 0.2f);
         Game.Guest.TurnTo(-2.5f * shake, 0.25f);
     }
 
@@ -42,11 +66,12 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         await After(0.3f);
         Play(Effects.Spray);
         Play(Effects.Boing);
-        Game.Guest.MoveTo(310, 100, 0.1f);
-        Game.Guest.TurnTo(12, 0.1f);
+        Game.Guest.GrowTo(0.85f * View.Friend, 0.1f);
+        Game.Guest.TurnTo(14, 0.1f);
+        Dish.Hop(60);
         Game.PigletsMud.BlowOnto(Game.PipkinsMud);
         await After(0.5f);
-        Game.Guest.MoveTo(360, 150, 0.4f);
+        Game.Guest.GrowTo(View.Friend);
         await Game.Guest.TurnTo(0, 0.4f);
         Game.Pipkin.ShakeHead();                     // with a clean face he serves
         await Game.PipkinsMud.WashOff();

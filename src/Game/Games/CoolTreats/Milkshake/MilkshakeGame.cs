@@ -109,7 +109,7 @@ public sealed class MilkshakeGame : Game
         fruit.Position = new(0, fruit.Extent.Y - 15);
         var cream = new Image(fruit, Sweets.CreamSwirlWhite, -8, 0.37f * fruit.Extent.Y + 72, 190, order: 1);
         _ = new Image(cream, Sweets.Cherry, 0, 105, 70);
-        _ = new Image(fruit, Vessels.Straw, 92, fruit.Extent.Y + 70, 135, order: -1) { Turn = -12 };
+        _ = new Image(fruit, Vessels.Straw, 96, fruit.Extent.Y + 42, 125, order: -1) { Turn = -12 };
         Alongside(fruit.PopUp());
         Pipkin.Cheer(3);
         await Pipkin.Clap(4);

@@ -2,8 +2,8 @@ using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
-/// At night the whole counter is a record with the glass on it, and a touch spins it. The first time all that sits on the glass
-/// is flung into their mouths. Then whoever the straw points at gets a lump of the shake, which is too thick to be sucked.
+/// At night the whole counter is a record with the glass on it, and everybody sits on that. A touch spins it, stools and all. The first time all that
+/// sits on the glass is flung into their mouths. Then whoever the straw points at gets a lump of the shake, which is too thick to be sucked.
 /// </summary>
 sealed class Spinning : Tasting
 {
@@ -21,7 +21,8 @@ sealed class Spinning : Tasting
     public Spinning(MilkshakeGame game, Character[] friends)
     {
         (this.game, this.friends, home, full) = (game, friends, game.Straw.Position, game.Glass.Inside.Scale.Y);
-        record = new(new Thing(game, 0, -355, Layers.Friends) { Scale = new(1, 0.2f) }, Pictures.Turntable, width: 1700) { LetsPressesThrough = true };
+        record = new(new Thing(game, 0, -355, Layers.Friends - 1) { Scale = new(1, 0.2f) }, Pictures.Turntable, width: 1700) { LetsPressesThrough = true };
+        foreach (var friend in friends) _ = new Raft(friend, Pictures.Stool, -283, 400);
         foreach (var part in game.Room.AllVisible().OfType<Image>()) part.TintTo(night, 0.6f);
     }
 
@@ -53,15 +54,28 @@ sealed class Spinning : Tasting
         game.Play(Effects.Squeak);
         game.PlayOn();
         foreach (var other in friends) other.Wobble(12, seconds);
+        Vector2[] seats = [.. friends.Select(static other => other.Position)];
+        var size = friend.Scale.X;
         await Until(() =>
         {
             var part = MathF.Min(1, (game.Clock.Now - begun) / seconds);
             angle = float.Lerp(from, to, Ease.Out(part));
             record.Turn = float.RadiansToDegrees(angle);
             Face(MathF.Cos(angle));
+            foreach (var (i, other) in friends.Index()) Ride(other, seats[i], size, 4 * MathF.PI * Ease.Out(part));
             return part == 1;
         });
         angle -= 4 * MathF.PI;
+    }
+
+    /// <summary>Behind the glass, before it, and home.</summary>
+    static void Ride(Character friend, Vector2 seat, float size, float turn)
+    {
+        var (sin, cos) = MathF.SinCos(turn);
+        var near = -sin * MathF.Sign(seat.X);
+        friend.Position = new(seat.X * cos, seat.Y - 70 * near);
+        friend.Scale = new(size * (1 + 0.14f * near));
+        friend.Order = near > 0.1f ? Layers.Controls - 3 : Layers.Friends;
     }
 
     /// <summary>Seen from the side, it gets narrow and wide again.</summary>

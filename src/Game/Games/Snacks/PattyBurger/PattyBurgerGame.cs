@@ -3,11 +3,11 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
-    const float Apart = 400;                         // from the middle to each of those who wait below
+    const float Apart = 620;                         // from the middle to each of those who eat
     readonly Thing flies;                            // above a stage: from there all hangs
     readonly Image[] magic;                          // holds a plate that has fallen up
     readonly Image cradle;                           // and one that only hangs there
-    float beside = 330;                              // how near they come to the middle
+    float beside = 500;                              // how near they come to the middle
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
@@ -29,9 +29,7 @@ public sealed class PattyBurgerGame : Game
     internal TopHat Hat { get; }
     public override string EventName => "Patty Burger";
 
-    /// <summary>Down there, with an open mouth, one waits for what falls.</summary>
     protected override View PartyView => new(-290, new(1.6f), 1);
-    protected internal override bool PartyHangs => true;
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -Apart : Apart;
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();
 
@@ -41,7 +39,7 @@ public sealed class PattyBurgerGame : Game
         foreach (var part in magic) part.IsVisible = isUpThere;
     }
 
-    /// <summary>Once more it goes up to the ceiling, and this time it is the right way up.</summary>
+    /// <summary>On its strings the burger is a puppet, and dances for everybody.</summary>
     protected override async Task Finale()
     {
         Hat.IsVisible = false;
@@ -57,7 +55,11 @@ public sealed class PattyBurgerGame : Game
         async Task Tie()
         {
             await After(0.3f);
-            cradle.IsVisible = true;
+            for (cradle.IsVisible = true; cradle.IsVisible; await After(0.2f))
+            {
+                Dish.Wobble(3, 0.7f);
+                await Dish.Hop(36, 0.7f);
+            }
         }
     }
 

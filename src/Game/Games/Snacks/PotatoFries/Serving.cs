@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Salt and chili, well shaken, a paper box in the child's colour, and a sauce. All that tickles the customer, and her sneezes roll out a party blower.</summary>
+/// <summary>
+/// At a fair there is a pool of balls, and here it is full of fries. Salt and chili, well shaken, a paper box in the child's colour, and a sauce: all that tickles the
+/// customer in there, and her sneezes roll out a party blower.
+/// </summary>
 sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
@@ -8,18 +11,17 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
 
-    /// <summary>So near that her party blower tickles whoever looks on.</summary>
-    protected internal override View View => View.Near;
-
     protected override async Task Steps()
     {
-        var plate = new Item(this, Vessels.PlateBlue, 0, -322, 720) { Opening = new(0, 200) };
-        var fries = new Image(plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
-        var above = new Around(plate, 330, new(330, 300), order: -1);       // from there it falls onto them
-        var grains = new Image(fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
-        var flakes = new Image(fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
-        var salt = new Item(this, Vessels.SaltShaker, -620, -270, 150);
-        var chili = new Item(this, Pantry.PaprikaShaker, 620, -270, 150);
+        var pool = new Thing(this, order: -1);
+        Image[] heaps = [.. from row in Enumerable.Range(0, 2) from x in Enumerable.Range(-3, 7) select
+            new Image(pool, Pictures.CrinkleFries, 340 * x + 170 * row, -275 - 210 * row, 960, order: row)];
+        var above = new Around(pool, 0, new(900, 540), order: -1);          // from there it falls onto them
+        Image[] grains = [.. Strewn(Palette.White, 0)], flakes = [.. Strewn(Palette.Red, 60)];
+        var fries = new Image(this, Pictures.CrinkleFries, -330, -270, 540, order: 2) { IsVisible = false };
+        _ = new Image(fries, Interface.Glow, width: 800, order: -1) { LetsPressesThrough = true };
+        var salt = new Item(this, Vessels.SaltShaker, -300, -250, 170) { HasShadow = false };
+        var chili = new Item(this, Pantry.PaprikaShaker, 300, -250, 170) { HasShadow = false };
         var boxes = new Tray(this, [.. colours.Select(Front)]);
         var box = Game.Box;
         _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
@@ -31,7 +33,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var sauces = new Tray(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
         var blower = new Streamer(Game.Guest, Game.Guest.ToLocal(Game.Guest.Mouth), Palette.Sky) { Order = 4, Turn = -75, IsVisible = false };
         ComeLater(salt, chili);
-        Stand(pipkin: -680, guest: 680);
+        Stand(pipkin: -560, guest: 480);
         await Enter(salt, chili);
         await Each([salt, chili], left => OneOf(left).ShakenOver(above, Grains, Effects.ShakeSalt, Strew).Saying(left[0] == salt ? Voices.Salt : Voices.Chili).ShownAtOnce(),
             shaker =>
@@ -39,9 +41,10 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
                 shaker.Leave();
                 Sneeze(shaker == salt ? 0.5f : 0.8f);
             });
-        plate.SlideTo(x: -420);
-        Alongside(Fetch(460, -340));
-        await using (await boxes.TryOn(Bring)) await fries.DroppedOn(box).Saying(Voices.PutItIn);
+        Alongside(fries.PopUp());
+        Alongside(Fetch(400, -340));
+        await using (await boxes.TryOn(Bring)) await Any(fries.DroppedOn(box), OneOf<Thing>([fries]).MeantBy(heaps)).Saying(Voices.PutItIn);
+        pool.MoveTo(0, -900, 0.8f, ease: Ease.In);
         var standing = StandUp();
         Dish.SlideTo(x: 0);
         await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce))
@@ -62,9 +65,11 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 
         void Strew(Item shaker, float part)
         {
-            var strewn = shaker == salt ? grains : flakes;
-            (strewn.IsVisible, strewn.Opacity) = (true, part);
+            foreach (var strewn in shaker == salt ? grains : flakes) strewn.Opacity = part;
         }
+
+        IEnumerable<Image> Strewn(Palette colour, float aside) => heaps.Select(heap =>
+            new Image(heap, Pantry.SaltStrewn.Recoloured(Palette.White, colour), aside, 20, 560, order: 1) { Opacity = 0, LetsPressesThrough = true });
 
         Task Bring(TrayChoice choice)
         {
@@ -81,7 +86,6 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             fries.Order = 1;
             fries.MoveTo(0, 60, 0.25f);
             await fries.ScaleTo(new Vector2(0.25f, 0.5f), 0.25f).AndGone();
-            plate.Leave();
             foreach (var (i, fry) in boxed.Index())
             {
                 var place = fry.Position;

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>A plate on springs: pressed down, it shakes the air out of what stands on it, and everybody round it as well, until that is taken off.</summary>
+/// <summary>A thundercloud: pressed down, it shakes the air out of what stands on it, and everybody round it as well, until that is taken off.</summary>
 sealed class Shaker : Machine
 {
-    const float Wide = 660, PlateHeight = 132, Deep = 66;
+    const float Wide = 660, PlateHeight = 108, Deep = 66;
     static readonly Spray bubbles = new(Interface.Bubble) { Width = (20, 90), Life = (0.5f, 0.9f), Speed = (80, 260), Spread = 50, Gravity = 0, Area = new(180, 10), Rate = 14 };
     readonly Character[] friends;
     readonly Particles air;

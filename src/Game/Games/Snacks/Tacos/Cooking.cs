@@ -37,7 +37,10 @@ sealed class Cooking : SimmeringTable
         Alongside(pinata.Lose(portion));
         game.Guest.OpenMouth(0.9f);
         Alongside(game.Guest.Hop(60, 0.5f));
-        await portion.Plunge(height: 60, seconds: 0.5f);
+        portion.IsOnTop = true;
+        portion.TurnTo(180, 0.25f);
+        await portion.MoveToPlace(Pan.ToScene(Pan.Middle + new Vector2(0, 150)), 0.25f, ease: Ease.In);
+        await portion.Spill();
     }
 
     /// <summary>The spoon whirls round by itself: three are waiting.</summary>

@@ -6,7 +6,7 @@ public sealed class TacosGame : Game
     public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000)
     {
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
-        Guest.Position = new(430, 150);              // behind the tacos, and beside the pan
+        Guest.Position = new(530, 150);              // no piñata swings so far
     }
 
     internal static readonly Ware Pan = Ware.FryingPan with { Back = Pictures.PartyPanBack, Front = Pictures.PartyPanFront, Surface = (0, 0.03f, 0.5f) };

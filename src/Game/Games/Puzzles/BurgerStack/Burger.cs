@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Floor = 62, Hip = -20, High = 624, Feet = 126, Large = 1.5f, Highest = 510, Far = 240;
+    const float Wide = 330, Floor = 62, Hip = -20, High = 624, Feet = 126, Large = 1.95f, Highest = 510, Far = 240;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
@@ -34,6 +34,8 @@ sealed class Burger : Thing
     public Thing Tower { get; private set; }
     public int Count { get; private set; }
     public bool Dances { get; private set; }
+    /// <summary>Where it runs, to both sides.</summary>
+    public float Middle { private get; set; }
     public override Vector2 Extent => new(size * Wide / 2, High / 2);
 
     /// <summary>The whole column is meant, as high as it may grow.</summary>
@@ -73,10 +75,12 @@ sealed class Burger : Thing
     /// <summary>The top of the bun is its hat, and now it can't keep still.</summary>
     public async Task PutOnHat(Image hat)
     {
-        await Land(hat, new(0, Floor + load + 48));
+        hat.ScaleTo(size * Wide / hat.Width, 0.2f);
+        await hat.MoveTo(Position.X, 700, 0.2f);     // it comes down from above, and hides nothing
+        await Land(hat, new(0, Floor + load + 48), height: 0);
         face.Picture = Pictures.FaceHappy;
         Dances = true;
-        SlideTo(0);                                  // where all can see it
+        SlideTo(Middle);                             // where all can see it
     }
 
     /// <summary>Nothing is left on it, and it may carry again.</summary>
@@ -87,15 +91,15 @@ sealed class Burger : Thing
         Turn = 0;
     }
 
-    async Task Land(Image layer, Vector2 place)
+    async Task Land(Image layer, Vector2 place, float height = 240)
     {
         const float seconds = 0.37f;
         var far = Far - 22 * Count;                  // with so much on its head it doesn't dare to go further
-        SlideTo(Math.Clamp(layer.Place.X, -far, far), seconds);
+        SlideTo(Math.Clamp(layer.Place.X, Middle - far, Middle + far), seconds);
         layer.PutOn(Tower);
         layer.Order = Count;                         // also above what is still in the air
         layer.ScaleTo(Wide / layer.Width, seconds);
-        await layer.JumpTo(place, 240, seconds);
+        await layer.JumpTo(place, height, seconds);
         layer.IsOnTop = false;
         layers.Add(layer);
         Play(Effects.ButterPlop);

@@ -4,28 +4,57 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces.Fox)
 {
     const float Outside = 1150;
+    bool isWon;
     readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
     public override string EventName => "Burger";
     protected override Sound Music => Sounds.Music.Fair;
     protected override Picture Joy => Vegetables.TomatoSlice;
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
+    /// <summary>It leads, and they run after it.</summary>
+    protected internal override int PartySide => 1;
     protected override Panel[] LayTables() => [new Stacking(this)];
 
-    /// <summary>Whoever wants a bite needs running shoes: the burger is so high that one has to leap.</summary>
+    /// <summary>It has run away, over hurdles. Whoever wants a bite needs running shoes, and has to leap.</summary>
     protected override Task Finale()
     {
         foreach (var (i, friend) in Friends.Index())
         {
             var runner = new Thing(this, PlaceOf(i).X, PlaceOf(i).Y);
-            _ = new Image(runner, Pictures.Sneakers, 0, -165, 330, order: -1);
+            Alongside(Run(new Image(runner, Pictures.Sneakers, 0, -165, 330, order: -1)));
             shadows[i] = new(this, Interface.Shadow, PlaceOf(i).X, PlaceOf(i).Y - 280, 300, order: -1) { LetsPressesThrough = true };
             friend.PutOn(runner, 0, 0);
             (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.9f));
         }
+        Alongside(Race());
         return base.Finale();
     }
 
-    static Vector2 PlaceOf(int friend) => new(790 * (2 * friend - 1), 60);
+    static async Task Run(Thing sneakers)
+    {
+        while (true) await sneakers.Wobble(16, 0.4f);
+    }
+
+    /// <summary>Hurdle after hurdle, and each of them leaps in time.</summary>
+    async Task Race()
+    {
+        const float from = 1150, seconds = 2.2f, early = 0.3f;
+        while (!isWon)
+        {
+            var hurdle = new Image(this, Pictures.Hurdle, from, -370, 300, order: 30) { LetsPressesThrough = true };
+            foreach (var runner in (Thing[])[Treat!, .. Friends.Select(static friend => friend.Parent!)])
+                Alongside(Leap(runner, seconds * (from - runner.Position.X) / (2 * from) - early));
+            await hurdle.SlideTo(-from, seconds, ease: Ease.Linear).AndGone();
+            await After(0.6f);
+        }
+    }
+
+    static async Task Leap(Thing runner, float delay)
+    {
+        await After(delay);
+        runner.Hop(170, 0.6f);
+    }
+
+    static Vector2 PlaceOf(int friend) => new(-305 - 405 * friend, 10);
 
     /// <summary>Up to where the child has touched it, snap, and down again.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -51,34 +80,38 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces
         }
     }
 
-    /// <summary>The bun has nothing left to carry? The best of its team jump on, out of their sneakers. The others dance, and run to and fro for whoever touches them.</summary>
+    /// <summary>The bun has nothing left to carry? The best of its team jump on, out of their sneakers, and so it wins. The others dance.</summary>
     protected internal override async Task LastBite()
     {
         var burger = (Burger)Treat!;
+        var middle = burger.Middle = burger.Rest.X;
+        isWon = true;
         burger.Empty();
         Play(Effects.Whistle);
-        await InARow(Stacking.Champions.Index(), 0.25f, async one =>
+        var finish = new Image(this, Pictures.Finish, 1600, 45, 900, order: -2) { LetsPressesThrough = true, IsFixed = true };
+        Alongside(finish.SlideTo(middle, 1.6f, ease: Ease.Out));
+        await InARow(Stacking.Champions.Index(), 0.16f, async one =>
         {
             var side = one.Index % 2 * 2 - 1;
             var (sneakers, topping) = RunnerFrom(side, one.Item.Ready);
-            await sneakers.SlideTo(400 * side, 0.4f);
+            await sneakers.SlideTo(middle + 330 * side, 0.3f);
             Alongside(sneakers.SlideTo(-Outside * side, 0.9f).AndGone());      // they don't notice
             await burger.Carry(topping, one.Item.Layer, one.Item.Thick);
         });
-        Alongside(burger.PutOnHat(new Image(this, Mains.BunTop, 0, 700, 300)));
+        Alongside(burger.PutOnHat(new Image(this, Mains.BunTop, middle, 700, 300)));
+        Celebration.Burst(burger.Place, 40);
         await InARow(Stacking.Fans.Index(), 0.12f, async one =>
         {
-            var side = one.Index % 2 * 2 - 1;
-            var sneakers = RunnerFrom(side, one.Item).Sneakers;
-            await sneakers.SlideTo((340 + 185 * (one.Index / 2)) * side, 0.6f);
-            sneakers.WhenTouched = () => sneakers.Dodge(-1000 * side, 1.8f);
+            var sneakers = RunnerFrom(-1, one.Item).Sneakers;
+            await sneakers.SlideTo(-130 - 200 * one.Index, 0.6f);
+            sneakers.WhenTouched = () => sneakers.Dodge(-1000, 1.8f);
             Alongside(Dance(sneakers));
         });
     }
 
     (Image Sneakers, Image Topping) RunnerFrom(int side, Picture topping)
     {
-        var sneakers = new Image(this, Pictures.Sneakers, Outside * side, -300, 250, order: 20);
+        var sneakers = new Image(this, Pictures.Sneakers, Outside * side, -360, 250, order: 20);
         return (sneakers, new(sneakers, topping, width: topping.WidthIn(200)));
     }
 

@@ -30,7 +30,7 @@ public sealed class ChurrosGame : Game
     internal Picture Served { get => field ?? Shape.Sugared; set; }
     Ride? ride;
 
-    protected override Picture Joy => Pictures.Rose;
+    protected override Picture Joy => Pictures.Ring;
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Served];
     protected override Tasting Taste(Thing treat) => new Encore(Ride.Seats, Serve);

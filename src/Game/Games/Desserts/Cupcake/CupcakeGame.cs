@@ -79,11 +79,10 @@ public sealed class CupcakeGame : Game
         choir[^1].JumpTo(new(285, -75), 120, 0.4f);
         var down = folds[0].JumpTo(new(-300, -62), 80, 0.4f, turn: -90);      // before those who come next
         fresh = choir[^1].Portrait(640);
-        await InARow(new[] { (-225, 125), (-75, 125), (75, 125), (225, 125), (-150, 20), (0, 20), (150, 20) }, 0.08f, place =>
+        await InARow(new[] { -255, -85, 85, 255 }, 0.1f, x =>
         {
-            var (x, y) = place;
-            this.PlayNote(Effects.Chime, x / 75 + 4);
-            return new Image(Dish, fresh, x, y, 640, order: y > 100 ? 1 : 2) { LetsPressesThrough = true }.PopUpAnew();
+            this.PlayNote(Effects.Chime, x / 85 + 4);
+            return new Image(Dish, fresh, x, 88, 740, order: 1) { LetsPressesThrough = true }.PopUpAnew();
         });
         await down;
         Alongside(PlayOn(folds, choir[^1]));

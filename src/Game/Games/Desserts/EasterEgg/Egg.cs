@@ -8,11 +8,10 @@ sealed class Egg : Thing
     readonly Vessel cup;
     readonly Thing foot;                             // the middle of its round end, about which it leans in the cup
     readonly Image face, pupils;
-    readonly Image[] ears, feet;
+    readonly Image[] ears;
     readonly Mask skin;                              // what is stuck on ends where the shell ends
     Picture look = Pictures.Face1;
     float moodEnds;
-    float standing;                                  // degrees: upright, or on its head
     int hops, felt, trips;
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
@@ -21,7 +20,6 @@ sealed class Egg : Thing
         foot = new(this, 0, -Round);
         Shell = new(foot, 0, Round);
         ears = [.. new[] { -1, 1 }.Select(side => new Image(Shell, Pictures.Ear, 48 * side, 60, 110, order: -1) { Scale = new(side, 1), Turn = -7 * side })];
-        feet = [.. new[] { -1, 1 }.Select(side => new Image(Shell, Pictures.Foot, 74 * side, -292, 112, order: -1) { Turn = 180 + 12 * side, IsVisible = false })];
         Parts = [.. new[] { Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3 }.Select(part => new Image(Shell, part, width: Wide))];
         _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
         face = new(Shell, look, 0, 65, 250, order: 6) { IsVisible = false, LetsPressesThrough = true };
@@ -172,31 +170,23 @@ sealed class Egg : Thing
     {
         const float seconds = 0.6f;
         Play(Effects.Boing, speed: 0.9f + 0.05f * Math.Min(++hops, 8));
-        if (hops % 3 == 0) Shell.TurnTo(standing + 360, seconds);
+        if (hops % 3 == 0)
+        {
+            Shell.Turn %= 360;
+            Shell.TurnTo(360, seconds);
+        }
         return Shell.Hop(MathF.Min(60 * hops, Highest), seconds);
     }
 
-    /// <summary>So high that nobody sees it any more. Down it comes with a thump, on its head, kicks its feet in the air, and is the right way up again.</summary>
+    /// <summary>So high that nobody sees it any more. Down it comes with a thump.</summary>
     public async Task HopAway()
     {
         Pull(Pictures.Face2, 3);
         Play(Effects.Whee);
-        var leap = Shell.Hop(1300, 1.6f);
-        await After(0.8f);
-        Shell.TurnTo(standing = 180, 0);             // whatever somersault it was in
-        foreach (var ear in ears) ear.IsVisible = false;
-        foreach (var foot in feet) (foot.IsVisible, foot.Tint) = (true, Parts[^1].Tint);
-        await leap;
+        await Shell.Hop(1300, 1.6f);
         Play(Effects.Drum);
         Parent!.Squash(0.1f);
-        foreach (var foot in feet) foot.Wobble(30, 0.45f);
-        Shell.MoveTo(0, Round + 85, 0.3f);           // its face isn't for the cup
-        await Shell.Squash(0.3f, 0.45f);
-        Play(Effects.Boing);
-        Shell.TurnTo(standing = 0, 0.5f);
-        await Shell.JumpTo(new(0, Round), 200, 0.5f);
-        foreach (var foot in feet) foot.IsVisible = false;
-        foreach (var ear in ears) ear.IsVisible = true;
+        await Shell.Squash(0.3f, 0.7f);
     }
 
     /// <summary>Up come its ears, and they stay.</summary>

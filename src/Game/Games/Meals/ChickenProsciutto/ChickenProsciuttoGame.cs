@@ -81,8 +81,7 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>Both float beside the dish, and the moustache sails from one to the other and back.</summary>
     protected override Task Finale()
     {
-        GuestCarpet.Lift = PipkinCarpet.Lift = 300;
-        _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
+        GuestCarpet.Lift = PipkinCarpet.Lift = High;
         Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
         return Settle(Dish.Place, pace: 1.4f, again: 2);
     }
@@ -101,10 +100,9 @@ public sealed class ChickenProsciuttoGame : Game
         Vector2 On(float part, float aside) => new(part * place.X + aside * side, float.Lerp(from.Y, place.Y, part));
     }
 
-    /// <summary>Over the dish, which is as wide as their carpets.</summary>
-    internal static readonly View Above = new(85, new(1, 1.4f), 0.78f);
     /// <summary>So high that there is no table any more.</summary>
     internal static readonly View Sky = new(-470, new(1.4f, 1.72f), 1.1f);
+    internal const float High = 300;
     protected override View PartyView => Sky;
 
     protected override Tasting Taste(Thing treat) => flying = new(this, base.Taste(treat)!);

@@ -8,12 +8,10 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         [(Vegetables.SaladMix, 392, 42, 150), (Sweets.LemonSlice, 312, -8, 105), (Vegetables.TomatoHalf, 216, -32, 105), (Vegetables.MushroomSlice, 118, -22, 90)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
-    static readonly Vector2[] corners = [new(-745, 60), new(-745, -220), new(745, 60), new(745, -220)];
-    /// <summary>Little carpets land all round the dish with something on each.</summary>
-    static readonly TrayLook carpets = new(new Collage("carpets", new(1840, 520), [.. corners.Select(static corner => (Pictures.Carpet, corner.X, corner.Y + 30, 320f))]), 1720,
-        new(0, -40), new(0, 1100), Size: 180, [.. corners.Select(static corner => corner + new Vector2(0, 48))]) { Gone = new(0, 1100), Sway = 0.6f, Noise = Effects.WhooshIn };
+    /// <summary>Little carpets fly by over the dish with something on each.</summary>
+    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 320, 4, y: 52, size: 175, open: new(0, 345)) with { Sway = 1.2f, Noise = Effects.WhooshIn };
 
-    protected internal override View View => ChickenProsciuttoGame.Above;
+    protected internal override View View => ChickenProsciuttoGame.Sky;
 
     protected override async Task Steps()
     {
@@ -22,13 +20,15 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
         Garnish[] laid = [.. Garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Game.GuestCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
-        Serve(0, -270, scale: 1.2f);
+        Game.GuestCarpet.Lift = ChickenProsciuttoGame.High;
+        _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
+        Serve(0, -250, scale: 1.05f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
             chicken.PutOn(Dish, 210 * i - 100, 118 - 34 * i);
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.3f), 0, 6 + i);
         }
-        Stand(pipkin: -380, guest: 380);
+        Stand(pipkin: -690, guest: 690);
         await round.TakeAll(choice =>
         {
             Wake(++corner);
@@ -42,7 +42,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     {
         Game.PipkinCarpet.Flap(corner);
         if (corner < Garnishes.Length) return;
-        Game.PipkinCarpet.Lift = 45;
+        Game.PipkinCarpet.Lift = ChickenProsciuttoGame.High;
         Play(Effects.Whee);
         Game.Pipkin.OpenMouth(1.2f);
     }

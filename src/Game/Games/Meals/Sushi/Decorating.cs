@@ -23,8 +23,8 @@ sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
         var tray = new Tray(this, toppings, canal with { Gone = new(1800, 418), Noise = Effects.Splash, Elastic = Palette.Coral });
         tray.Lock(last: 2);
         glow = Passing(new Image(Dish, Interface.Glow, width: 340, order: 1) { Opacity = 0, LetsPressesThrough = true });
-        Serve(0, -324, scale: 1.15f);
-        Stand(pipkin: -480, guest: 480);
+        Serve(0, -270, scale: 1.6f);
+        Stand(pipkin: -700, guest: 690);
         left.AddRange(Game.Pieces);
         using (Allow(OneOf(left.Where(piece => piece != latest)).Pressed().TakesBack(), Touch))
             while (left.Find(static piece => !piece.Topping.IsVisible) is { } bare)

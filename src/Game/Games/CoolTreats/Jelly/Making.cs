@@ -1,8 +1,8 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>
-/// The child pulls at the cloth, and what stands on it flies into a tall glass. With a syrup it is rubbed with ice until it is stiff, turned over, and
-/// wants to be poked.
+/// The child pulls at the cloth, and what stands on it flies into a tall glass. With syrup out of a tap it is rubbed with ice until it is stiff, turned
+/// over, and wants to be poked.
 /// </summary>
 sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 {
@@ -10,21 +10,13 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     const float InGlass = 0.93f;                     // how large the jelly is in there
     static readonly Ware fluted = new(Pictures.JellyGlassBack, Pictures.JellyGlassFront, Pictures.JellyGlassFill)
         { Surface = (0, 0.346f, 0.8f), Floor = 0.44f, Bottom = 0.5f, Narrow = 0.7f };
-    static readonly Ingredient[] syrups =
-    [
-        Syrup(Pantry.SyrupStrawberryOpen, Palette.Berry), Syrup(Pantry.SyrupMangoOpen, Palette.Orange),
-        Syrup(Pantry.SyrupKiwiOpen, Palette.Leaf), Syrup(Pantry.SyrupBlueberryOpen, Palette.Plum),
-    ];
+    static readonly (Picture Fruit, Palette Colour)[] syrups =
+        [(Sweets.Strawberry, Palette.Berry), (Sweets.Mango, Palette.Orange), (Sweets.KiwiHalf, Palette.Leaf), (Sweets.Blueberry, Palette.Plum)];
     static readonly Ingredient powder = Ingredient.Flour with
         { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty, Heap = (Pantry.FlourHeap.Recoloured(Palette.White, Palette.Pink), 0.7f) };
-    /// <summary>They stand on what wobbles.</summary>
-    static readonly TrayLook shelf = new(new Collage("jelly shelf", new(660, 360), (Interface.Shadow, 0, -136, 600), (Pictures.JellyShelf, 0, 0, 660)),
-        630, new(625, -290), new(1500, -290), 150, TrayLook.Row(syrups.Length, 136, y: 56)) { Noise = Effects.Boing, Sway = 1.5f };
     /// <summary>Whom the jelly takes off, one after the other.</summary>
     static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
     int pokes;
-
-    static Ingredient Syrup(Picture bottle, Palette colour) => new(bottle, 210, Voices.Syrup, Liquid.Thick(colour)) { Colour = colour };
 
     protected internal override View View => JellyGame.Above;
 
@@ -37,18 +29,15 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var water = Portion.Standing(this, Ingredient.Water, glass, -400, -200);
         var flour = Portion.Standing(this, powder, glass, -165, -345);
         var soda = new Soda(this, glass, -600, -300);
-        var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], shelf) { Key = "SelectedLiquid" };
-        Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, glass, -620, -210))];
-        ComeLater([glass, cloth, water, flour, soda.Bowl, .. bottles]);
+        ComeLater(glass, cloth, water, flour, soda.Bowl);
         Stand(pipkin: 740);
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());
         soda.Bowl.Leave();
         cloth.MoveTo(0, lies.Y, 0.4f);               // the plate will stand on it, too
-        glass.SlideTo(x: 0);
+        var colour = await RunTap(glass);
         Stand(pipkin: 560);
-        var colour = (await tray.Fill(glass, bottles, Voices.PourItIn)).Kind.Colour!;
         await Chill(glass, colour);
         await TurnOut(glass, colour);
         await Poke();
@@ -61,6 +50,37 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             cloth.Position = lies - new Vector2(0, 45);
             cloth.MoveTo(lies, 0.5f, ease: Ease.Back);
             return flying.Somersault(flying == water ? 260 : 420, 0.5f);
+        }
+    }
+
+    /// <summary>Four syrups come from above. The glass goes below the tap that the child has chosen, and that runs as long as it is held.</summary>
+    async Task<Palette> RunTap(Vessel glass)
+    {
+        Tap[] taps = [.. syrups.Select((syrup, i) => new Tap(this, 300 * i - 540, syrup.Fruit, syrup.Colour))];
+        ComeLater(taps);
+        Alongside(InARow(taps, 0.08f, static tap => tap.DropIn()));
+        var (chosen, syrup) = (taps[0], glass.Fill(taps[0].Colour));
+        Choose(await OneOf(taps).Pressed().Saying(Voices.ChooseOne));
+        using (Allow(OneOf(taps.Where(tap => tap != chosen)).Pressed().TakesBack(), Choose))
+            await OneOf(taps.Where(tap => tap == chosen)).HeldFor(0.9f, filling: part => syrup.StandAt(part), doing: Turn, round: new(0.01f))
+                .Saying(Voices.PourItIn);
+        foreach (var tap in taps) tap.MoveTo(tap.Position + new Vector2(0, 500), 0.4f, ease: Ease.In);
+        glass.SlideTo(x: 0);
+        return chosen.Colour;
+
+        void Choose(Tap tap)
+        {
+            (chosen, syrup) = (tap, glass.Fill(tap.Colour));
+            Game.Stored.Set("SelectedLiquid", Array.IndexOf(taps, tap));
+            Play(Effects.Boing);
+            glass.SlideTo(x: tap.Rest.X);
+            glass.Wobble(6, 0.8f);
+        }
+
+        void Turn(bool isOpen)
+        {
+            if (syrup.Opacity == 0) syrup.Stand(0.01f);      // above all that is in there
+            chosen.Run(isOpen, glass, syrup);
         }
     }
 

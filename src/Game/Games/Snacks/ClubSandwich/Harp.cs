@@ -1,21 +1,20 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>Icicles in the window, the shorter the higher. They ring when something is drawn along them, and are sharp.</summary>
+/// <summary>Icicles all along the roof, the shorter the higher. They ring when something is drawn along them, and are sharp.</summary>
 sealed class Harp : Thing
 {
-    const float Apart = 105, Top = 165;
+    const int Count = 9;
+    const float Apart = 205, Top = 165;
     readonly Image[] icicles;
     Image? last;
 
     public Harp(Panel panel) : base(panel, 0, 345)
     {
-        icicles = [.. Enumerable.Range(0, 5).Select(i => new Image(this, Pictures.Icicle, Apart * (i - 2), width: 108 - 9 * i))];
+        icicles = [.. Enumerable.Range(0, Count).Select(i => new Image(this, Pictures.Icicle, Apart * (i - Count / 2), width: 142 - 7 * i))];
         foreach (var ice in icicles) ice.Position = new(ice.Position.X, Top - ice.Height / 2);
-        _ = new Image(this, Pictures.Ledge, 0, Top - 8, 640, order: 1);
-        _ = new Around(this, 0, new(300, Top), order: -1);
+        foreach (var x in (int[])[-1, 0, 1]) _ = new Image(this, Pictures.Ledge, 690 * x, Top - 8, 740, order: 1);
+        _ = new Around(this, 0, new(960, Top), order: -1);
     }
-
-    public Vector2[] Tips => [.. icicles.Select(static ice => ice.Place - new Vector2(0, 50))];
 
     /// <summary>A finger rings it as often as it likes.</summary>
     public void Pluck(Vector2 place)

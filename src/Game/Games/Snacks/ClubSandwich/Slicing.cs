@@ -1,20 +1,20 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// Ice in the window is a harp that cuts: whatever the child draws along it rings, and comes apart piece by piece. A snowman below has been waiting for just that: now he gets
+/// Ice along the roof is a harp that cuts: whatever the child draws along it rings, and comes apart piece by piece. A snowman below has been waiting for just that: now he gets
 /// glasses, a mouth, buttons and a necklace. And the penguin has another summit to practise on.
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
-    const float Stroke = 240;
+    const float Stroke = 330;
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
         (Cuttable.Onion, Garment.Glasses, new(-740, -190)), (Cuttable.Tomato, Garment.Mouth, new(-450, -320)),
         (Cuttable.Cucumber, Garment.Buttons, new(480, -320)), (Cuttable.Chili, Garment.Necklace, new(770, -190)),
     ];
 
-    /// <summary>Near enough for two noses at the window.</summary>
-    protected internal override View View => new(-200, new(1.5f), 1.4f);
+    /// <summary>There is more roof than table.</summary>
+    protected internal override View View => new(-200, new(1.5f), 0.95f);
 
     protected override async Task Steps()
     {
@@ -22,7 +22,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         var snowman = new Snowman(this, 0, -160) { Scale = new(1.15f) };
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
-        Stand(pipkin: -620, guest: 620);
+        Stand(pipkin: -520, guest: 520);
         Alongside(Game.Guest.Enter());               // it is he who pulls the rope
         Alongside(snowman.Enter());
         await Enter(foods);
@@ -31,9 +31,9 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         {
             var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
             var i = Array.IndexOf(foods, food);
-            var sill = new Vector2(110 * (i - 1.5f), 150);
+            var sill = new Vector2(250 * (i - 1.5f), 165);
             food.PutOn(this);
-            food.ScaleTo(1.35f, 0.25f);
+            food.ScaleTo(1.5f, 0.25f);
             Alongside(food.JumpTo(sill, 60, 0.25f).Yields());
             CutOff(food);                            // the ice is as sharp as that
             while (food.Part < 1)

@@ -62,6 +62,11 @@ public sealed class SandwichGame : Game
         Sandwich.ServeOn(press, 0);
         Sandwich.Scale = new(wide, thin);
         _ = new Image(Sandwich, Mains.LayerCheese, 0, 0.62f * Sandwich.High, 1.04f * Sandwich.Width, order: 20) { Scale = new(1, 1.6f) };
+        foreach (var x in (int[])[-620, 540])        // for whoever comes later
+        {
+            _ = new Image(this, Vessels.PlateBlue, x, -445, 400, Layers.Friends + 1) { LetsPressesThrough = true };
+            _ = new Image(this, Ladybird.Lunch, x, -395, 250, Layers.Friends + 1) { LetsPressesThrough = true };
+        }
         Alongside(press.Offer(Sandwich));
         await press.Enter();
         Alongside(press.Follow());

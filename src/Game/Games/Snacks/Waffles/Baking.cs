@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
-/// <summary>A ladle of batter, the lid shut, and open again.</summary>
+/// <summary>A ladle of batter, and the frog, who is pulled back and let go, shuts the lid with his belly. He rides on it until it springs open.</summary>
 sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 {
     const float Size = 0.53f, Large = 1.18f;         // of the waffle in its iron, and of that
@@ -21,11 +21,13 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await Enter(iron, bowl);
         await ladle.EmptiedOn([iron], _ => Game.Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
         bowl.Leave();
-        await iron.Pressed().Saying(Voices.CloseIt);
-        await iron.TurnOn();
+        var (frog, home) = (Game.Guest, Game.Guest.Rest);
+        await Any(frog.Flung(new(160, 40)), OneOf<Thing>([iron, frog]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
+        await Land();
         Alongside(Game.BlowUpRing());
         await iron.Work(Game.Waffle);
-        await iron.Pressed().Saying(Voices.OpenIt);
+        await OneOf<Thing>([iron, frog]).Pressed().Saying(Voices.OpenIt);
+        Alongside(FlyOff());
         await iron.TurnOff();
         await Fetch(480, -290, Large * Size);
         Game.Waffle.PutOn(Dish);
@@ -33,5 +35,25 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         Game.Waffle.ScaleTo(1, 0.6f);
         await Game.Waffle.JumpTo(new(0, 70), 500, 0.6f);
         await Next();
+
+        async Task Land()
+        {
+            frog.PutOn(this);
+            frog.Order = 6;
+            frog.ScaleTo(0.95f, 0.45f);
+            Play(Effects.Whee);
+            await frog.JumpTo(new(-350, 130), 190, 0.45f);
+            frog.Squash(0.3f);
+            Play(Effects.Boing);
+            await iron.TurnOn();
+        }
+
+        async Task FlyOff()
+        {
+            Play(Effects.Whee, speed: 1.2f);
+            frog.ScaleTo(View.Friend, 0.6f);
+            await frog.JumpTo(home, 260, 0.6f, turn: -360);
+            frog.ComeBack(Game, home.X);
+        }
     }
 }

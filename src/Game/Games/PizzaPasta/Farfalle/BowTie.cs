@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 sealed class BowTie : Thing
 {
     const float Wide = 120, Step = 105, Lean = -5, Notch = 45, Whirling = 1100;
-    static readonly Vector2 collar = new(0, -128), nose = new(0, -32);
+    static readonly Vector2 collar = new(0, -150), nose = new(0, -32);
     readonly FarfalleGame game;
     readonly Image bow, face;
     readonly Band band;

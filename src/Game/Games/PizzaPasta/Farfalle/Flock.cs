@@ -7,7 +7,7 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
     public const int Count = 14;
     const int Saved = 6;
     const float Leftover = 0.9f;                         // of the heap, which is too full of sauce to fly
-    static readonly Vector2 middle = new(-40, 350), reach = new(300, 130);       // beside their faces
+    static readonly Vector2 middle = new(-50, 110), reach = new(350, 290);
     readonly List<Butterfly> flying = [];
 
     public async Task Feed(Character friend)
@@ -32,6 +32,13 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
         }
     }
 
+    /// <summary>Two arcs over the plate, like a rainbow.</summary>
+    Vector2 PlaceOf(int number)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.PI * (number / 2 + 0.5f) / MathF.Max(1, (flying.Count + 1) / 2) + 0.06f * MathF.Sin(3 * Scene.Clock.Now + number));
+        return middle + (number % 2 == 0 ? 1 : 0.62f) * reach * new Vector2(cos, sin);
+    }
+
     /// <summary>Who is left over may sit down.</summary>
     public Butterfly[] Scatter()
     {
@@ -43,8 +50,12 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
     // One behind the other.
     protected override void Advance(float seconds)
     {
-        var (up, aside) = MathF.SinCos(1.6f * Scene.Clock.Now);
-        var goal = Scene.Loop.Pointer is { IsDown: true } finger ? ToLocal(finger.Place) : middle + reach * new Vector2(aside, up);
+        if (Scene.Loop.Pointer is not { IsDown: true } finger)
+        {
+            for (var i = 0; i < flying.Count; i++) flying[i].Position = Vector2.Lerp(flying[i].Position, PlaceOf(i), Ease.Follow(4 * seconds));
+            return;
+        }
+        var goal = ToLocal(finger.Place);
         for (var i = 0; i < flying.Count; i++)
         {
             var way = flying[i].Position - goal;

@@ -2,7 +2,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
 /// The caterpillar carries a giant tulip, and that is the pan. He eats his blanket, and burps a flame. The child winds up the bow tie, and its wind blows chili, herbs,
-/// garlic and tomato into it. Then cheese is grated in it, and it whirls with the spoon.
+/// garlic and tomato into it. Then cheese is grated in it. With all of that in it the flower is a bud again: bees help to shake it, and it bursts open.
 /// </summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
@@ -13,7 +13,9 @@ sealed class Saucing : Panel<FarfalleGame>
     readonly Portion[] sauce;
     readonly Item leaf, cheese;
     readonly Image grated, red;
-    readonly Mixing stirring;
+    readonly Content mixed;
+    readonly Image bud;
+    readonly Image[] bees;
 
     public Saucing(FarfalleGame game) : base(game)
     {
@@ -22,19 +24,20 @@ sealed class Saucing : Panel<FarfalleGame>
         oil = Stand(Ingredient.Oil, -740, 165);
         sauce =
         [
-            Stand(Ingredient.Chili, 350, 265), Stand(Ingredient.Herbs, 535, 155),
-            Stand(Ingredient.Garlic, 715, 265), Stand(Ingredient.TomatoPaste, 880, 165),
+            Stand(Ingredient.Chili, 330, 265), Stand(Ingredient.Herbs, 500, 155),
+            Stand(Ingredient.Garlic, 670, 265), Stand(Ingredient.TomatoPaste, 835, 165),
         ];
         leaf = new(this, Pictures.Leaf, 350, -150, 300, order: 0);
         cheese = new(this, Pantry.CheeseWedge, 620, -300, 260, order: 7);
         red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
-        stirring = new(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Pictures.Sauce, 1))
+        mixed = pan.Heap(Pictures.Sauce, 1);
+        bud = new(pan, Pictures.Bud, 0, 69, pan.Width, order: 4) { LetsPressesThrough = true };
+        bees = [.. ((float[])[-1, 1, -0.6f, 0.6f]).Select(side => new Image(pan, Breakfast.HoneyPancake.Pictures.Bee, 380 * side, 300 - 130 * MathF.Abs(side), 130, order: 5)
         {
-            Filling = part => (red.Scale, red.Position, grated!.Scale) = (new(0.6f + 0.1f * part, 0.6f + 0.15f * part), new(0, 62 + 20 * part), new(1 - 0.5f * part)),
-            Turns = game.Tie.Whirl,
-        };
-        ComeLater([stove, oil, leaf, .. sauce, cheese]);
+            Scale = new(MathF.Sign(side), 1), LetsPressesThrough = true,
+        })];
+        ComeLater([stove, oil, leaf, .. sauce, cheese, bud, .. bees]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, pan, x, -440, width);
@@ -56,7 +59,8 @@ sealed class Saucing : Panel<FarfalleGame>
         Dish.Leave();
         await cheese.Enter();
         await Grate();
-        await stirring.Run(2, Voices.StirIt);
+        await Shut();
+        await Burst();
         await stove.TurnedOff();
         Alongside(FlyAway());
         Game.Pasta.PutOn(Dish, 0, 88);
@@ -95,6 +99,39 @@ sealed class Saucing : Panel<FarfalleGame>
         }
         await Task.WhenAll(flights);
         await propeller.ScaleTo(0, 0.2f).AndGone();
+    }
+
+    async Task Shut()
+    {
+        await pan.Pressed().Saying(Voices.CloseIt).ShownAtOnce();
+        Play(Effects.Squeak);
+        (bud.IsVisible, bud.Scale) = (true, new(1, 0.2f));
+        bud.ScaleTo(1, 0.3f, ease: Ease.Back);
+        foreach (var bee in bees) Alongside(bee.PopUp());
+    }
+
+    /// <summary>To and fro, until it can't hold it any longer.</summary>
+    async Task Burst()
+    {
+        const float swings = 9, way = 2400;
+        var hum = new Noise(pan, Loops.OvenHum);
+        await OneOf<Thing>([pan, stove]).RubbedOn(pan, way, part =>
+        {
+            var swing = MathF.Sin(MathF.Tau * swings * part);
+            (bud.Turn, bud.Scale) = ((5 + 8 * part) * swing, new(1 + 0.2f * part, 1 - 0.06f * part));
+            foreach (var (i, bee) in bees.Index()) bee.Turn = 14 * swing * (i % 2 == 0 ? 1 : -1);
+            pan.Mix(part, [mixed], bud);
+        }, isShaken => hum.IsOn = isShaken).Saying(Voices.ShakeIt).ShownAtOnce();
+        Play(Effects.ToasterPop);
+        Play(Effects.StarBurst);
+        (red.Scale, red.Position, grated.Scale) = (new(0.7f, 0.75f), new(0, 82), new(0.5f));
+        foreach (var bee in bees) bee.MoveTo(3 * bee.Position, 0.7f, ease: Ease.In);
+        bud.ScaleTo(1.7f, 0.25f);
+        bud.FadeTo(0, 0.25f);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
+        Game.Celebration.Burst(pan.Place, 60);
+        await Game.Pasta.Hop(300, 0.6f);
+        Play(Effects.ButterPlop);
     }
 
     /// <summary>A caterpillar that has eaten so much sleeps, and dreams of wings.</summary>

@@ -20,8 +20,8 @@ sealed class Teasing : Panel
     public Teasing(FarfalleGame game) : base(game)
     {
         bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.BlossomFront), 110, -210, 540, order: 2);
-        portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115),
-            Stand(Ingredient.Egg, 800, 115)];
+        portions = [Stand(Ingredient.Flour, -780, 320), Stand(Ingredient.LittleWater, -450, 320), Stand(Ingredient.Salt, 480, 185), Stand(Ingredient.Egg, 650, 155),
+            Stand(Ingredient.Egg, 835, 155)];
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
         feather = Passing(new Feather(this, -440, 190) { HasShadow = false });
@@ -70,7 +70,8 @@ sealed class Teasing : Panel
 
     async Task Leap(Vector2 place)
     {
-        feather.Lure = place;
+        var lure = place + new Vector2(0, 170);      // above it
+        feather.Lure = lure;
         await After(0.25f);
         var (cat, arm) = (Game.Guest, Game.Guest.ArmTowards(place));
         leaps++;
@@ -79,7 +80,7 @@ sealed class Teasing : Panel
         await arm.Poke(place);
         Play(Effects.Boing);
         Alongside(arm.DrawBack());
-        if (feather.Lure == place) feather.Lure = null;
+        if (feather.Lure == lure) feather.Lure = null;
         leaps--;
     }
 

@@ -79,6 +79,8 @@ public sealed class TacosGame : Game
         var more = new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false };
         await more.JumpOut(new(0, -150), height: 60);
         await Dish.Squash(0.15f, 0.6f);
+        Play(Effects.Burp);                          // and two little ones
+        await InARow([-345f, 345], 0.15f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
         foreach (var friend in Friends) friend.Cheer();
     }
 

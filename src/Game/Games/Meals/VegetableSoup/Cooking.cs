@@ -22,6 +22,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         var mixing = new Mixing(this, MixingTool.Spoon, pot, 680, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 700, -340, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
+        Image[] bread = [.. harvest.Select((_, i) => new Image(Game.Bowl.Inside, Mains.BreadSlice, 100 * i - 150, 95 - 14 * (i % 2), 190, order: i) { Turn = 24 - 16 * i })];
         ComeLater([stove, salt, ladle, .. vegetables]);
         Stand(pipkin: -640);
         Alongside(Fetch(-520, -300));
@@ -35,6 +36,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         {
             var vegetable = await Game.Window.Wiped();
             Draw(i);
+            Alongside(Game.Pipkin.Swallow(bread[i]));                // he can't wait
             Alongside(vegetable.FallApart());
         }
         await Portion.OneByOne(salt);

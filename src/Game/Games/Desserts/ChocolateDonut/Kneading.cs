@@ -44,7 +44,8 @@ sealed class Kneading : Panel
     {
         Stand(pipkin: -782);
         Alongside(Game.Guest.Enter());
-        await Enter(seesaw, bowl);
+        Alongside(bowl.Enter());
+        await seesaw.Enter();
         await seesaw.JumpOn();
         foreach (var (load, height) in loads.Zip(heights))
         {
@@ -89,7 +90,7 @@ sealed class Kneading : Panel
             for (var part = 0f; part < 1; part += 0.25f)
             {
                 mix((time - 1 + part) / times);
-                await After(0.08f);
+                await After(0.05f);
             }
             if (time == times) await flight;
             mix((float)time / times);

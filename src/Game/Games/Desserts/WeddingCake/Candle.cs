@@ -56,9 +56,8 @@ public sealed class Candle : Thing
     public async Task Bow(int side)
     {
         somebody.Picture = glad;
-        await TurnTo(-28 * side, 0.35f, ease: Ease.InOut);
-        await After(0.15f);
-        await TurnTo(0, 0.3f, ease: Ease.InOut);
+        await TurnTo(-28 * side, 0.3f, ease: Ease.InOut);
+        await TurnTo(0, 0.25f, ease: Ease.InOut);
         somebody.Picture = awake;
     }
 
@@ -66,7 +65,7 @@ public sealed class Candle : Thing
     public async Task LeanTo(int side, Vector2 place)
     {
         somebody.Picture = glad;
-        await TurnTo(-7.5f * side, 0.35f, ease: Ease.InOut);
+        TurnTo(-7.5f * side, 0.35f, ease: Ease.InOut);
         await flame.MoveToPlace(place, 0.4f, ease: Ease.In);
         flame.IsVisible = false;
     }

@@ -52,6 +52,5 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
         Dish.Wobble(3, 0.9f);
         Play(Effects.Sigh);
         Cheer(Dish);
-        await After(0.6f);
     }
 }

@@ -22,8 +22,8 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
         await bride.JumpTo(new(590, -430), 260, 0.7f);
         await bride.DroppedOn(groom.Body, Dish).Saying(Voices.Carefully).ShownAtOnce();
         bride.PutOn(Dish);
-        await bride.JumpTo(place + new Vector2(24, 0), 60, 0.35f);
-        await groom.HopTo(groom.Rest.X - 24);
+        await bride.JumpTo(place + new Vector2(24, 0), 60, 0.3f);
+        Alongside(groom.HopTo(groom.Rest.X - 24));
         Alongside(bride.Bow(1));
         await groom.Bow(-1);
         var middle = (bride.Flame + groom.Flame) / 2;

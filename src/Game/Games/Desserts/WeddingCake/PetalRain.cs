@@ -21,7 +21,12 @@ sealed class PetalRain(Game game)
         await After(0.7f);
         foreach (var layer in layers) layer.Wear(Pictures.Petals.Recoloured(Palette.Pink, colour));
         fall.Flows = false;
-        await After(0.9f);
-        fall.Remove();
+        Alongside(Clear());
+
+        async Task Clear()
+        {
+            await After(0.9f);
+            fall.Remove();
+        }
     }
 }

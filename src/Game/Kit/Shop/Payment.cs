@@ -36,9 +36,6 @@ public sealed class Payment : Paying
         }
     }
 
-    /// <summary>What else is to be had at this till, and stands there to tempt everybody.</summary>
-    public Picture Offer { init => _ = new Item(this, value, -75, -65, 420, order: 0) { IsLoose = false }; }
-
     /// <summary>Where it is, if not in the game's own kitchen.</summary>
     public Picture Where { init => Backdrop = value; }
 

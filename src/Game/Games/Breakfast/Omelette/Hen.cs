@@ -29,9 +29,9 @@ sealed class Hen : Thing
         Play(Effects.Pop, delay: 0.1f);
         bird.Hop(45 + 25 * laid, 0.45f);
         var rolling = new Image(Parent!, egg, Position.X + 60, Position.Y - 90, 135, order: 5) { LetsPressesThrough = true };
-        rolling.TurnTo(-1080, 0.6f, ease: Ease.Linear);
-        await rolling.MoveAlong([.. slide.Select(point => Parent!.ToLocal(ToScene(point)))], 0.4f, Ease.In);
-        await rolling.JumpTo(place, 90, 0.25f).AndGone();
+        rolling.TurnTo(-1080, 0.48f, ease: Ease.Linear);
+        await rolling.MoveAlong([.. slide.Select(point => Parent!.ToLocal(ToScene(point)))], 0.28f, Ease.In);
+        await rolling.JumpTo(place, 90, 0.2f).AndGone();
         if (shriek == laid) bird.Picture = Pictures.Hen;
     }
 }

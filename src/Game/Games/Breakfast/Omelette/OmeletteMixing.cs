@@ -58,7 +58,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         async Task Close(TrayChoice choice)
         {
             shell.Picture = shells[choice.Index];
-            await bowl.Done();                       // nothing hangs outside
+            foreach (var late in bowl.Visitors) late.FadeTo(0, 0.2f);       // nothing hangs outside
             await shell.DropIn();
         }
 

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Beggar : Thing
 {
-    const float Low = -700, Sad = -345, High = -232;             // in his hideout
+    const float Low = -700, Sad = -345, High = -168;             // in his hideout
     static readonly Picture plate = Vessels.PlateYellow;
     static readonly Picture[] crockery = [plate, new Collage("two plates", new(210, 150), (plate, 0, 0, 210), (Vessels.PlateCoral, 0, 24, 210)), Ware.BowlRed.Whole];
     readonly PancakeGame game;
@@ -18,7 +18,7 @@ sealed class Beggar : Thing
         Scale = new(1.3f);
         new Band(this, Faces.Piglet.Cloth, 66, order: -1).Lie(new(30, -360), new(-10, -160), new(0, -30));
         _ = new Image(this, Faces.Piglet.OpenPaw, width: 113);
-        face = new(this, Faces.Piglet, -165, 45, 255, order: -2);
+        face = new(this, Faces.Piglet, -205, 35, 255, order: -2);
         held = new(this, plate, 0, 72, 210, order: 1);
     }
 

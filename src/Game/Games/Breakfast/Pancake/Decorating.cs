@@ -21,8 +21,8 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             .. places.Select(static place => ((Picture)Vessels.PlateYellow, place.X, floor + 12f, wide)),
             (Pictures.Drum, front + 76, floor - 8, 97), (Pictures.Drum, front - 71, floor - 17, 79), (Pictures.Roller, front, floor + 48, 252),
         ]);
-        return new(picture, picture.Size.X, new(-92, -415), new(-1700, -415), Size: 144, places)
-            { Gone = new(1700, -415), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
+        return new(picture, picture.Size.X, new(-92, -375), new(-1700, -375), Size: 144, places)
+            { Gone = new(1700, -375), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
     }
 
     /// <summary>So low that there is room for all that is on his head.</summary>
@@ -65,7 +65,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             foreach (var (name, value) in category.Keys) Game.Stored.Set(name, value);
             bars[category].IsUsed = true;
             var topping = Game.Pancakes.Put(category, taken.Index, taken.Dropped);
-            if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);
+            if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid, height: 130);
             else await Shoot(topping, taken.Start);
             Game.Celebration.Burst(topping.Place, 10);
             Game.Guest.Squash(0.06f);

@@ -20,6 +20,7 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1160) { IsLoose = false };
         for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -322 + 215 * i, -262, Game.Pancakes, i));
         Game.Pancakes.Dress(pan.Inside, pan.Middle + new Vector2(0, 20), 0.85f * pan.Surface);      // one more of the same
+        Game.Pancakes.Dress(Game.Offer!, new(0, 60), 360);
         Stand(pipkin: -400, guest: 400);
         await Game.Guest.Enter();
         foreach (var friend in friends) friend.Likes = left.Contains;

@@ -19,11 +19,16 @@ public sealed class PancakeGame : Game
     internal Beggar Beggar { get; }
     Item? LastPlate { get; set; }
     public override string EventName => "PanCake";
-    protected override Panel[] LayTables() =>
-    [
-        new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true, Offer = Sweets.Pancakes },
-    ];
+    /// <summary>One more of the child's own stands at the till, to tempt everybody.</summary>
+    internal Item? Offer { get; private set; }
+    protected override Panel[] LayTables()
+    {
+        const float wide = 360, thick = 46;
+        var payment = new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true };
+        var stack = new Collage("three pancakes", new(wide, 280), [.. new[] { -1, 0, 1 }.Select(static i => (Sweets.PancakeBaked, 0f, thick * i, wide))]);
+        Offer = new(payment, stack, -75, -75, wide, order: 0) { IsLoose = false };
+        return [new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, payment];
+    }
 
     /// <summary>Pipkin has been practising, and everything is still up in the air. It turns over once, and lands on its feet.</summary>
     protected override async Task Bring(Thing thing)
@@ -102,8 +107,8 @@ public sealed class PancakeGame : Game
         Pancakes.Dress(pancake, new(0, 60), 0.82f * wide);
         await pancake.MoveTo(0, 20, 0.9f, ease: Ease.In);
         Play(Effects.DropPlate);
-        _ = new Image(this, Interface.Shadow, 0, -345, 1400, order: 4) { LetsPressesThrough = true };
-        Treat!.FadeTo(0, 0.1f);                      // it is buried
+        _ = new Item(this, Vessels.PlateWhite, 0, -245, 1640, order: 4) { IsLoose = false };
+        foreach (var buried in new[] { Treat!, LastPlate! }) buried.FadeTo(0, 0.1f);
         await pancake.Squash(0.06f, 0.5f);
         await After(0.5f);                           // not a sound
         foreach (var friend in Friends.Reverse())

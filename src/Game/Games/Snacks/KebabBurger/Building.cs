@@ -13,7 +13,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     Waiter? waiter;
 
     /// <summary>There is more tent than ring.</summary>
-    protected internal override View View => new(-250, new(1.3f), 0.9f);
+    protected internal override View View => new(-250, new(1.4f), 0.9f);
 
     protected override async Task Steps()
     {

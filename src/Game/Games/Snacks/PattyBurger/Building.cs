@@ -30,7 +30,8 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         foreach (var (i, (food, kind)) in served.Index())
         {
             if (i > 1) await food.Enter();
-            await food.DroppedOn(burger).Saying(kind.Name).Quietly(i > 1);
+            // Up there is down: what is lifted off its plate and let go falls by itself.
+            await (i == 0 ? food.DroppedOn(burger) : Any(food.Flung(new(0, 150)), food.Pressed().TakesBack())).Saying(kind.Name).Quietly(i > 1);
             await sauces.End();
             if (i == 0)
             {

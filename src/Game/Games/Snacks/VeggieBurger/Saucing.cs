@@ -6,7 +6,7 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
 
     /// <summary>The garden is far below.</summary>
-    protected internal override View View => new(-385, new(1.5f), 0.8f);
+    protected internal override View View => new(-385, new(1.6f), 0.8f);
 
     protected override async Task Steps()
     {

@@ -34,7 +34,7 @@ sealed class Cooking : SimmeringTable
     /// <summary>He opens his mouth for it, in vain, and wider each time.</summary>
     async Task Fall(Portion portion)
     {
-        Alongside(pinata.Lose(portion));
+        pinata.Lose(portion);
         game.Guest.OpenMouth(0.9f);
         Alongside(game.Guest.Hop(60, 0.5f));
         portion.IsOnTop = true;

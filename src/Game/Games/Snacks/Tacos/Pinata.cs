@@ -20,14 +20,21 @@ sealed class Pinata : Item
     }
 
     /// <summary>From wherever it was pulled to it swings back, and over to the other side, each time wilder. This falls out.</summary>
-    public async Task Lose(Portion portion)
+    public void Lose(Portion portion)
     {
         full.Remove(portion);
         (Home, IsOnTop) = (null, false);
         Play(Effects.Whee, speed: 0.9f + 0.1f * ++swings);
         paper.Burst(6 * swings);
-        if (Vector2.Distance(Position, rest) < aside.Length() / 2) await MoveTo(rest + aside, 0.12f);
-        MoveTo(rest, 0.8f + 0.2f * swings, ease: static part => 1 - MathF.Pow(1 - part, 2) * MathF.Cos(5 * MathF.PI * part));
+        var pulled = Position - rest;
+        var isTapped = pulled.Length() < aside.Length() / 2;
+        ApproachTo(rest, Beside, 0.8f + 0.2f * swings);
+
+        Vector2 Beside(float part)
+        {
+            var (sin, cos) = MathF.SinCos(5 * MathF.PI * part);
+            return MathF.Pow(1 - part, 2) * (isTapped ? sin * aside : cos * pulled);
+        }
     }
 
     /// <summary>At last there is nothing but paper in it.</summary>

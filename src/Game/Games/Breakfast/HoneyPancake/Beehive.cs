@@ -7,6 +7,9 @@ static class Beehive
 
     /// <summary>So wide is the honey that runs down over it.</summary>
     public const float Cap = 420;
+    public const float Wide = 560;
+    /// <summary>Where it stands on its dish.</summary>
+    public static readonly Vector2 Middle = new(0, 180);
     public static readonly Picture Plain = Build("sweets/beehive"), Honeyed = Build("sweets/beehive with honey", (Pictures.Honey, 0, 41, Cap));
 
     static Collage Build(string name, params (Picture, float, float, float)[] honey)
@@ -15,6 +18,6 @@ static class Beehive
         var y = -155f;
         foreach (var (below, ring) in rings.Prepend(rings[0]).Zip(rings))
             parts.Add((Sweets.PancakeBaked, 0, y += 0.043f * below + 0.023f * ring, ring));
-        return new(name, new(560, 560), [.. parts, .. honey]);
+        return new(name, new(Wide, Wide), [.. parts, .. honey]);
     }
 }

@@ -25,7 +25,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
 
     public Feasting(HoneyPancakeGame game) : base(game)
     {
-        hive = new(Dish, Beehive.Plain, 0, 180, 560) { Looks = [Beehive.Honeyed], HasShadow = false };
+        hive = new(Dish, Beehive.Plain, Beehive.Middle.X, Beehive.Middle.Y, Beehive.Wide) { Looks = [Beehive.Honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
         layers = [new(Dish, 0, 221, Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
         toppings = new(Dish, 86) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
@@ -96,7 +96,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     /// <summary>Down she goes, as near to this place of the dish as there is honey, and has another one at once.</summary>
     async Task Drop(Bee bee, Vector2 place)
     {
-        const float doorway = 110;
+        const float doorway = 150;
         dropped++;
         var (load, from) = (bee.Load.Picture, Dish.ToLocal(bee.Load.Place));
         var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(86), order: 100);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// <summary>Bees bring the toppings, and honey holds on to all of them.</summary>
 public sealed class HoneyPancakeGame : Game
 {
+    (Picture Look, Vector2 Place, float Width, int Order)[] toppings = [];
+
     public HoneyPancakeGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateBlue, 720) =>
         Door = new(Dish, Pictures.Door, 0, 70, 120, order: 3) { WhenTouched = () => Buzz(Door!) };
 
@@ -20,6 +22,8 @@ public sealed class HoneyPancakeGame : Game
     /// <summary>Who wants honey has to be a bee.</summary>
     protected override async Task Finale()
     {
+        toppings = [.. Dish.Children.OfType<Image>().Where(part => part is { IsVisible: true } and (Layer or Bit) && part != Door)
+            .Select(static part => (part.Picture, part.Position - Beehive.Middle, part.Width, part.Order))];
         await new StickyPaw(this).Taste();
         foreach (var friend in Friends) Alongside(new Costume(friend).PopUp());
         Play(Effects.Hum);
@@ -57,7 +61,16 @@ public sealed class HoneyPancakeGame : Game
         Play(Effects.DropSoft);
         bee.HasShadow = true;
         Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 210, 265, order: 2) { IsVisible = false }.PopUp());
-        foreach (var x in new[] { -150, 150 }) Alongside(new Image(Dish, Beehive.Honeyed, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
+        foreach (var x in new[] { -150, 150 }) Alongside(Another(x).PopUp());
         await bee.Squash(0.25f);
+    }
+
+    /// <summary>A small one, with all that the child put on the large one.</summary>
+    Image Another(float x)
+    {
+        const float wide = 290, part = wide / Beehive.Wide;
+        var hive = new Image(Dish, Beehive.Honeyed, x, 55, wide, order: 3) { IsVisible = false };
+        foreach (var (look, place, width, order) in toppings) _ = new Image(hive, look, part * place.X, part * place.Y, part * width, order);
+        return hive;
     }
 }

@@ -29,10 +29,12 @@ public sealed class DonutMerge : MergeGame
     static readonly Vector2[] heap = [new(-850, -400), new(-670, -400), new(-490, -400), new(-760, -250), new(-580, -250), new(-670, -100), new(-400, -260), new(-850, -110)];
     Image? hat, drum;                                // on her head, and under her
     int heaped;
+    readonly Swing swing;
     int rings;
 
     public DonutMerge(App app) : base(app, Pictures.Circus, Faces.Rabbit, Pictures.CircusDrum)
     {
+        Treat = swing = new(this, 170, 790, -270) { IsVisible = false };
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Chest) { LetsPressesThrough = true };
     }
@@ -47,6 +49,7 @@ public sealed class DonutMerge : MergeGame
         (Sweets.DonutRingPink, -350, 0, 170), (cupcakes.Looks[7], -240, -95, 160), (cupcakes.Looks[5], 240, -95, 160), (Sweets.DonutRingBlue, 350, 0, 170),
     ];
     public override string EventName => "Donut Merge";
+    protected override Picture PartyPlace => Pictures.BigTop;
     protected override Sound Music => Sounds.Music.Fair;
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
@@ -129,7 +132,10 @@ public sealed class DonutMerge : MergeGame
     protected internal override Picture[] Refills => holes;
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>();
 
-    /// <summary>The donut is so large that the rabbit, on a drum of her own, looks through its hole. From in there she eats it, and grows out of it.</summary>
+    /// <summary>
+    /// High up under the circus roof all swing. The donut is so large that the rabbit, on a drum of her own, looks through
+    /// its hole: from in there she eats it, and grows out of it.
+    /// </summary>
     protected override Task Finale()
     {
         const float wide = 800;
@@ -139,6 +145,11 @@ public sealed class DonutMerge : MergeGame
         Guest.PutOn(Dish, 0, HighAt(Slim));
         (Guest.Order, Guest.Scale) = (1, new(Slim));
         drum = new(Guest, Pictures.CircusDrum, 0, -330, 420, order: -1);
+        swing.Take(Dish, -310, 0.8f);
+        Dish.HasShadow = false;
+        swing.IsVisible = true;
+        new Swing(this, -670, 330, -190, late: 0.7f).Take(Pipkin, 0, 0.95f);
+        _ = new Image(Pipkin, Pictures.CircusDrum, 0, -205, 430, order: 4) { LetsPressesThrough = true };
         return base.Finale();
     }
 

@@ -85,7 +85,8 @@ sealed class Filling : Panel<HotDogGame>
         }
         jet.Remove();
         choice.Tray.Lands(choice);
-        var bottle = new Image(Game, choice.Picture, 0, 0, choice.Picture.WidthIn(230), Layers.Controls - 1) { Position = Game.Tuba.Place, LetsPressesThrough = true };
+        var bottle = Passing(new Image(Game, choice.Picture, width: choice.Picture.WidthIn(230), order: Layers.Controls - 1) { LetsPressesThrough = true });
+        bottle.Position = Game.Tuba.Place;
         await Game.Suspicion.FallOn(bottle);
         await bottle.FadeTo(0, 0.2f).AndGone();
     }

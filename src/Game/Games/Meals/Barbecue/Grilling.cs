@@ -7,14 +7,14 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
-        var grill = new Grill(this, 320, -135);
+        var grill = new Grill(this, 250, -88) { Scale = new(1.22f) };
         var oilBowl = new Item(this, Vessels.SmallBowlTeal, 790, -340, 300);
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 300);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(600, 10));
+        var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(590, 90));
         ComeLater(grill, oilBowl);
-        Game.Bowl.PutOn(this, -470, -260);
-        Stand(pipkin: -130, guest: 760);
+        Game.Bowl.PutOn(this, -560, -280);
+        Stand(pipkin: -330, guest: 795);
         await grill.Enter();
         var first = await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn);
         var landed = Land();
@@ -44,7 +44,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         {
             await Follow(first, grill.Grate, reach: 145, y: -6, scale: 0.85f, Header);
             Game.Bowl.Leave();
-            Alongside(Fetch(-450, -300, scale: 0.9f));
+            Alongside(Fetch(-520, -310, scale: 0.85f));
         }
 
         async Task PutAway()

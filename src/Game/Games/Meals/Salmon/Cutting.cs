@@ -5,17 +5,17 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, -440, -290, 680, -10, -100);
+        var board = new KnifeBoard(this, -420, -275, 860, 85, -70);
         ComeLater(board, board.Knife);
-        Alongside(Fetch(490, -320, scale: 0.92f));
+        Alongside(Fetch(535, -320, scale: 0.8f));
         await board.Enter();
         Game.Town.Moon.IsVisible = false;
         await board.Knife.JumpOut(Game.Town.Moon.Place, height: 60);
         var (laid, bow) = (Task.CompletedTask, Task.CompletedTask);
         foreach (var fillet in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
-            fillet.PutOn(board, 0, 50);
-            (fillet.Scale, fillet.IsVisible) = (new(1.25f), false);
+            fillet.PutOn(board, 0, 65);
+            (fillet.Scale, fillet.IsVisible) = (new(1.52f), false);
             Game.Speaker.Say(fillet.Called);
             await fillet.DropIn();
             fillet.ShowCuts();

@@ -9,7 +9,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
     static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
 
-    const float Near = 1.2f, Low = -245, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
+    const float Near = 1.2f, Low = -290, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
     int flung;
 
     public Vessel Bowl { get; private set; } = null!;
@@ -17,13 +17,13 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     protected override async Task Steps()
     {
         Bowl = new(this, Ware.BowlTeal, 0, Low + Above, 580, order: 2);
-        var milk = new Portion(this, Ingredient.Milk, Bowl, -430, -235, 215);
-        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -400, -310, 135), new(this, Ingredient.Egg, Bowl, -560, -310, 135)];
+        var milk = new Portion(this, Ingredient.Milk, Bowl, -620, -285, 215);
+        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -560, -350, 150), new(this, Ingredient.Egg, Bowl, -730, -350, 150)];
         Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
         if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
-        foreach (var portion in (Portion[])[milk, .. eggs]) portion.Gives = Fling;
+        foreach (var portion in (Portion[])[milk, .. eggs]) (portion.Gives, portion.Asks) = (Fling, left => Game.Tail.Bent(left.Things.First));
         ComeLater([milk, .. eggs, .. pulps]);
         Stand(pipkin: -690);
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
@@ -36,7 +36,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await Next(Bowl);
     }
 
-    /// <summary>It stands beside something bushy, and that knocks it into the bowl, head over heels and higher every time.</summary>
+    /// <summary>It stands beside something bushy: bent back and let go, that knocks it into the bowl, head over heels and higher every time.</summary>
     async Task Fling(Portion portion)
     {
         Game.Tail.Flick();

@@ -3,13 +3,14 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>The fox's tail looks just like soft ice, above all to somebody who looks at another's ice cream.</summary>
 sealed class Tail : Crop
 {
-    const float High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105, Largest = 1.3f;
+    const float High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105, Largest = 1.3f, Near = 1.95f;
     static readonly Vector2 frozen = new(1.6f, 2.1f);
     readonly Character fox;
     readonly Thing root, brush;
     readonly Layer cone;
     readonly Image hair;
     bool isTasted, isWinding;
+    float bent;                                      // how far a finger has bent it
     float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
     public Tail(Game game, Character fox) : base(game, 0, 0, 470, High, Layers.Friends - 1)
@@ -33,9 +34,12 @@ sealed class Tail : Crop
     /// <summary>It is up to something.</summary>
     internal void Flick()
     {
-        root.Turn = 18;
+        (root.Turn, bent) = (18 + bent, 0);
         root.TurnTo(0, 0.4f, ease: Ease.Back);
     }
+
+    /// <summary>A finger that stays on it bends it back, and then it knocks something away.</summary>
+    public Invitation<T> Bent<T>(Func<T> meaning) where T : Thing => OneOf([hair]).HeldFor(0.3f, meaning);
 
     /// <summary>Its tip is dipped in this.</summary>
     internal void Dip(Palette paint)
@@ -128,9 +132,10 @@ sealed class Tail : Crop
     {
         IsVisible = fox.IsShown;
         Wind(seconds);
+        if (Edge is not null && Scene.Loop.Pointer is { IsDown: true } finger && hair.Covers(finger.Place)) root.Turn = -(bent = MathF.Min(38, bent + 150 * seconds));
         var view = ((Game)Scene).View;
-        Scale = new(MathF.Min(Largest, view.Friend));
-        Position = new(fox.Place.X + Side * fox.Scale.X, (Edge ?? view.Back) + Scale.Y * High / 2);      // round with him
+        Scale = new(Edge is null ? MathF.Min(Largest, view.Friend) : Near);
+        Position = new(fox.Place.X + Side * (Edge is null ? fox.Scale.X : Near), (Edge ?? view.Back) + Scale.Y * High / 2);      // round with him
         brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);
     }
 }

@@ -4,9 +4,6 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 sealed class Diving(MacaroniGame game)
 {
     const float Deep = 400, Quick = 0.2f;
-    // They float round who bathes there, the nearest before him.
-    static readonly (float X, float Y, float Turn)[] floating =
-        [(-170, 62, 20), (170, 62, -15), (-245, 8, -25), (245, 8, 30), (-185, -48, 10), (185, -48, -20), (-65, -72, -8), (65, -72, 14)];
     readonly Hideout below = new(game);
     Image? snorkel;
 
@@ -84,25 +81,14 @@ sealed class Diving(MacaroniGame game)
         if (diver.Parent == below) diver.PutOn(game);
     }
 
-    /// <summary>All gone! They cry until the plate is a pool. Who comes up in it has kept a kebab on his nose.</summary>
+    /// <summary>All gone! They cry until there is water enough for a whale, and the empty plate goes down.</summary>
     public async Task Bathe()
     {
-        const float crying = 1.1f;
-        await Part();
-        var pool = new Image(game.Dish, Pantry.WaterPuddle, 0, 30, 640, order: 3) { Scale = Vector2.Zero, LetsPressesThrough = true };
         game.Goggles.Overflow();
-        Alongside(new Tears(game.Pipkin).Flow(crying));
-        await pool.ScaleTo(1, crying);
-        var fish = new Image(pool, Pictures.SwordfishDining, 0, 165, 310) { IsVisible = false };
-        _ = new Image(fish, Mains.KebabRollFried, 0, 168, 200);
-        foreach (var (x, y, turn) in floating)
-            Alongside(new Image(pool, Pictures.MacaroniPiece, x, y, 130, order: y > 0 ? -1 : 1) { Turn = turn, LetsPressesThrough = true }.PopUp());
-        game.Play(Effects.Splash);
-        await fish.PopUp();
-        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Glance(fish.ToScene(0, fish.Extent.Y));
-        await fish.Hop(90);
-        game.Play(Effects.Giggle);
-        fish.WhenTouched = () => fish.Play(Effects.Splash);
+        Alongside(new Tears(game.Pipkin).Flow(1));
+        await Part();
+        game.Dish.MoveTo(0, -900, 0.5f, ease: Ease.In);
+        await new Fountain(game, game.Pipkin, game.Guest).Rise();
     }
 
     /// <summary>Two snorkels glide along behind the table, to where the food is.</summary>

@@ -1,0 +1,56 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>The whale has come for the rest, with macaroni on its back. It blows so hard that both friends sit on top of that, and macaroni fly all round them.</summary>
+sealed class Fountain : Thing
+{
+    const float Wide = 1150, Low = -300, Jet = 330, Rider = 0.78f, Apart = 300, Wave = 22;
+    static readonly Spray rain = new(Pictures.MacaroniPiece)
+    {
+        Width = (120, 120), Life = (1.2f, 1.5f), Speed = (650, 1150), Direction = 90, Spread = 75, Gravity = 1500, Spin = 260, Rate = 9,
+    };
+    readonly Character[] riders;
+    readonly Image whale, jet;
+    readonly Particles pasta;
+    float high;                                      // how much of the jet there is
+
+    public Fountain(Game game, params Character[] riders) : base(game, 0, -1100)
+    {
+        this.riders = riders;
+        jet = new(this, Pictures.Spout, width: 540, order: -2) { Scale = default, LetsPressesThrough = true };
+        whale = new(this, Pictures.Whale, 0, Low, Wide) { WhenTouched = Spurt };
+        _ = new Image(whale, Pictures.MacaroniDone, -30, 215, 560, order: -1) { LetsPressesThrough = true };
+        _ = new Image(whale, Pictures.BowWave, 0, -215, 1.07f * Wide, order: 1) { LetsPressesThrough = true };
+        pasta = new(this, rain, 0, 200, order: 3);
+    }
+
+    public async Task Rise()
+    {
+        Play(Effects.Splash);
+        await MoveTo(Vector2.Zero, 0.6f, ease: Ease.Back);
+        foreach (var (i, friend) in riders.Index())
+        {
+            friend.ScaleTo(Rider, 0.4f);
+            friend.MoveTo(i == 0 ? -Apart : Apart, Foot(friend), 0.4f);
+        }
+        pasta.Flows = true;
+        Spurt();
+        foreach (var friend in riders) friend.Cheer(3);
+    }
+
+    static float Foot(Character friend) => 0.644f * friend.Extent.X * 2 * Rider - 165;         // in the water
+
+    void Spurt()
+    {
+        Play(Effects.Spray);
+        whale.Squash(0.08f, 0.4f);
+        pasta.Burst(10);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var wave = Wave * MathF.Sin(2.2f * Scene.Clock.Now);
+        high = float.Lerp(high, pasta.Flows ? Jet + wave : 0, Ease.Follow(6 * seconds));
+        (jet.Scale, jet.Position) = (new(1.65f, high / jet.Height), new(0, -110 + high / 2));
+        if (pasta.Flows) for (var i = 0; i < riders.Length; i++) riders[i].Aloft = high;
+    }
+}

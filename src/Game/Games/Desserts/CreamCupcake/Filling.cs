@@ -19,7 +19,7 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150) with { Elastic = Palette.Plum })
             { Goal = tin };
         ComeLater(tin);
-        Stand(pipkin: -700, guest: 700);
+        Stand(pipkin: -765, guest: 765);
         Alongside(Game.Guest.Enter());
         Alongside(Enter(tin));
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);

@@ -3,16 +3,16 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The batter hangs over the train, in a tender with a hole in its floor. Each cup that the child touches calls it; led along, it fills one after the other.</summary>
 sealed class Crane : Thing
 {
-    const float Ready = -330, Sight = 430, Away = -1400, High = 215, Above = 198, Near = Train.Close * Wagon.Wide / 2;
+    const float Ready = -330, Sight = 430, Away = 900, High = 215, Above = 198, Near = Train.Close * Wagon.Wide / 2;
     readonly List<Wagon> empty, called = [];
     readonly Queue<Wagon> passed = [];
     readonly Vessel tender;
-    float x = Away, rest = Away;
+    float x = Ready, y = Away, height = Away;        // where it hangs, and where it shall
 
     public Crane(Panel panel, IEnumerable<Wagon> wagons) : base(panel)
     {
         empty = [.. wagons];
-        tender = new(panel, MuffinCupcakeGame.Tender, x, High, 340, order: 4);
+        tender = new(panel, MuffinCupcakeGame.Tender, x, y, 340, order: 4);
         tender.Fill(Vessels.BowlFillBatter).StandAt(1);
         new Rope(tender, Palette.Iron).Hold(tender);
     }
@@ -22,7 +22,7 @@ sealed class Crane : Thing
     {
         List<Task> pours = [];
         var bare = empty.Except(called);
-        rest = Ready;
+        height = High;
         using (Allow(OneOf(bare).Played().Saying(Voices.FillIt), called.Add))
         using (Allow(OneOf(new[] { tender }.Where(_ => bare.Any())).DroppedOn(OneOf(bare)).TakesBack(), given => called.Add(given.Target)))
             for (var cups = empty.Count; cups > 0; cups--)
@@ -31,7 +31,7 @@ sealed class Crane : Thing
                 pours.Add(Pour(passed.Dequeue()));
             }
         await Task.WhenAll(pours);
-        rest = Away;
+        height = Away;
 
         async Task Pour(Wagon wagon)
         {
@@ -48,8 +48,9 @@ sealed class Crane : Thing
     protected override void Advance(float seconds)
     {
         var (before, isLed) = (x, Scene.Loop.Pointer is { IsTap: false, Held: var held } && held == tender);
-        x = isLed ? tender.Position.X : float.Lerp(x, called.Find(IsNear) is { } next ? next.Place.X : rest, Ease.Follow(16 * seconds));
-        tender.Position = new(x, High);
+        x = isLed ? tender.Position.X : float.Lerp(x, called.Find(IsNear) is { } next ? next.Place.X : Ready, Ease.Follow(16 * seconds));
+        y = float.Lerp(y, height, Ease.Follow(10 * seconds));
+        tender.Position = new(x, y);
         foreach (var wagon in empty.Where(IsMeant).ToArray())
         {
             empty.Remove(wagon);

@@ -9,9 +9,9 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
     static readonly (float X, float Y)[] heap = [(-270, 150), (-90, 150), (90, 150), (270, 150), (-300, 45), (-100, 40), (100, 40), (300, 45)];
+    static readonly float[] frames = [-320, 320, -495, 495];         // on the great mirror
 
-    static readonly float[] frames = [-320, 320, -495, 495];    // where they hang
-    int framed;
+    int framed;                                      // hearts that hang there
     bool isRunning, isFull;                          // the cat, after a bonbon, and when it has had them all
     Picture? finished;                               // one of those that the child has made
 

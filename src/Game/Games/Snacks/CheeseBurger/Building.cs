@@ -52,13 +52,14 @@ sealed class Building : Panel<CheeseBurgerGame>
         });
         ketchup.Leave();
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
+        var left = slices.Count;
         Alongside(Enter([.. slices.Keys]));
-        await Each(slices.Keys, left => Started([.. left]).Saying(slices[left[0]].Name), async slice =>
+        await Each(slices.Keys, some => Started([.. some]).Saying(slices[some[0]].Name), async slice =>
         {
             await trying.End();
+            if (--left == 0) Alongside(bunTop.Enter());
             await Land(slice, 0.08f);
         });
-        await bunTop.Enter();
         await Started(bunTop).Saying(Voices.Bun);
         await Land(bunTop, 0.3f);
         Cheer(burger);

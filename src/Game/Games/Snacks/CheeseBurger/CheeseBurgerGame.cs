@@ -80,7 +80,7 @@ public sealed class CheeseBurgerGame : Game
     async Task Ride(Character friend)
     {
         await car.TakeOut(friend);
-        foreach (var layer in Burger.Layers.Where(layer => layer.Parent == Burger).Skip(1).TakeLast(2).Reverse()) await friend.Taste(layer);
+        await InARow(Burger.Layers.Where(layer => layer.Parent == Burger).Skip(1).TakeLast(2).Reverse().ToArray(), 0.2f, friend.Taste);
     }
 
     /// <summary>And when they are back, somebody is hungry again.</summary>

@@ -28,8 +28,9 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await iron.Work(Game.Waffle);
         await OneOf<Thing>([iron, frog]).Pressed().Saying(Voices.OpenIt);
         Alongside(FlyOff());
+        var plate = Fetch(480, -290, Large * Size);
         await iron.TurnOff();
-        await Fetch(480, -290, Large * Size);
+        await plate;
         Game.Waffle.PutOn(Dish);
         Play(Effects.ToasterPop);
         Game.Waffle.ScaleTo(1, 0.6f);
@@ -45,7 +46,8 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
             await frog.JumpTo(new(-350, 130), 190, 0.45f);
             frog.Squash(0.3f);
             Play(Effects.Boing);
-            await iron.TurnOn();
+            Alongside(iron.TurnOn());
+            await After(0.3f);                       // the lid is down
         }
 
         async Task FlyOff()

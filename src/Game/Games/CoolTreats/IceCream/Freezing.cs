@@ -60,7 +60,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         // It is so cold that it snows on everybody, and on the peak what makes three flavours of one.
         async Task Stiffen()
         {
-            const float seconds = 1.1f;              // it has been rolling in the snow already
+            const float seconds = 0.8f;              // it has been rolling in the snow already
             Alongside(flurry.Flow(seconds));
             Alongside(flavours.Flow(seconds / 2));
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])

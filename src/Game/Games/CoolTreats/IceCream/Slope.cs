@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Slope : Thing
 {
     const int Sliding = 2;                           // the first ones
-    const float Wide = 1400, Foot = 12, Steep = 11, Steepest = 14, Slippery = 6, Pull = 80, Rim = 235, Longest = 0.7f;
+    const float Wide = 1400, Foot = 12, Steep = 11, Steepest = 14, Slippery = 6, Pull = 130, Rim = 235, Longest = 0.7f;
     readonly Character[] friends;
     readonly Image board;
     readonly Image[] rings;

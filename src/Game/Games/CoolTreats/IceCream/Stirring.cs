@@ -38,7 +38,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         Game.App.ShowInterstitial();
         await Thaw(egg);
         Alongside(Enter(carton, spoon));
-        await egg.Somersault(height: 200, seconds: 0.45f);
+        Alongside(egg.Somersault(height: 200, seconds: 0.45f));
         Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
         Bowl.SlideTo(x: -120);
         await cap.PoppedOff(presses: 3);

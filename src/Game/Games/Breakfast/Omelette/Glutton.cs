@@ -1,13 +1,22 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
-/// <summary>The baby dragon at the party. Pieces are thrown up for him; he leaps out of his shell, snaps them, burps a flame, and has grown.</summary>
+/// <summary>
+/// The baby dragon at the party: he holds up the plate, as he held the pan. Pieces fall down to him; he snaps them, burps a flame, and has grown.
+/// </summary>
 sealed class Glutton : Thing
 {
-    const float Wide = 390, Foot = -45, Growth = 0.05f, Largest = 1.45f;
+    const float Wide = 420, Foot = -460, Growth = 0.02f, Largest = 1.15f;
+    static readonly Vector2 shoulder = new(118, -60), grip = new(0.43f, 0.02f);       // of the plate: parts of its width
+    readonly Game game;
     readonly Image body, flame;
+    readonly (int Side, Band Arm, Image Paw)[] arms;
 
-    public Glutton(Game game) : base(game, order: Layers.Friends)
+    public Glutton(Game game) : base(game, order: 6)
     {
+        this.game = game;
+        arms = [.. new[] { -1, 1 }.Select(side => (side, new Band(this, Palette.Leaf, 58, order: -2) { LetsPressesThrough = true },
+            new Image(this, Pictures.DragonPaw, width: 110, order: 4) { LetsPressesThrough = true }))];
+        _ = new Image(this, Pictures.Nest, 0, -190, 510, order: 2) { LetsPressesThrough = true };
         flame = new(this, Interface.Flame, 0, 260, 120, order: -1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         body = new(this, Pictures.Dragon, 0, 0, Wide) { WhenTouched = Burp };
         (Position, IsVisible) = (new(0, Foot + body.Height / 2), false);
@@ -27,6 +36,15 @@ sealed class Glutton : Thing
         ScaleTo(size, 0.3f, ease: Ease.Back);
         MoveTo(0, Foot + size * body.Height / 2, 0.3f);
         Burp();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        foreach (var (side, arm, paw) in arms)
+        {
+            paw.Position = ToLocal(game.Dish.ToScene(side * grip.X * game.Dish.Width, -grip.Y * game.Dish.Width));
+            arm.Lie(shoulder * new Vector2(side, 1), new(1.15f * paw.Position.X, 0), paw.Position);
+        }
     }
 
     void Burp()

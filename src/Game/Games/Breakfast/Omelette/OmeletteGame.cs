@@ -12,6 +12,8 @@ public sealed class OmeletteGame : Game
     public override string EventName => "Omlete";
     /// <summary>It is soft and hot: one tears some off, and leads it to a mouth.</summary>
     protected internal override bool IsFedByHand => true;
+    /// <summary>Somebody holds it up.</summary>
+    protected internal override bool PartyHangs => true;
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
     /// <summary>An egg cracks, and out hatches whatever is needed.</summary>

@@ -1,22 +1,23 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Three paper lanterns hang over a drum, with flour, water and salt in them. What has come down is beaten: at each beat the dough leaps higher.</summary>
+/// <summary>Three paper lanterns hang over a drum as wide as the table, with flour, water and salt in them. All of it is beaten, and at each beat the dough leaps higher.</summary>
 sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
     const int Beats = 5;
+    static readonly Ware skin = new(Pictures.DrumBack, Pictures.DrumFront, Pictures.DrumFill) { Surface = (0, 0.046f, 0.5f), Floor = 0, Bottom = 0 };
 
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        var drum = new Vessel(this, Ware.Bowl(Palette.Honey, Pictures.DrumBowlFront), 0, -220, 640);
-        Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, drum, filling, 270 * (i - 1)))];
+        var drum = new Vessel(this, skin, 0, -190, 1500);
+        Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, drum, filling, 245 * (i - 1)))];
         var sky = new Sky(this, from: new(0, 0));
-        Content[] looks = [drum.Fill(Vessels.BowlFillDoughLumps), drum.Fill(Vessels.BowlFillDough)];
-        var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y, 330, order: Layers.Surface) { Scale = new(0.5f), LetsPressesThrough = true };
-        var sticks = new Item(this, Vessels.Chopsticks, 500, -390, 120, order: 8) { Lies = Item.Lying };
+        Content[] looks = [drum.Fill(Palette.Cream), drum.Fill(Palette.Vanilla)];
+        var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y + 60, 560, order: Layers.Surface) { Scale = new(0.5f), LetsPressesThrough = true };
+        var sticks = new Item(this, Vessels.Chopsticks, 740, 70, 150, order: 8) { Lies = Item.Lying };
         ComeLater([.. lanterns, dough, sticks]);
-        Stand(pipkin: -640, guest: 640);
+        Stand(pipkin: -560, guest: 600);
         Alongside(Game.Guest.Enter());
         await InARow(lanterns, 0.1f, static lantern => Alongside(lantern.ComeDown()));
         Alongside(sticks.Enter());

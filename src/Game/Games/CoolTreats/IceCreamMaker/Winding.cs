@@ -13,7 +13,7 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         var scissors = new Scissors(this, 700, -300) { IsVisible = false };
         Game.Tail.Winds = () => machine.IsOn;
         machine.Meanwhile = async () => await sugar.Placed.FadeTo(0, Machine.Seconds);
-        var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf with { Size = 96, Open = new(0, 385) });
+        var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf with { Size = 134, Open = new(0, 385) });
         bowl.PutOn(this, -600, -298);
         bowl.Scale = new(0.75f);
         Stand(pipkin: -600, guest: 690);

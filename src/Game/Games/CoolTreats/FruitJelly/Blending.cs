@@ -11,13 +11,13 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     /// <summary>Where fruit is seen through the lid.</summary>
     static readonly Vector2[] swimming = [new(-330, 20), new(-170, -70), new(-60, 75), new(130, -85), new(210, 60), new(350, -10)];
 
-    protected internal override View View { get; } = new(-20, new(1, 1.15f), 1.15f);
+    protected internal override View View { get; } = new(112, new(1, 1.5f), 0.92f);
 
     protected override async Task Steps()
     {
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.OnRink(Flavour.All.Length))
             { Chosen = kind => Game.Say((Game.Flavour = Flavour.All[kind]).Name) };
-        var bowl = new Vessel(this, hole, 80, -270, Wide) { HasShadow = false, IsLoose = false };
+        var bowl = new Vessel(this, hole, 80, -290, Wide) { HasShadow = false, IsLoose = false };
         var sugar = new Portion(this, Ingredient.Sugar, bowl, 690, -370, order: 2);
         var water = new Portion(this, Ingredient.Water, bowl, 850, -310, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);

@@ -68,6 +68,13 @@ public sealed class Client : Thing
         mirror.Remove();
     }
 
+    /// <summary>The child didn't wait for that.</summary>
+    public static void PutAwayMirror(Character friend)
+    {
+        foreach (var mirror in friend.AllVisible().OfType<Image>().Where(static thing => thing.Picture == Pictures.Mirror).ToArray()) mirror.Remove();
+        friend.LayDownPaws(0);
+    }
+
     /// <summary>All that it is and wears now. What was eaten is gone.</summary>
     static void Reflect(Thing seen, Thing reflection)
     {

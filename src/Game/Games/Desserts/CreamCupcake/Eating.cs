@@ -3,14 +3,16 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>So beautiful that somebody has to eat it.</summary>
 sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var hungry = Game.Guest;
-        Stand(pipkin: -560);
-        (hungry.IsVisible, hungry.Position) = (true, new(430, 150));
-        Serve(-160, -361, scale: 0.8f);
+        Stand(pipkin: -640);
+        (hungry.IsVisible, hungry.Position) = (true, new(480, hungry.HeightAt(View, View.Friend)));
+        Serve(-60, -345, scale: 1.05f);
         Client[] queue = [.. CreamCupcakeGame.Papers.Where(paper => paper != Game.Client.Paper).Select((paper, i) =>
-            new Client(this, paper, -870 + 125 * i, -300 - 30 * (i % 2)) { Flavour = Game.Flavour, Shivers = false, Scale = new(0.31f), IsLoose = false })];
+            new Client(this, paper, -875 + 130 * i, -310 - 60 * (i % 2)) { Flavour = Game.Flavour, Shivers = false, Scale = new(0.36f), IsLoose = false })];
         Alongside(InARow(queue, 0.2f, static client => Task.WhenAll(client.Rise(0), new Chair(client, 200).Rise())));
         await hungry.Fed(Game.Client, Savour);
         foreach (var client in queue)
@@ -34,7 +36,7 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
     /// <summary>Cream falls onto the empty paper, which tries on a perm, a quiff and a shower cap. And bald? Best of all!</summary>
     async Task TryOn()
     {
-        foreach (var look in (Picture[])[Pictures.Lather, Sweets.CreamSwirlWhite, Pictures.ShowerCap])
+        foreach (var look in (Picture[])[Pictures.Lather, Sweets.CreamSwirlPink, Pictures.ShowerCap])
         {
             var (place, hairdo) = (Dish.ToScene(0, 180), new Image(this, look, 0, 0, look.WidthIn(150), order: 9) { Position = Game.Guest.Mouth });
             await hairdo.JumpTo(place, 60, 0.3f);

@@ -23,7 +23,11 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         await Next(withCamera: true);
     }
 
-    protected internal override void TidyUp() => Game.Pipkin.IsVisible = true;
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.IsVisible = true;
+        Client.PutAwayMirror(Game.Guest);
+    }
 
     async Task Choose(Hairdo[] hairdos)
     {

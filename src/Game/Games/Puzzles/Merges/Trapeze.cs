@@ -83,7 +83,7 @@ sealed class Trapeze : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        var way = (goal - ball.Position.X) * Ease.Follow(7 * seconds);
+        var way = (goal - ball.Position.X) * Ease.Follow(10 * seconds);
         ball.Position += new Vector2(way, 0);
         ball.Turn -= float.RadiansToDegrees(2 * way / Round);
         for (var i = 1; i < Pieces.Count; i++)

@@ -76,7 +76,7 @@ sealed class Change : Panel<LipstickShopGame>
 
     async Task GiveBack(int change, int due)
     {
-        await saucer.Enter();
+        Alongside(saucer.Enter());
         back.Text = $"Change :{change}$";
         await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin =>
         {

@@ -14,13 +14,18 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
         ComeLater(swing, fence, bowl);
         Stand(pipkin: -515, guest: 580);
         await Enter(swing, fence, bowl);
-        await PotatoPlate.AreBrought(potatoes, swing, Voices.PutItIn, Cut);
+        List<Task> flights = [];
+        await PotatoPlate.AreBrought(potatoes, swing, Voices.PutItIn, async potato =>
+        {
+            potato.ScaleTo(1.9f, 0.3f);
+            await swing.Throws(potato, Game.Pipkin);
+            flights.Add(Cut(potato));                // the next one may sit down meanwhile
+        });
+        await Task.WhenAll(flights);
         await Next();
 
         async Task Cut(Food potato)
         {
-            potato.ScaleTo(1.9f, 0.3f);
-            await swing.Throws(potato, Game.Pipkin);
             await FlyThrough(potato);
             Alongside(heap.Rise(0.3f, to: 0.3f + 0.7f * ++cut / potatoes.Length));
             Cheer(bowl);

@@ -3,7 +3,8 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Three handfuls of fries go through the sauce and into the piglet's mouth, and juice follows. And then he wants a cuddle.</summary>
 sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 {
-    int left = 3;                                   // handfuls without sauce
+    int left = 3;                                    // handfuls without sauce
+    Task drinking = Task.CompletedTask;
 
     /// <summary>What a mouth!</summary>
     protected internal override View View => View.Near;
@@ -17,7 +18,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Food[] handfuls = [.. FriesGame.Handfuls.Select(place => Handful(Game.Fries.Position + place)).Reverse()];
         Game.Fries.IsVisible = false;
         Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
-        await Each<Thing>([.. handfuls, Game.Glass], Course, meal => meal is Food fries ? Dip(fries) : Game.Guest.Drink(Game.Glass));
+        await Each<Thing>([.. handfuls, Game.Glass], Course, meal => meal is Food fries ? Dip(fries) : Drink());
         Game.Treat = Game.Bath;
         var cuddle = Cuddle();
         await Next();
@@ -51,8 +52,16 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         await Game.Guest.Eat(fries);
     }
 
+    /// <summary>Nobody has to wait until the glass is empty.</summary>
+    Task Drink()
+    {
+        drinking = Game.Guest.Drink(Game.Glass);
+        return Task.CompletedTask;
+    }
+
     async Task Cuddle()
     {
+        await drinking;
         await Game.Guest.SlideTo(-80);
         Game.Pipkin.Squash();
         await Game.Guest.TurnTo(12);

@@ -20,8 +20,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         await Enter(bowl, water);
         await Portion.GoIn(water);
         sticks.Order = 40;                           // they stand out of the water
-        await bowl.Done();
-        await bar.Show();
+        Alongside(bar.Show());
         await bowl.HeldFor(4, filling: Swish, doing: isHeld => noise.IsOn = splashes.Flows = isHeld, round: new(120, 40)).Saying(Voices.WashIt);
         bar.Hide();
         Stand(pipkin: -420);

@@ -32,7 +32,6 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game, Pictures.Earth)
         await CloseOffers();
         foreach (var house in houses) Alongside(house.DrivesOff());
         Alongside(Game.Guest.Swallow(good[0]));      // three are enough, and so much mud is on this one
-        await After(1.2f);
         await Next();
     }
 

@@ -28,7 +28,7 @@ sealed class Frying : Panel<PastaGame>
     {
         ring = new(this, 0, -145, game.Hearth with
         {
-            Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Seat = (-465, -165, 92),
+            Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Seat = (-462, -150, 112),
         }) { Scale = new(2.2f), HasShadow = false };
         pan = new(ring, this, tin, 0, -145, 1180) { HasShadow = false, IsLoose = false };
         thermometer = new(this, -Beside, 10, 40, 100);
@@ -70,8 +70,8 @@ sealed class Frying : Panel<PastaGame>
         Alongside(ring.TurnOff());
         Leave(ring, thermometer);
         Stand(pipkin: -560, guest: 720);             // plates come between them
-        pan.ScaleTo(0.6f);
-        pan.MoveTo(-480, -190);
+        pan.ScaleTo(0.72f);
+        pan.MoveTo(-450, -190);
         Game.Meal.Picture = Game.Shape.Served;
         await using (await plateTray.TryOn(Lay))
         {

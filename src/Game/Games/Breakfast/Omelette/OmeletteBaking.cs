@@ -34,7 +34,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);
         await bowl.DroppedOn(pan).Saying(Voices.PourItIn);
-        await bowl.PourInto(pan, Liquid.Thin(Palette.Butter), seconds: 0.9f);
+        await bowl.PourInto(pan, Liquid.Thin(Palette.Butter), seconds: 0.5f);
         butter.FadeTo(0);                 // the egg has drunk it
         Alongside(omelette.Spread());
         bowl.Leave();
@@ -95,7 +95,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             {
                 Play(Effects.KnockOnce, speed: 1.3f);
                 omelette.Punch(0.1f, 0.25f);
-                await After(0.3f);
+                await After(0.2f);
                 Alongside(leaf.PopUp());
             }
         }

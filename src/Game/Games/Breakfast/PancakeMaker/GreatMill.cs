@@ -7,9 +7,9 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class GreatMill : Leading
 {
     const int Bites = 10;
-    const float Arm = 340, First = 30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
+    const float Arm = 335, First = 30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
     const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
-    static readonly Vector2 hub = new(0, 5), seat = new(0, 12);
+    static readonly Vector2 hub = new(0, 18), seat = new(0, 12);
     readonly Thing tower;
     readonly Image sails;
     readonly Gondola[] gondolas;

@@ -60,11 +60,21 @@ sealed class Seesaw : Thing
         return heap[number] + new Vector2(-Seat, Surface + article.Height / 2);
     }
 
-    /// <summary>What lay on it drops. The last one lets the dustbin down.</summary>
-    public void Lose(Article article)
+    /// <summary>As long as the child presses the pan, it is as low as it can be.</summary>
+    public void Press(bool isPressed)
+    {
+        if (isPressed) Play(Effects.Twang, volume: 0.5f, speed: 0.7f);
+        tilt.Aim = isPressed ? -1.7f * Slope : Slope - Gram * weight;
+    }
+
+    /// <summary>Off it flies, and what lay on it drops. The last one lets the dustbin down.</summary>
+    public void Fling(Article article)
     {
         Weigh(weight - article.Goods.Weight);
+        tilt.Speed += 260;
+        Play(Effects.Twang);
         Play(Effects.Whee, speed: 1.4f);
+        article.Wobble(60, 0.6f);
         fruit.Remove(article);
         foreach (var other in fruit)
             if (Scene.Loop.Pointer.Held == other) other.Home = (plank, PlaceOf(other));

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// All the fruit is heaped up on one end of a seesaw, and with each piece the dustbin flies higher, the last time out of sight. It has swallowed
-/// the tags on its way, and burps them up again. Then the heap goes into the cart.
+/// the tags on its way, and burps them up again. Then the child presses the pan down and lets go: that flings the fruit into the cart.
 /// </summary>
 sealed class Tossing : Panel<IceCreamShopGame>
 {
@@ -35,9 +35,10 @@ sealed class Tossing : Panel<IceCreamShopGame>
             await shortcut.Or(dustbin.Pressed().Saying(Voices.PressIt));
             Alongside(Stick(await dustbin.Spit(), piece));
         }
-        await Take(left => Any(left.DroppedOn(trolley), left.MeantBy(dustbin, seesaw)).Saying(Voices.PutItIn), async piece =>
+        await Take(left => Any(OneOf<Thing>([seesaw.Pan]).HeldFor(0.25f, doing: seesaw.Press), left.DroppedOn(trolley).TakesBack(), left.Pressed().TakesBack(),
+            left.MeantBy(dustbin, seesaw)).Saying(Voices.PressIt), async piece =>
         {
-            seesaw.Lose(piece);
+            seesaw.Fling(piece);
             await trolley.Load(piece);
             Game.Celebration.Burst(trolley.Place, 8);
         });
@@ -48,7 +49,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
         {
             for (var left = fruit.ToList(); left.Count > 0;)
             {
-                var piece = await shortcut.Or(how(OneOf<Thing>(left))) as Article ?? left[0];
+                var piece = await shortcut.Or(how(OneOf<Thing>(left))) as Article ?? left.MaxBy(static piece => piece.Place.Y)!;
                 left.Remove(piece);
                 await then(piece);
             }

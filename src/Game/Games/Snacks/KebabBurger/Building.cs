@@ -60,13 +60,14 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         waiter!.Bear();
     }
 
-    /// <summary>Who touches what is up there sends Pipkin below it.</summary>
+    /// <summary>Who touches one of them sends Pipkin there.</summary>
     async Task Below(Thing food, Thing acrobat, Sound name)
     {
-        var isSent = await Any(waiter!.DroppedOn(OneOf<Thing>([below!])).Saying(name), OneOf<Thing>([food, acrobat, trapeze!]).Pressed().TakesBack()) != below;
+        await Any(waiter!.DroppedOn(below!), OneOf<Thing>([food, acrobat, trapeze!]).Pressed().TakesBack()).Saying(name);
         Play(Effects.Pop);
-        if (isSent) await waiter!.SlideTo(below!.Position.X, 0.3f);
-        else waiter!.MoveTo(waiter.Position, 0);     // and there he stays
+        var (x, goal) = (waiter!.Position.X, below!.Position.X);
+        var isThere = MathF.Abs(x - goal) < Under;
+        await waiter.MoveTo(isThere ? x : goal, Waiter.Ground, isThere ? 0 : 0.3f);
     }
 
     /// <summary>All that the child has fried, plate and all. Where one goes, all go.</summary>

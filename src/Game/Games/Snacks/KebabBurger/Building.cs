@@ -63,7 +63,8 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     /// <summary>Who touches one of them sends Pipkin there.</summary>
     async Task Below(Thing food, Thing acrobat, Sound name)
     {
-        await Any(waiter!.DroppedOn(below!), OneOf<Thing>([food, acrobat, trapeze!]).Pressed().TakesBack()).Saying(name);
+        await Until(() => MathF.Abs(waiter!.Position.X - below!.Position.X) > 1.6f * Under);       // there is some way to run
+        await Any(waiter!.DroppedOn(below!), OneOf<Thing>([food, acrobat, trapeze!, waiter]).Pressed().TakesBack()).Saying(name);
         Play(Effects.Pop);
         var (x, goal) = (waiter!.Position.X, below!.Position.X);
         var isThere = MathF.Abs(x - goal) < Under;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>A teacup on two ropes, which swings from one side of the ring to the other.</summary>
 sealed class Trapeze : Thing
 {
-    const float Long = 1000, High = 900, Far = 24, Pace = 1.1f;  // degrees to each side; how fast
+    const float Long = 1000, High = 900, Far = 24, Pace = 1.4f;  // degrees to each side; how fast
     readonly Crop seat;
 
     public Trapeze(Panel panel) : base(panel, 0, 1190, order: -2)

@@ -22,7 +22,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Game.Treat = Game.Bath;
         var cuddle = Cuddle();
         await Next();
-        await cuddle;
+        await Hasten(cuddle);
     }
 
     /// <summary>Fries first, then the glass.</summary>

@@ -26,7 +26,7 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         shaker.Leave();
         var sneeze = Sneeze();
         await Next();
-        await sneeze;
+        await Hasten(sneeze);
     }
 
     async Task Pepper(Item shaker)

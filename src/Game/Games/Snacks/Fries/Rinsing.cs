@@ -30,7 +30,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         bowl.Leave();
         var bath = Bathe(strainer.Bowl);
         await Next();
-        await bath;
+        await Hasten(bath);
 
         // What is in the bowl goes round, and the water takes on its colour.
         void Swish(float part)

@@ -62,10 +62,11 @@ public sealed class OvenPizzaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.7f);
     }
 
-    /// <summary>The empty saucer is free, and comes back for its crew, with one more pizza for the way.</summary>
+    /// <summary>The empty saucer flies off, and comes back for its crew, with one more pizza for the way.</summary>
     protected internal override async Task LastBite()
     {
         var ship = new Ship(this, Pie);
+        await Treat!.MoveTo(0, 1100, 0.3f, ease: Ease.In).AndGone();
         await ship.Land();
         await InARow(Friends, 0.2f, ship.Board);
         ship.TakeOff();

@@ -7,7 +7,7 @@ sealed class Wheel : Thing
     readonly Image shadow;
     Turning finger;
     float speed = Idle, turned;
-    bool isHeld;
+    bool isHeld, isFree;
 
     public Wheel(OvenPizzaGame game) : base(game)
     {
@@ -20,12 +20,14 @@ sealed class Wheel : Thing
 
     public bool IsFast => MathF.Abs(speed) > Calm;
 
-    /// <summary>Nothing lies on it any more, and up it spins.</summary>
+    /// <summary>Nothing lies on it any more. Up it flies, and hovers there, seen from its edge.</summary>
     public async Task FlyOff()
     {
+        (isFree, shadow.IsVisible) = (true, false);
         Play(Effects.WhooshOut);
-        await MoveTo(0, 1100, 0.5f, ease: Ease.In);
-        IsVisible = false;
+        TurnTo(MathF.Round(Turn / 360) * 360, 0.3f);
+        ScaleTo(Scale * new Vector2(1, 0.3f), 0.4f);
+        await MoveTo(0, 290, 0.5f, ease: Ease.Back);
     }
 
     public void Push()
@@ -44,6 +46,7 @@ sealed class Wheel : Thing
 
     protected override void Advance(float seconds)
     {
+        if (isFree) return;
         var pointer = Scene.Loop.Pointer;
         isHeld = pointer.IsDown && (isHeld || Vector2.Distance(pointer.Place, Place) < ScaleInScene.X * Wide / 2);
         if (finger.Of(this, isHeld) is { } way && !pointer.IsTap) speed = float.Lerp(speed, Math.Clamp(way / seconds, -Fastest, Fastest), Ease.Follow(12 * seconds));

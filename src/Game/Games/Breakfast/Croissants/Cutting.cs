@@ -5,10 +5,10 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -70, -268, 900) { Scale = new(1.5f, 1) };
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -175, -268, 900) { Scale = new(1.4f, 1) };
         var dough = new Food(board, Pictures.Dough, 0, -4, 720) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
-        var pin = new Tool(this, Craft.Rolling, 770, -330);
-        var feather = new Tool(this, Game.Blade, 800, -230);
+        var pin = new Tool(this, Craft.Rolling, 672, -340);
+        var feather = new Tool(this, Game.Blade, 740, -230);
         ComeLater(board, pin, feather);
         Stand(pipkin: -650, guest: 650);
         await Enter(board, pin);

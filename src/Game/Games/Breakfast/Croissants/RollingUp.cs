@@ -9,7 +9,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -350, -265, 1150) { Scale = new(1, 0.87f) };
-        List<Food> triangles = [.. new[] { -345, 0, 345 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 390, order: 3)
+        List<Food> triangles = [.. new[] { -338, 0, 338 }.Select(x => new Food(board, Mains.CroissantDough, x, 22, 365, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
@@ -66,7 +66,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Game.Croissants.Add(croissant);
         Play(Effects.Boing);
         croissant.PutOn(Dish);
-        croissant.ScaleTo(0.76f, 0.8f);
+        croissant.ScaleTo(0.81f, 0.8f);
         Thing? header = Game.Croissants.Count switch { 2 => Game.Guest, 3 => Game.Moon, _ => null };
         if (header is not null)
         {

@@ -29,7 +29,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         var coming = shaker.Enter();                 // where the bowl was
-        await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.6f);
+        await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.4f);
         mixed.Leave();
         await coming;
         await Tin.Done();
@@ -52,11 +52,11 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Tin.JumpOnto(this, -100, -240, scale: 1.2f);
         yeti.Leave();
         await Next();
-        await rehearsal;
+        await Hasten(rehearsal);
 
         Task Freeze()
         {
-            const float seconds = 0.9f;
+            const float seconds = 0.65f;
             ice.Stand(0.01f);
             ice.FadeTo(1, seconds);
             foreach (var heap in froth) heap.FadeTo(0, seconds);

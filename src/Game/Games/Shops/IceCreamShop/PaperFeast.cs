@@ -81,7 +81,7 @@ sealed class PaperFeast : ShopPayment
         var (pipkin, guest) = (Game.Pipkin, Game.Guest);
         Till.IsVisible = Machine.IsVisible = game.Dustbin.IsVisible = false;
         foreach (var thing in (Thing[])[Cashier, Bubble]) thing.Position -= new Vector2(aside, 0);
-        (Game.Dish.Position, Game.Dish.Scale) = (new(0, -315), new(0.6f));
+        (Game.Dish.Position, Game.Dish.Scale) = (new(0, -345), new(0.45f));
         (pipkin.Position, guest.Position) = (new(-700, 150), new(725, 150));
         var decision = IsCard([Offer(pipkin.Right, Appliances.BankCard), Offer(guest.Left, Interface.Note1, Interface.Note2, Interface.Note3)]);
         Alongside(Argue(decision));

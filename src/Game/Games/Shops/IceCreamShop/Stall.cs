@@ -63,6 +63,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
     async Task Finish(Lolly lolly, int number)
     {
         lolly.Order = 6;
+        await lolly.ScaleTo(0.5f, 0.2f);
         if (number < 2)
         {
             var friend = number == 0 ? Game.Guest : Game.Pipkin;

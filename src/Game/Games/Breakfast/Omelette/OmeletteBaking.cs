@@ -27,7 +27,8 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var steam = new Particles(Dish, Sprays.Steam, y: 150, order: 0);
         ComeLater(dragon, bowl, butterDish, Game.Brood);
         Stand(pipkin: -560, guest: 620);
-        await Enter(dragon, bowl, butterDish);
+        Alongside(Enter(bowl, butterDish));
+        await dragon.Enter();
         await dragon.TurnedOn();
         await butter.DroppedOn(pan).Saying(Voices.Butter);
         butterDish.Leave();
@@ -53,8 +54,9 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Play(Effects.DropPlate);
         Dish.Order = 5;                              // it is what all this was for
         Dish.MoveTo(570, -270, 0.5f, scale: 1.3f);
-        await Fold();
+        var folding = Fold();
         await dragon.TurnedOff();
+        await folding;
         Play(Effects.Yawn, speed: 1.6f);             // good night
         dragon.Leave();
         await Present();

@@ -31,7 +31,7 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
             var flights = new List<Task>();
             await machine.Cranked(heap.Length + 1, number => flights.Add(Fly(number)));
             foreach (var butterfly in swarm) butterfly.Tire();
-            await Task.WhenAll(flights);
+            await Hasten(Task.WhenAll(flights));
         }
         Cheer(Dish);
         machine.Leave();

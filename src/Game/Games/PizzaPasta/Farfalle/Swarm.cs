@@ -13,7 +13,7 @@ sealed class Swarm(Panel panel, Item feather, Food pasta) : Thing(panel)
         TakeWing();
         feather.MoveTo(ToLocal(bath.Place) + new Vector2(0, 260), 0.3f);
         await After(0.35f);
-        await InARow([.. flying], 0.09f, async butterfly =>
+        await InARow([.. flying], 0.05f, async butterfly =>
         {
             flying.Remove(butterfly);
             await butterfly.JumpTo(ToLocal(bath.Bottom.ToScene(40 * (flying.Count - Count / 2), 0)), 120, 0.4f, turn: 360);

@@ -87,7 +87,7 @@ sealed class Teasing : Panel
     async Task Mix()
     {
         Item[] tools = [.. mixers.Select(static mixing => mixing.Tool)];
-        await Task.WhenAll(tools.Select(static tool => tool.PopUp()));       // no thread across the faces
+        foreach (var one in tools) Alongside(one.PopUp());       // no thread across the faces
         var tool = await Tease(tools, static _ => Voices.ChooseOne);
         var chosen = Array.IndexOf(tools, tool);
         Game.Stored.Set(MixerGrid.Key, chosen);

@@ -22,6 +22,9 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     public Picture ClosedPaw => Reaching(Hands.Closed);
     Picture Reaching(Drawing hand) => hand.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
 
+    /// <summary>The whole face, where it is but a picture.</summary>
+    public Picture Waiting => new Collage($"{Idle.Name}-waiting", Idle, IdleGaze);
+
     /// <summary>Glad, with both paws before it.</summary>
     public Picture Portrait()
     {

@@ -5,7 +5,7 @@ sealed class Pose : Mask
 {
     static readonly (Picture Face, float Turn)[] all =
     [
-        (new Collage("cat posing", Characters.CatIdleBlank, Characters.CatIdleGaze), -14), (Characters.CatBlink, 14), (Characters.CatHappy, 0),
+        (Faces.Cat.Waiting, -14), (Characters.CatBlink, 14), (Characters.CatHappy, 0),
     ];
 
     /// <param name="number">Which one of her poses.</param>

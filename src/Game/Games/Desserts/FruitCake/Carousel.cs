@@ -8,7 +8,7 @@ sealed class Carousel : Thing
     readonly Thing[] cups;
     readonly Image[] riders;
     static readonly Faces[] friends = [Faces.Piglet, Faces.Frog, Faces.Panda];
-    static readonly Picture[] waiting = [.. friends.Select(Teacup.Waiting)];
+    static readonly Picture[] waiting = [.. friends.Select(static friend => friend.Waiting)];
     readonly MusicBox music;
     readonly float[] chews = new float[friends.Length];              // until when
     float angle, speed, way;

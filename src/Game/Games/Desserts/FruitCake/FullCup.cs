@@ -19,7 +19,7 @@ sealed class FullCup : Vessel
         IsLoose = false;
         (this.face, this.serve, music) = (face, serve, new(this));
         Teacup.AddHandle(this, colour);
-        friend = new(Inside, Teacup.Waiting(face), 0, 240, 340);
+        friend = new(Inside, face.Waiting, 0, 240, 340);
         var size = MathF.Min(160, 560f / treats.Count);
         this.treats = new(Inside, treats, new TrayLook(Vessels.BowlFillBatter, Width, default, default, size, [.. Enumerable.Range(0, treats.Count).Select(Place)])) { Order = 1 };
 

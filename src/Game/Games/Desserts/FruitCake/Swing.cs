@@ -12,7 +12,7 @@ sealed class Swing : Thing
 
     public Swing(Roundabout floor, Image roof, float angle, Faces face, Palette colour) : base(floor.Seat(new Thing(floor), angle, Reach))
     {
-        (this.floor, this.roof, waiting, laughing) = (floor, roof, Teacup.Waiting(face), face.Happy);
+        (this.floor, this.roof, waiting, laughing) = (floor, roof, face.Waiting, face.Happy);
         friend = new(this, waiting, 0, 86 - Long, 146);
         _ = new Image(this, Pictures.Swing, 0, -Long / 2, 126, order: -1) { Scale = new(1, 1.3f) };
         _ = new Image(this, Pictures.Teacup.Recoloured(Palette.Pink, colour), 10, -Long, 176, order: 1);

@@ -35,9 +35,6 @@ static class Teacup
         await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);
     }
 
-    /// <summary>How somebody looks who waits for a ride. All others laugh.</summary>
-    public static Picture Waiting(Faces friend) => new Collage($"{friend.Idle.Name}-waiting", friend.Idle, friend.IdleGaze);
-
     public static Ware Painted(Palette colour) => Ware.BowlRed with
     {
         Back = Pictures.BigCupBack.Recoloured(Palette.Pink, colour),

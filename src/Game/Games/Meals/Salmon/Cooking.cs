@@ -5,9 +5,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
 {
     const float Wide = 540, Small = 330 / Wide;      // as it is on his head
     static readonly Ware topHat = Ware.Colander with { Back = Pictures.HatBack, Front = Pictures.HatFront };
-    static readonly Picture rabbit = new Collage("rabbit in the hat", Faces.Rabbit.Idle.Size, (Faces.Rabbit.Idle, 0, 0, 452), (Faces.Rabbit.IdleGaze, 0, 0, 452));
-    // Water is Heap: nobody sees how deep a hat is.
-    static readonly Ingredient[] recipe = [Ingredient.RiceBowl, Ingredient.Water with { Colour = null, Heap = (Pantry.WaterPuddle, 0.95f) }];
+    static readonly Ingredient[] recipe = [Ingredient.RiceBowl, Ingredient.LittleWater];          // nobody sees how deep a hat is
 
     protected override async Task Steps()
     {
@@ -53,7 +51,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
             Alongside(Serve(lump, heap));
         }
         Game.Town.Neighbours[1].IsVisible = false;                   // she couldn't wait
-        var guest = Rising(rabbit, 300, 0.36f);
+        var guest = Rising(Faces.Rabbit.Waiting, 300, 0.36f);
         await Any(guest.PulledOut(), guest.DroppedOn(Dish), guest.Pressed().TakesBack()).Saying(Voices.OneMore).ShownAtOnce();
         await GoHome(guest);
         glow.FadeTo(0);

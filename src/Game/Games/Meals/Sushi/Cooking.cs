@@ -5,9 +5,9 @@ sealed class Cooking(SushiGame game) : Panel<SushiGame>(game)
 {
     const float Wide = 250, Seat = 600;
     static readonly Ware cat = new(Pictures.Cat, Pictures.CatChin) { Surface = (0, -0.1f, 0.38f) };
-    static readonly Picture awake = new Collage("panda in the rice", Faces.Panda.Idle.Size, (Faces.Panda.Idle, 0, 0, 452), (Faces.Panda.IdleGaze, 0, 0, 452));
+    static readonly Picture awake = Faces.Panda.Waiting;
     static readonly (float X, float Y, float Turn, float Part)[] looksOut = [(60, -50, -32, 0.28f), (0, 10, 0, 0.4f), (0, 135, 0, 0.65f)];     // an ear, another one, and two eyes
-    static readonly Ingredient[] recipe = [Ingredient.RiceBowl, Ingredient.Water with { Colour = null, Heap = (Pantry.WaterPuddle, 0.95f) }];
+    static readonly Ingredient[] recipe = [Ingredient.RiceBowl, Ingredient.LittleWater];
 
     protected override async Task Steps()
     {

@@ -3,6 +3,9 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Rice and four fillings on seaweed. Then the child rolls the mat, and somebody rolls with it.</summary>
 sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
 {
+    const int Spoonfuls = 3;
+    static readonly Picture full = Spoon.With(Pantry.RiceHeapCooked);
+
     protected internal override View View { get; } = new(185, new(1, 1.6f), 0.8f);
 
     protected override async Task Steps()
@@ -10,7 +13,7 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
         var mat = new Mat(this, -180, -120) { Scale = new(1.5f) };
         var rice = new Vessel(this, Ware.Bowl(Palette.Cream, Pictures.RiceTubFront), 720, -250, 440);
         var heap = rice.Heap(Pantry.RiceHeapCooked, 0.95f);
-        var spoon = Spoonfuls.SpoonOn(this, 720, 60);
+        var spoon = new Spoon(this, Vessels.TableSpoon, full, 720, 60, 120) { From = rice, Sound = Effects.ButterPlop };
         (Filling Kind, Vessel Bowl, Image Row)[] fillings = [.. Filling.All.Select((kind, i) =>
         {
             var bowl = new Vessel(this, kind.Ware, 720, -250, 380);
@@ -22,9 +25,9 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
         heap.Stand();
         Stand(pipkin: -560, guest: 270);
         await Enter(mat, rice, spoon);
-        for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++)
+        for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
         {
-            Alongside(spoon.Scoop(spoonful, rice, heap));
+            Alongside(Scoop(spoonful));
             await spoon.EmptiedOn([mat], _ => mat.Seaweed.Become(mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
         }
         Cheer(mat);
@@ -43,6 +46,13 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
         Cheer(mat);
         Game.Guest.Cheer(3);
         await Next(withCamera: true);
+
+        // So much less is left in there.
+        async Task Scoop(int spoonful)
+        {
+            await Until(() => spoon.Picture == full);
+            Alongside(spoonful == Spoonfuls ? heap.FadeTo(0) : heap.Rise(0.3f, to: 1 - spoonful / (float)Spoonfuls));
+        }
 
         // Who only taps gets on, too.
         async Task Roll(float from, float to) => await mat.HeldFor(0.9f, filling: part => Game.PandaRoll.Goal = mat.Goal = float.Lerp(from, to, part), round: new(0, 130))

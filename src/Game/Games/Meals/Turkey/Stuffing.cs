@@ -32,6 +32,8 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Game.Celebration.Burst(Chicken.Place);
         var test = Test(cushion);
         pan.Leave();
+        Stand(pipkin: -560);                         // room to run
+        Dish.SlideTo(x: 0);
         await butter.Enter();
         var runs = 0;
         await butter.RubbedOn(Chicken, distance: 3500, filling: Tickle).Saying(Voices.BrushIt).ShownAtOnce();
@@ -40,18 +42,16 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         await Chicken.Become(Mains.ChickenWholeOiled);
         oil.IsVisible = false;
         await test;
-        Stand(pipkin: -560);
-        await Dish.SlideTo(x: 0);
         await Next();
 
-        // It runs away from the butter, with whoever sits on it, and back again. The more it shines, the less butter there is.
+        // It runs away from the butter, with whoever sits on it, to one side and then to the other. The more it shines, the less butter there is.
         void Tickle(float part)
         {
             oil.Touch(butter.Place);
             butter.Scale = new(1 - 0.75f * part);
             if ((int)(4 * part) <= runs || runs == 4) return;
             Play(Effects.Giggle, speed: 1 + 0.1f * ++runs);
-            Chicken.JumpTo(new(runs % 2 == 0 ? 0 : 260, Chicken.Rest.Y), 130, 0.3f);
+            Chicken.JumpTo(new(runs % 2 == 0 ? 0 : 130 * (2 - runs), Chicken.Rest.Y), 130, 0.3f);
         }
     }
 

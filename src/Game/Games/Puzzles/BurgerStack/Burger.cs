@@ -8,7 +8,7 @@ sealed class Burger : Thing
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
     readonly Shadow shadow;
-    float beat, size = Large;
+    float beat, size = Large, largest = Large;
     float load;                                      // how high it is piled
     float last, lag;                                 // where it was, and how much what it carries stays behind
 
@@ -88,7 +88,7 @@ sealed class Burger : Thing
     {
         (Tower, Count, load, Dances) = (new(body, order: 1), 0, 0, false);
         layers.Clear();
-        Turn = 0;
+        (Turn, largest) = (0, 1.2f);                 // its friends have to be seen, too
     }
 
     async Task Land(Image layer, Vector2 place, float height = 240)
@@ -108,7 +108,7 @@ sealed class Burger : Thing
 
     protected override void Advance(float seconds)
     {
-        var seen = MathF.Min(float.Lerp(Large, 1, Count / 10f), Highest / (Feet + Floor + load));         // what grows is seen from further away
+        var seen = MathF.Min(float.Lerp(largest, 1, Count / 10f), Highest / (Feet + Floor + load));         // what grows is seen from further away
         size = float.Lerp(size, seen, Ease.Follow(5 * seconds));
         (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
         Opening = new(0, size * (Feet + Floor + load) - High / 2);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>In a stadium, a bun on two little legs catches whatever the child lays on it.</summary>
-public sealed class BurgerStackGame(App app) : Game(app, Pictures.Stadium, Faces.Fox)
+/// <summary>On a track in the open country, a bun on two little legs catches whatever the child lays on it.</summary>
+public sealed class BurgerStackGame(App app) : Game(app, Pictures.CountryTrack, Faces.Fox)
 {
     const float Outside = 1150;
     bool isWon;

@@ -122,7 +122,7 @@ public sealed class ChickenProsciuttoGame : Game
     {
         var side = MathF.Sign(friend.Place.X);
         Play(Effects.WhooshIn, volume: 0.5f);
-        if (!flying!.IsLed) Steer(Landing + new Vector2(330 * side, 130), 0.4f);
+        if (!flying!.IsLed) Steer(Landing + new Vector2(250 * side, 50), 0.4f);
         return base.HandOver(mouthful, friend);
     }
 

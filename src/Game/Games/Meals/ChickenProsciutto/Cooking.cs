@@ -87,7 +87,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Game.Guest.Wobble(5);
     }
 
-    /// <summary>He comes down like a lift.</summary>
+    /// <summary>She comes down like a lift.</summary>
     async Task Land(Task settled)
     {
         await settled;

@@ -56,7 +56,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Duck();
             Game.Chicken[i].Picture = seasoned;
             await After(0.25f);
-            await carpet.MoveTo(660 * side, 200, 0.3f, ease: Ease.Back);
+            await carpet.MoveTo(610 * side, 60, 0.3f, ease: Ease.Back);
             carpet.Wobble(20, 0.7f);
         }
     }

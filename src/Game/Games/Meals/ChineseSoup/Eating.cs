@@ -16,6 +16,7 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Picture
             await spoon.PopUp();
             await spoon.Dip(Game.Bowl, 0.96f - 0.04f * given);
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
+            if (!drinking.IsCompleted) spoon.MoveToPlace(eater.ToScene(-260, -60), 0.2f);        // beside his face
             await drinking;
             drinking = Drink(eater, spoon);
             if (eater == Game.Guest) given++;

@@ -36,7 +36,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1, grill.SpitOut);
         grill.Leave();
         Stand(pipkin: -560);
-        await Dish.SlideTo(x: 0);
+        await Dish.MoveTo(0, -290, scale: 1.3f);
         await Next();
 
         // Once the bowl is empty, the dish takes its place.

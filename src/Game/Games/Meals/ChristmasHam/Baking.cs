@@ -45,7 +45,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await Dish.SlideTo(x: -480);
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
         oven.Leave();
-        await Dish.SlideTo(x: 0);
+        await Dish.MoveTo(0, -290, scale: 1.6f);
         await Next();
 
         async Task Coat(TrayChoice jar)

@@ -49,7 +49,7 @@ sealed class Cooking(SushiGame game) : Panel<SushiGame>(game)
             await Hiccup(hiccup);
         }
         eater.Leave();
-        await tub.SlideTo(x: 0);
+        await tub.MoveTo(0, -170, scale: 1.5f);
         Alongside(ComeBack());
         await Next();
 
@@ -96,7 +96,7 @@ sealed class Cooking(SushiGame game) : Panel<SushiGame>(game)
             var guest = Game.Guest;
             panda.IsVisible = false;
             guest.PutOn(Game);
-            (guest.Position, guest.Scale) = (Game.ToLocal(panda.Place), new(Wide / 330));
+            (guest.Position, guest.Scale) = (Game.ToLocal(panda.Place), Wide / 330 * panda.ScaleInScene);
             Play(Effects.Boing);
             guest.ScaleTo(1, seconds);
             await guest.JumpTo(new(Seat, 150), 260, seconds);

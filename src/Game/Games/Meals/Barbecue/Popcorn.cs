@@ -18,8 +18,8 @@ sealed class Popcorn : Thing
     readonly Stack<Image> cobs;
     readonly Content popped;
     readonly Particles bang;
+    readonly Tasting chicken;
     Thing? plate;
-    Tasting chicken;
 
     public Popcorn(BarbecueGame game) : base(game)
     {

@@ -9,10 +9,11 @@ sealed class Dragon : Thing
     readonly Image[] fins, edges, puffs;
     readonly Image head;
     readonly Particles breath;
-    Vector2 wok, pull;                               // pull: from where its head would be to where it is
     readonly Thing lure;                             // where it dives from, and into
+    Vector2 wok, pull;                               // pull: from where its head would be to where it is
     Thing? prey;
-    float goal, length, curl, nextSnore, wind, haste, peeps, gulp = 2 * Count, full = 1;                 // where a mouthful is on its way down
+    float goal, length, curl, nextSnore, wind, haste, peeps, full = 1;
+    float gulp = 2 * Count;                          // where a mouthful is on its way down
     bool isDrinking, isCurled, isAwake, isDiving;
 
     public Dragon(Game game) : base(game)

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Salad;
 public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
 {
     public override string EventName => "Salad";
+    Vessel Bowl => (Vessel)Treat!;
     protected override Tasting Taste(Thing treat) => new SinkingHeap(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
@@ -29,14 +30,13 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     protected internal override Picture[] Wrapping => [Pictures.Stalk];
 
     /// <summary>So fresh is this salad that it sprouts: up to the window stand its stalks, with a slice for each flower.</summary>
-    protected override Task Finale() => Sprout([.. ((Vessel)Treat!).Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
+    protected override Task Finale() => Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
 
     /// <summary>One stalk for each of these, and up they go.</summary>
-    Task Sprout(IReadOnlyList<Image> flowers)
-    {
-        var bowl = (Vessel)Treat!;
-        return InARow(flowers.Zip(stalks), 0.1f, async one =>
+    Task Sprout(IReadOnlyList<Image> flowers) =>
+        InARow(flowers.Zip(stalks), 0.1f, async one =>
         {
+            var bowl = Bowl;
             var (flower, (lean, width)) = one;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(lean));
             var (way, high) = (new Vector2(1.2f * sin, cos), width * Pictures.Stalk.Size.Y / Pictures.Stalk.Size.X);
@@ -49,7 +49,6 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
             await flower.JumpTo(bowl.Middle + way * (high - 20), 60, 0.5f);
             Play(Effects.Pop);
         });
-    }
 
     protected internal override int AtOnce => 3;
     /// <summary>From far below, with much air above everybody.</summary>
@@ -60,7 +59,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         const float seconds = 0.5f;
-        Treat!.SquashDown(0.12f, 0.4f);
+        Bowl.SquashDown(0.12f, 0.4f);
         Play(Effects.Twang, volume: 0.5f);
         friend.Hop(330, 2 * seconds);
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, seconds, turn: mouthful.Turn + 540);
@@ -69,9 +68,9 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
     /// <summary>An empty bowl can be juggled with, too. Four slices were still in it, and out of it grows a whole garden: once more!</summary>
     protected internal override async Task LastBite()
     {
-        var (bowl, home) = (Treat!, Treat!.Position);
-        foreach (var stalk in ((Vessel)bowl).Inside.Children.Where(static part => part is Image { Picture: var picture } && picture == Pictures.Stalk)) stalk.IsVisible = false;
-        var size = bowl.Scale;
+        var bowl = Bowl;
+        var (home, size, middle) = (bowl.Position, bowl.Scale, bowl.Middle);
+        foreach (var stalk in bowl.Inside.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Stalk)) stalk.IsVisible = false;
         bowl.ScaleTo(0.4f * size, 0.5f);
         foreach (var (toss, arm) in new[] { Guest.Left, Guest.Right, Guest.Left }.Index())
         {
@@ -86,16 +85,12 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         Play(Effects.DropPlate);
         var juggler = new Juggler(Guest);
         foreach (var rest in new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.OliveBlackRing, Vegetables.CarrotSlice })
-        {
             juggler.Catch(rest, 110, bowl.Place);
-        }
-        var inside = ((Vessel)bowl).Inside;
         (float X, float Y)[] leaves = [(-200, 15), (200, 20), (-90, 70), (100, 75), (0, 0), (-140, -45), (140, -45), (0, -60)];
-        var middle = ((Vessel)bowl).Middle;
-        Alongside(InARow(leaves, 0.04f, leaf => new Image(inside, Vegetables.LettuceLeaf, middle.X + leaf.X, middle.Y + leaf.Y, 190, order: -1)
+        Alongside(InARow(leaves, 0.04f, leaf => new Image(bowl.Inside, Vegetables.LettuceLeaf, middle.X + leaf.X, middle.Y + leaf.Y, 190, order: -1)
             { Turn = -leaf.X / 4, LetsPressesThrough = true }.PopUp()));
         // What was sown has grown.
         Picture[] harvest = [Vegetables.Carrot, Vegetables.CapsicumYellow, Vegetables.Tomato, Vegetables.Cucumber, Vegetables.RedOnion, Vegetables.CapsicumRed];
-        await Sprout([.. harvest.Select(whole => new Image(inside, whole, middle.X, middle.Y, whole.WidthIn(185)) { LetsPressesThrough = true })]);
+        await Sprout([.. harvest.Select(whole => new Image(bowl.Inside, whole, middle.X, middle.Y, whole.WidthIn(185)) { LetsPressesThrough = true })]);
     }
 }

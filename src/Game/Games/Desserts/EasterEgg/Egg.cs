@@ -165,12 +165,12 @@ sealed class Egg : Thing
         await Hop();
     }
 
-    /// <summary>Out of its cup and back, higher each time. Every third time it turns a somersault.</summary>
+    /// <summary>Out of its cup and back, higher each time. Every third time it turns a somersault, if it isn't lying.</summary>
     public Motion Hop()
     {
         const float seconds = 0.6f;
         Play(Effects.Boing, speed: 0.9f + 0.05f * Math.Min(++hops, 8));
-        if (hops % 3 == 0)
+        if (hops % 3 == 0 && !IsLying)
         {
             Shell.Turn %= 360;
             Shell.TurnTo(360, seconds);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 sealed class Burrow : Thing
 {
     const float Wide = 330, Size = 0.9f, Deep = 400, Up = 135;
-    static readonly (float X, float Y)[] grass = [(-196, -62), (192, -70)];
+    static readonly (float X, float Y)[] grass = [(-172, -70), (168, -78)];
     readonly Crop room;
     readonly List<Image> eggs = [];
 

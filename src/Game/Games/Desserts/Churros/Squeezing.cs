@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Two lumps of dough go into the piping bag, and it is tied up.</summary>
 sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var pan = new Vessel(this, Ware.Saucepan, -340, -220, 760);
@@ -31,7 +33,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
             foreach (var player in players)
             {
                 lump.TurnTo(lump.Turn - 360, 0.3f);
-                await lump.JumpTo(ToLocal(player.Place) + new Vector2(0, 140), 240, 0.3f);
+                await lump.JumpTo(ToLocal(player.ToScene(0, 140)), 240, 0.3f);
                 player.Squash(0.16f);
                 Game.Dancer.Clack();
                 Play(Effects.Boing);

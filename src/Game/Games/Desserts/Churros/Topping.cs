@@ -39,7 +39,7 @@ sealed class Topping : Panel<ChurrosGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -660, guest: 490);
-        await Fetch(-60, -290, scale: 1.4f);
+        await Fetch(-60, -315, scale: 1.4f);              // below the shelves
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();
         await tabs.Decorate(kinds: 1);

@@ -37,7 +37,7 @@ sealed class IcedCake : Thing
     /// <summary>A hat, for who has birthday.</summary>
     public void LieOn(Character friend)
     {
-        whole.PutOn(friend, 0, 0.95f * friend.Extent.Y);
-        (whole.IsVisible, whole.Scale, whole.Order) = (true, new(0.62f), 9);
+        whole.PutOn(friend, 0, 1.03f * friend.Extent.Y);
+        (whole.IsVisible, whole.Scale, whole.Order) = (true, new(0.72f), 9);
     }
 }

@@ -13,7 +13,7 @@ public sealed class Client : Thing
         cup = new(this, 0, 0, Wide) { IsFull = true };
         face = new(this, Pictures.FaceCold, 0, -142, 150, order: 8) { LetsPressesThrough = true, Opacity = 0 };
         frost = new(this, Pictures.Frost, width: Wide, order: 4) { LetsPressesThrough = true, IsSoft = true, FillFrom = FillFrom.Bottom, Fill = 0 };
-        (Paper, IsLoose, Hair) = (paper, parent is Panel, new(this, 0, 0));
+        (Paper, IsLoose, Hair) = (paper, parent is Panel, new(this));
     }
 
     /// <summary>By this they know each other.</summary>

@@ -36,7 +36,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>Of a friend, over whatever is on the head.</summary>
     internal Hair HairOf(Character friend)
     {
-        if (!wigs.TryGetValue(friend, out var wig)) wigs[friend] = wig = new(friend, 0, 128, 0.6f);
+        if (!wigs.TryGetValue(friend, out var wig)) wigs[friend] = wig = new(friend, 112) { Scale = new(0.54f) };
         return wig;
     }
 

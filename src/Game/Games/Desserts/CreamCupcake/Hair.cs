@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>Of cream, with curlers and a clip. A cupcake wears it, and whoever wants to be as beautiful.</summary>
-public sealed class Hair(Thing head, float x, float y, float scale = 1) : Thing(head, x, y, order: Hairdo.Hindmost)
+public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hairdo.Hindmost)
 {
     static readonly Vector2 scalp = new(0, -112);
     static readonly Style[] styles =
@@ -13,7 +13,6 @@ public sealed class Hair(Thing head, float x, float y, float scale = 1) : Thing(
         new(new(1.4f, 0.95f), 0),                                                                                          // a cloud
         new(new(0.9f, 0.9f), 0, (-180, -60, 10), (180, -60, -10), (-150, 100, 35), (150, 100, -35)),                       // ringlets
     ];
-    readonly float size = scale;
     readonly List<Image> curls = [];
     Dictionary<Image, Vector2>? combed;              // before it was styled
 
@@ -23,7 +22,6 @@ public sealed class Hair(Thing head, float x, float y, float scale = 1) : Thing(
     /// <summary>Instead of another of its kind.</summary>
     public void Wear(Hairdo hairdo)
     {
-        Scale = new(size);
         foreach (var old in Parts.Where(part => part.Order == hairdo.Order).ToArray()) old.Remove();
         foreach (var (look, x, y, width) in hairdo.Parts) _ = new Image(this, look, x, y, width, hairdo.Order) { LetsPressesThrough = true };
     }
@@ -31,7 +29,6 @@ public sealed class Hair(Thing head, float x, float y, float scale = 1) : Thing(
     /// <summary>The same that somebody else has.</summary>
     public void Copy(Hair other)
     {
-        Scale = new(size);
         if (Parts.Any()) return;
         foreach (var part in other.Parts.ToArray())
             _ = new Image(this, part.Picture, part.Rest.X, part.Rest.Y, part.Width, part.Order) { LetsPressesThrough = true };

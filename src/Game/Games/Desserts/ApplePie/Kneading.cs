@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The worm has sent his suitcase ahead. Flour, water, salt, butter, two eggs and oil slide out of it, and his toothbrush, which he wants back.</summary>
+/// <summary>The worm has sent his suitcase ahead. Flour, water, salt, butter, two eggs and oil shoot out of it, and his toothbrush, which he wants back.</summary>
 sealed class Kneading : Panel
 {
     static readonly Vector2 table = new(160, -300), brushing = new(34, 132), plugged = new(205, 130);

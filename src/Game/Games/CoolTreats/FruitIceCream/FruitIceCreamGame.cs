@@ -97,21 +97,21 @@ public sealed class FruitIceCreamGame : Game
     /// <summary>Whoever has eaten that gets a horn himself. And one more scoop is as light as air: up they go, in a wafer, and eat what carries them.</summary>
     protected internal override async Task LastBite()
     {
-        const float low = -285, size = 0.92f;
+        const float low = -215, size = 1.1f;
         Cone.Order = Layers.Friends - 1;
         foreach (var part in Cone.Children.ToArray()) part.IsVisible = false;
-        (Cone.Position, Cone.Scale, Cone.Turn) = (new(0, 190), Vector2.One, 0);
-        var balloon = new Image(Cone, Mixed(Flavour.Scoop, 0.16f), width: 940) { Scale = new(1, 0.68f), IsVisible = false };
-        _ = new Image(Cone, Sweets.Cherry, 0, 265, 130, order: 1);
-        foreach (var side in new[] { -1, 1 }) _ = new Image(Cone, Sweets.WaferRoll, 330 * side, -440, Sweets.WaferRoll.WidthIn(470), order: -1);
-        var basket = new Image(this, Sweets.Waffle, 0, -900, 800, order: 1) { Scale = new(1, 0.4f), LetsPressesThrough = true };
+        (Cone.Position, Cone.Scale, Cone.Turn) = (new(0, 255), Vector2.One, 0);
+        var balloon = new Image(Cone, Mixed(Flavour.Scoop, 0.16f), width: 1180) { Scale = new(1, 0.47f), IsVisible = false };
+        _ = new Image(Cone, Sweets.Cherry, 0, 222, 130, order: 1);
+        foreach (var side in new[] { -1, 1 }) _ = new Image(Cone, Sweets.WaferRoll, 505 * side, -440, Sweets.WaferRoll.WidthIn(560), order: -1);
+        var basket = new Image(this, Sweets.Waffle, 0, -900, 1180, order: 1) { Scale = new(1, 0.4f), LetsPressesThrough = true };
         new Unicorn(Pipkin).GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
         foreach (var friend in Friends)
         {
             foreach (var cloud in friend.Children.OfType<Raft>().ToArray()) cloud.Remove();
             friend.Aloft = 0;
             friend.ScaleTo(size, 0.5f);
-            friend.MoveTo(friend == Pipkin ? -165 : 165, low, 0.5f);
+            friend.MoveTo(friend == Pipkin ? -265 : 250, low, 0.5f);
         }
         Play(Effects.Sparkle);
         Alongside(balloon.PopUp());

@@ -13,7 +13,6 @@ public sealed class BonbonsGame : Game
 
     int framed;                                      // hearts that hang there
     bool isRunning, isFull;                          // the cat, after a bonbon, and when it has had them all
-    Picture? finished;                               // one of those that the child has made
 
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Pictures.JewelCase, 900)
     {
@@ -30,7 +29,6 @@ public sealed class BonbonsGame : Game
     public Bonbon[] Bonbons { get; }
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
-    protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)
@@ -95,7 +93,7 @@ public sealed class BonbonsGame : Game
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -720 : 0;
     protected override Tasting Taste(Thing treat)
     {
-        finished = Bonbons[0].Portrait(380);
+        OneMore = Bonbons[0].Portrait(380);
         return new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest);
     }
 
@@ -127,7 +125,7 @@ public sealed class BonbonsGame : Game
         await InARow(heap, 0.08f, place =>
         {
             Play(Effects.Pop);
-            Alongside(new Image(Dish, finished!, place.X, place.Y, 380, order: place.Y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew());
+            Alongside(new Image(Dish, OneMore!, place.X, place.Y, 380, order: place.Y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew());
         });
         await Guest.SlideTo(x: 0).Yields();
         var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };

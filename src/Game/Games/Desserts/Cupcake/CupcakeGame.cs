@@ -6,8 +6,6 @@ public sealed class CupcakeGame : Game
     /// <summary>How far a paper stands out of the one that it is in.</summary>
     internal const float Folded = 32;
 
-    Picture? fresh;                                  // of the next choir
-
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
@@ -29,7 +27,6 @@ public sealed class CupcakeGame : Game
     protected override bool IsSecondHelping => true;
     protected override View PartyView { get; } = new(40, new(1, 1.3f), 0.95f);       // on a choir that fills the table
     protected internal override float PlaceAtParty(int friend) => 1430 * friend - 690;        // beside its chocolate rolls
-    protected internal override Picture[] Refills => fresh is null ? [] : [fresh];
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },
@@ -78,11 +75,11 @@ public sealed class CupcakeGame : Game
         choir[^1].ScaleTo(1.2f, 0.4f);
         choir[^1].JumpTo(new(285, -75), 120, 0.4f);
         var down = folds[0].JumpTo(new(-300, -62), 80, 0.4f, turn: -90);      // before those who come next
-        fresh = choir[^1].Portrait(640);
+        OneMore = choir[^1].Portrait(640);
         await InARow(new[] { -255, -85, 85, 255 }, 0.1f, x =>
         {
             this.PlayNote(Effects.Chime, x / 85 + 4);
-            return new Image(Dish, fresh, x, 88, 740, order: 1) { LetsPressesThrough = true }.PopUpAnew();
+            return new Image(Dish, OneMore, x, 88, 740, order: 1) { LetsPressesThrough = true }.PopUpAnew();
         });
         await down;
         Alongside(PlayOn(folds, choir[^1]));

@@ -3,22 +3,20 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A cake that is a merry-go-round, from the first flour to its cream.</summary>
 public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680)
 {
+    const float Whole = 1600;                        // wide and high enough for all of the cake
     Carousel? ride;
-    Picture? finished;                               // as the child has made it
     int notes;
-    const float Whole = 1600;                        // wide and high enough for all of it
 
     protected override Picture Joy => Sweets.Strawberry;
     public override string EventName => "Cake";
     /// <summary>Sponge, whatever fruit lies where somebody bites.</summary>
     protected override Palette? Crumb => Palette.Crust;
-    protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
     protected override Tasting Taste(Thing treat)
     {
         Image[] cake = [.. treat.Children.OfType<Image>().Where(static part => part is not Shadow)];
-        finished = treat.Portrait(Whole, cake);
+        OneMore = treat.Portrait(Whole, cake);
         return new Shared(new Nibbling(treat, cake, Crumb), ride!);
     }
 
@@ -47,7 +45,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         const float smaller = 0.72f, top = 630;
         Dish.ScaleTo(smaller * Dish.Scale, 0.4f);
         Dish.MoveTo(Dish.Position - new Vector2(0, (1 - smaller) * Dish.Scale.Y * Dish.Extent.Y), 0.4f);       // its foot stays where it is
-        Alongside(new Image(Dish, finished!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUpAnew());
+        Alongside(new Image(Dish, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUpAnew());
         var cup = new Vessel(Dish, Teacup.Lilac, 0, top, 330, order: 10);
         Teacup.AddHandle(cup);
         Alongside(cup.PopUp());

@@ -6,10 +6,9 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Whoever is just married goes off in it. It holds as much as a bowl.</summary>
     internal static readonly Ware Coach = new(Pictures.CoachBack, Pictures.CoachFront, Vessels.BowlFill);
     internal const float Near = 1.4f;                // of the cake while it is dressed
+    const float Whole = 1000;                        // wide and high enough for all of it
     readonly Particles petals;
-    const float Whole = 1000;                        // wide and high enough for all of the cake
     Vector2 summit;                                  // of the cake
-    Picture? finished;                               // as the child has dressed it
     Vessel? coach;                                   // it comes when the cake is gone
 
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
@@ -37,10 +36,9 @@ public sealed class WeddingCakeGame : Game
     protected override View PartyView => View.Closer;
     protected override Palette Crumb => Palette.Crust;
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
-    protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Tasting? Taste(Thing treat)
     {
-        (finished, summit) = (Dish.Portrait(Whole, Food), Upper!.Position + Upper.Top);
+        (OneMore, summit) = (Dish.Portrait(Whole, Food), Upper!.Position + Upper.Top);
         return base.Taste(treat);
     }
 
@@ -103,7 +101,7 @@ public sealed class WeddingCakeGame : Game
     {
         await Kiss();
         coach = new(Dish, Coach, -1100, 15, 520, order: 20);
-        var cake = new Image(coach.Inside, finished!, 0, 55, Whole) { LetsPressesThrough = true, Scale = new(0.88f) };
+        var cake = new Image(coach.Inside, OneMore!, 0, 55, Whole) { LetsPressesThrough = true, Scale = new(0.88f) };
         await coach.SlideTo(x: 0, 0.6f);
         Bride.PutOn(cake);
         await Bride.JumpTo(summit - new Vector2(60, 8), 200, 0.5f);

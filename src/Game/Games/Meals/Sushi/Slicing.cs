@@ -26,7 +26,7 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
         board.Leave();
         Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
-        await Dish.MoveTo(0, -290, scale: 1);
+        await Dish.MoveTo(0, -290, scale: 1.45f);
         await Next();
     }
 }

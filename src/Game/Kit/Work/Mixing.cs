@@ -110,22 +110,24 @@ public sealed class Mixing : Thing
 
     async Task GoRound()
     {
-        await (Drive ?? ByItself)(part =>
+        await (Drive is null ? ByItself(Turn) : Drive(Turn));
+        Hold(false);
+
+        void Turn(float part)
         {
             driven = Scene.Clock.Now;
             if (!isHeld) Hold(true);
             Show(part);
-        });
-        Hold(false);
+        }
     }
 
     /// <summary>A <see cref="Drive"/>: somebody else has taken it over, and it is done soon.</summary>
-    public static async Task ByItself(Action<float> show)
+    public static async Task ByItself(Action<float> show, float seconds = Machine.Seconds)
     {
         const int steps = 24;
         for (var step = 1; step <= steps; step++)
         {
-            await After(Machine.Seconds / steps);
+            await After(seconds / steps);
             show(step / (float)steps);
         }
     }

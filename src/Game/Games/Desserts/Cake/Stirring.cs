@@ -33,15 +33,9 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game, Pictures.DanceFloor
 
         async Task Whiz(Action<float> show)
         {
-            const float step = 0.05f, seconds = 1.8f;
             await box.Pressed().Saying(Voices.MixIt).ShownAtOnce();
             Play(Effects.RudeLong);
-            for (var part = step; part < 1; part += step / seconds)
-            {
-                show(part);
-                await After(step);
-            }
-            show(1);
+            await Mixing.ByItself(show, 1.8f);
         }
     }
 

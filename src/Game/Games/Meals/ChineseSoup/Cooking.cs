@@ -23,7 +23,8 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         paste.Fill(Palette.Red).StandAt(1);
         var pasteInWok = wok.Holds(Ingredient.TomatoPaste);
         var water = new Portion(this, Ingredient.WaterForSauce, wok, 720, -250);
-        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red)) { Drive = Whirl, Filling = _ => Game.Dragon.Whirl() };
+        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red))
+            { Drive = static show => Mixing.ByItself(show, 1.4f), Filling = _ => Game.Dragon.Whirl() };
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
@@ -98,17 +99,6 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         Game.Pipkin.Duck();
         await dragon.Punch(0.35f, 0.5f);
         (stove.Heat, dragon.Picture) = (heat, Pictures.DragonAwake);
-    }
-
-    /// <summary>A dragon stirs faster than any cook.</summary>
-    static async Task Whirl(Action<float> show)
-    {
-        const int steps = 12;
-        for (var step = 1; step <= steps; step++)
-        {
-            await After(0.12f);
-            show(step / (float)steps);
-        }
     }
 
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>

@@ -67,7 +67,8 @@ sealed class Rice : SimmeringTable
 
     protected override async Task Thicken()
     {
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce) { Drive = Mixing.ByItself, Turns = isTurning => rower.IsRowing = isTurning }.Run(words: Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce)
+            { Drive = static show => Mixing.ByItself(show), Turns = isTurning => rower.IsRowing = isTurning }.Run(words: Voices.StirIt);
         Pan.IsHot = false;                           // no water is left that could boil
     }
 

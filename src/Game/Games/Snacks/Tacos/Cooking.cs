@@ -47,17 +47,7 @@ sealed class Cooking : SimmeringTable
     protected override async Task Thicken()
     {
         pinata.Burst();
-        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { Drive = Whirl }.Run(words: Voices.StirIt);
-
-        static async Task Whirl(Action<float> stir)
-        {
-            const int rounds = 12;
-            for (var round = 1; round <= rounds; round++)
-            {
-                await After(0.1f);
-                stir(round / (float)rounds);
-            }
-        }
+        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { Drive = static show => Mixing.ByItself(show, 1.2f) }.Run(words: Voices.StirIt);
     }
 
     /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on.</summary>

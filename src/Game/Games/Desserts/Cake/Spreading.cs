@@ -7,7 +7,7 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -700, guest: 660);
+        Stand(pipkin: -640, guest: 660);
         var bowl = new Vessel(this, Ware.BowlGlass, -560, -270, 440) { IsLoose = false };              // the spoon is in it
         ComeLater(bowl);
         var cream = Game.Cake.Cream;

@@ -43,7 +43,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     protected override async Task Steps()
     {
         const int enough = 3;                        // the sauce comes last, but nothing else has to be there
-        Stand(pipkin: -735);
+        Stand(pipkin: -610);
         donut.Picture = Game.Shape.Dark;
         Show(icings, IcingsOf(Game.Shape));
         Show(strewn, SprinkleColours.Of(Game.Shape.Sprinkles));

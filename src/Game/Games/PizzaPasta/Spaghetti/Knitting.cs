@@ -1,17 +1,15 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>
-/// Sauce runs over the spaghetti. Five kebabs stick in a ball of wool, as needles do. They go into the spaghetti, and wag there: that is knitting, and the cat has a scarf.
-/// Then fruit and leaves.
+/// Five kebabs stick in a ball of wool, as needles do. They go into the spaghetti, and wag there: that is knitting, and the cat has a scarf. Then sauce, fruit and leaves.
 /// </summary>
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     const int Needles = 5;
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Leaf), new(Pantry.MayonnaiseBottle, Palette.White)];
     static readonly TabsLook wool =
-        new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 190, new(840, 0), new(1100, 0), [new(0, 410), new(0, 200)], Offer) { Icon = 100 };
-
-    static TrayLook Offer(int count) => new(Pictures.Knitting, 860, new(0, 408), new(0, 900), 190, TrayLook.Row(count, 250, y: -10)) { Noise = Effects.Castanet };
+        new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 190, new(840, 0), new(1100, 0), [new(0, 410), new(0, 200), new(0, -10)],
+            static count => new(Pictures.Knitting, 860, new(0, 408), new(0, 900), 190, TrayLook.Row(count, 250, y: -10)) { Noise = Effects.Castanet }) { Icon = 100 };
 
     protected override async Task Steps()
     {
@@ -29,8 +27,12 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             Rim = 70, Lowest = -20, Lands = static leaf => leaf.TurnTo(leaf.Position.X < 0 ? 115 : -115, 0.3f),       // it lies down
         };
         var colour = sauces[0].Colour;
-        var bottles = new Tray(this, [.. sauces.Select(static sauce => sauce.Bottle)], Offer(sauces.Length));
         var tabs = new Tabs(this, wool);
+        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(static sauce => sauce.Bottle)], bottle =>
+        {
+            colour = sauces[bottle.Index].Colour;
+            return bottle.SquirtOnto(sauce, sauces[bottle.Index]);
+        });
         tabs.Add(Vegetables.CherryTomato, [Vegetables.CherryTomato, Vegetables.OliveBlack, Sweets.LemonWedge], fruit.Lay);
         tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(ball);
@@ -38,21 +40,12 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await Fetch(0, -300, scale: 1.25f);
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
-        await using (await bottles.TryOn(Pour, Voices.Sauce))
-        {
-            Alongside(ball.Enter());
-            await Each(skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Skewer).Quietly(left.Count < Needles), Knit);
-        }
+        await ball.Enter();
+        await Each(skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Skewer).Quietly(left.Count < Needles), Knit);
         ball.Leave();
-        await tabs.Decorate(kinds: 2);
+        await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
         Game.Treat = new NoodleBall(Game, colour) { IsVisible = false };
-
-        Task Pour(TrayChoice bottle)
-        {
-            colour = sauces[bottle.Index].Colour;
-            return bottle.SquirtOnto(sauce, sauces[bottle.Index]);
-        }
 
         async Task Knit(Item skewer)
         {

@@ -8,6 +8,8 @@ public sealed class Arm : Thing
     static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.28f, -0.55f), elbow = new(0.39f, -0.72f);
     const float Thick = 0.2f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.55f, Longest = 1;
     public const float Usual = 0.2f;
+    /// <summary>Hardly farther than usual, but raised it comes out of the coat, and not out of the counter.</summary>
+    public const float Free = Usual + 0.01f;
 
     readonly Character owner;
     readonly Image lying, open, closed;

@@ -34,7 +34,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
         Barbell = new(Guest);
-        Guest.Left.Bend = Guest.Right.Bend = Arm.Usual + 0.01f;      // no counter hides her sleeves
+        Guest.Left.Bend = Guest.Right.Bend = Arm.Free;      // no counter hides her sleeves
         Guest.Left.Lift(-Round, Low);
         Guest.Right.Lift(Round, Low);
     }

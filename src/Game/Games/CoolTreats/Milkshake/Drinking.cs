@@ -73,7 +73,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         finery.PutOn(Game);
         (finery.IsVisible, finery.Scale, finery.Order) = (true, new(0.75f), Layers.Controls - 1);
         finery.Position = friend.Rest + friend.Scale.X * new Vector2(arm == friend.Left ? -182 : 182, 90);
-        arm.Bend = Arm.Usual + 0.01f;                // from his shoulder, and not out of the counter
+        arm.Bend = Arm.Free;
         await Until(() =>
         {
             if (finery.Parent == Game) arm.Creep(finery.ToScene(0, -0.8f * finery.Extent.Y), 1);

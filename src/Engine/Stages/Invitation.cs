@@ -56,7 +56,8 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
         Ask(Gesture.Hold, inside is null ? [] : [inside], seconds, filling, doing, round: round);
     /// <summary>A finger that stays down on one of these means something else.</summary>
-    public Invitation<U> HeldFor<U>(float seconds, Func<U> meaning) => new One<U>(new(Gesture.Hold, Things, []) { Amount = seconds, IsTouch = true }, _ => meaning());
+    public Invitation<U> HeldFor<U>(float seconds, Func<U> meaning, Action<float>? filling = null) =>
+        new One<U>(new(Gesture.Hold, Things, []) { Amount = seconds, IsTouch = true, Filling = filling }, _ => meaning());
     /// <summary>Rubbed to and fro over something, as far as it says in units of the scene.</summary>
     public Invitation<T> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>
         Ask(Gesture.Rub, [target], distance, filling, doing);

@@ -10,7 +10,6 @@ sealed class Tail : Crop
     readonly Layer cone;
     readonly Image hair;
     bool isTasted, isWinding;
-    float bent;                                      // how far a finger has bent it
     float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
     public Tail(Game game, Character fox) : base(game, 0, 0, 470, High, Layers.Friends - 1)
@@ -34,12 +33,12 @@ sealed class Tail : Crop
     /// <summary>It is up to something.</summary>
     internal void Flick()
     {
-        (root.Turn, bent) = (18 + bent, 0);
+        root.Turn = 18 - MathF.Min(0, root.Turn);    // the farther it was bent back, the farther it goes
         root.TurnTo(0, 0.4f, ease: Ease.Back);
     }
 
     /// <summary>A finger that stays on it bends it back, and then it knocks something away.</summary>
-    public Invitation<T> Bent<T>(Func<T> meaning) where T : Thing => OneOf([hair]).HeldFor(0.3f, meaning);
+    public Invitation<T> Bent<T>(Func<T> meaning) where T : Thing => OneOf([hair]).HeldFor(0.3f, meaning, filling: part => root.Turn = -38 * part);
 
     /// <summary>Its tip is dipped in this.</summary>
     internal void Dip(Palette paint)
@@ -132,7 +131,6 @@ sealed class Tail : Crop
     {
         IsVisible = fox.IsShown;
         Wind(seconds);
-        if (Edge is not null && Scene.Loop.Pointer is { IsDown: true } finger && hair.Covers(finger.Place)) root.Turn = -(bent = MathF.Min(38, bent + 150 * seconds));
         var view = ((Game)Scene).View;
         Scale = new(Edge is null ? MathF.Min(Largest, view.Friend) : Near);
         Position = new(fox.Place.X + Side * (Edge is null ? fox.Scale.X : Near), (Edge ?? view.Back) + Scale.Y * High / 2);      // round with him

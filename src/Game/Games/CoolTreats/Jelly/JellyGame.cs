@@ -31,6 +31,7 @@ public sealed class JellyGame : Game
         Bounce();
         return new Spoonfuls(Plate, Audience, Friends);
     }
+
     void Bounce()
     {
         Plate.SwellUp();

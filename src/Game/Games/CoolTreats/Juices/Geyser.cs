@@ -26,10 +26,7 @@ sealed class Geyser : Thing
         var part = Math.Clamp(height.Value, 0, Most);
         (Position, Scale) = (Parent!.ToLocal(glass.ToScene(0, glass.Extent.Y - Deep)), glass.Scale);
         if (juice.Left > 0)
-        {
-            var colour = juice.Colours.ElementAt(juice.Left - 1);
-            (column.Picture, pool.Picture) = (Pictures.Geyser.Recoloured(Palette.Sky, colour), Pictures.Froth.Recoloured(Palette.Sky, colour));
-        }
+            (column.Picture, pool.Picture) = (Pictures.Geyser.Recoloured(Palette.Sky, juice.Colour), Pictures.Froth.Recoloured(Palette.Sky, juice.Colour));
         (column.Fill, column.Position) = (part, new(0, (part - 0.5f) * column.Height));
         rider.Position = new(0, part * column.Height + 14 + 4 * MathF.Sin(9 * Scene.Clock.Now));
         rider.Turn = 8 * MathF.Sin(5 * Scene.Clock.Now);

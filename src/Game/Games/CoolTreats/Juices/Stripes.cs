@@ -24,7 +24,8 @@ public sealed class Stripes : Thing
     /// <summary>How many of them haven't been drunk.</summary>
     public int Left => (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
     /// <summary>Of what lies on top.</summary>
-    public Picture Drop => stripes[Math.Max(0, Left - 1)].Drop;
+    public Palette Colour => stripes[Math.Max(0, Left - 1)].Colour;
+    public Picture Drop => Interface.JuiceDrop.Recoloured(Palette.Berry, Colour);
     /// <summary>How high the glass is filled.</summary>
     public float Surface => surface.IsVisible ? surface.Position.Y : Bottom * unit;
 
@@ -69,14 +70,12 @@ public sealed class Stripes : Thing
             Colour = colour;
             body = new(this, Pictures.Stripe.Recoloured(Palette.Sky, colour), width: width) { Fill = 0, FillFrom = FillFrom.Bottom };
             Surface = glass.top.Recoloured(Palette.Sky, colour);
-            Drop = Interface.JuiceDrop.Recoloured(Palette.Berry, colour);
             Floor = new(glass, glass.floor.Recoloured(Palette.Sky, colour), order: number);
         }
 
         public Palette Colour { get; }
         public Image Floor { get; }
         public Picture Surface { get; }
-        public Picture Drop { get; }
         public float Part { get; private set; }
         public bool IsFull => Part == 1;
 

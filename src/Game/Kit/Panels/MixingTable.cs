@@ -32,15 +32,13 @@ public abstract class MixingTable : Panel
         await Bowl.Enter();
         await Portion.OneByOne(portions);
         await BeforeMixing();
-        await new Mixing(this, Tool, Bowl, 560, -180, looks) { WorksByItself = MixesByItself, Drive = Drive }.Run();
+        await new Mixing(this, Tool, Bowl, 560, -180, looks) { Drive = Drive }.Run();
         await Next(Bowl);
     }
 
     /// <summary>What it is mixed with.</summary>
     protected abstract MixingTool Tool { get; }
-    /// <summary>Whether nobody has to hold that.</summary>
-    protected virtual bool MixesByItself => false;
-    /// <summary>What moves it, if neither the child nor its own motor does.</summary>
+    /// <summary>What moves it, if the child doesn't hold it.</summary>
     protected virtual Func<Action<float>, Task>? Drive => null;
     /// <summary>What else goes in, once all is in the bowl.</summary>
     protected virtual Task BeforeMixing() => Task.CompletedTask;

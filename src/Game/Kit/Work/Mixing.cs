@@ -59,9 +59,7 @@ public sealed class Mixing : Thing
     public Action<float>? Filling { get; set; }
     /// <summary>Hears when it begins to turn, and when it stops.</summary>
     public Action<bool>? Turns { get; init; }
-    /// <summary>Once it is in the bowl, nobody has to hold it.</summary>
-    public bool WorksByItself { get; init; }
-    /// <summary>What moves it, if neither the child nor its own motor does: this tells how far it has come, from 0 to 1.</summary>
+    /// <summary>What moves it, if the child doesn't hold it: this tells how far it has come, from 0 to 1.</summary>
     public Func<Action<float>, Task>? Drive { get; init; }
     /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>
     public float Stiffness { get; set; }
@@ -96,7 +94,7 @@ public sealed class Mixing : Thing
         await Tool.MoveTo(middle = over - new Vector2(0, (isShallow ? Sunk : 0.17f) * Tool.Height), 0.2f, ease: Ease.In);
         isWaiting = true;
         await bowl.Done();                           // nothing is mixed before it is in
-        if (WorksByItself || Drive is not null) await GoRound();
+        if (Drive is not null) await GoRound(Drive);
         else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold, round: new(130, 50)).Saying(words ?? Voices.MixIt);
         isWaiting = false;
         Tool.Picture = Kind.Picture;
@@ -108,17 +106,15 @@ public sealed class Mixing : Thing
         Tool.PutOn(Parent!);
     }
 
-    async Task GoRound()
+    async Task GoRound(Func<Action<float>, Task> drive)
     {
-        await (Drive is null ? ByItself(Turn) : Drive(Turn));
-        Hold(false);
-
-        void Turn(float part)
+        await drive(part =>
         {
             driven = Scene.Clock.Now;
             if (!isHeld) Hold(true);
             Show(part);
-        }
+        });
+        Hold(false);
     }
 
     /// <summary>A <see cref="Drive"/>: somebody else has taken it over, and it is done soon.</summary>

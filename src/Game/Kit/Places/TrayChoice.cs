@@ -145,14 +145,12 @@ public sealed class TrayChoice : Image
     }
 
     /// <summary>A bottle like it flies to the dish, breathes in, and squirts its sauce to and fro where this layer lies.</summary>
-    /// <param name="after">What happens before the bottle goes.</param>
     /// <param name="squiggle">If it isn't simply to and fro.</param>
-    public async Task SquirtOnto(Layer layer, Sauce sauce, Sound? noise = null, Func<Image, Task>? after = null, Squiggle? squiggle = null)
+    public async Task SquirtOnto(Layer layer, Sauce sauce, Squiggle? squiggle = null)
     {
         var bottle = Copy(Scene, Width, Layers.Controls, look: null);
-        await bottle.SquirtOnto(layer, sauce, noise ?? Effects.SqueezeBottle, squiggle);
+        await bottle.SquirtOnto(layer, sauce, Effects.SqueezeBottle, squiggle);
         Tray.Lands(this);
-        if (after is not null) await after(bottle);
         Alongside(Vanish(bottle));
     }
 

@@ -59,6 +59,9 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     /// <summary>What a game mixes in, if not in a bowl like all others: only its front is drawn, with the rim where theirs is.</summary>
     public static Ware Bowl(Palette inside, Picture front) => Bowl(inside) with { Front = front };
 
+    /// <summary>What a game fries in, if not in a pan like all others: its middle is that of its pictures, as it has no long handle.</summary>
+    public static Ware Pan(Picture back, Picture front) => FryingPan with { Back = back, Front = front, Surface = FryingPan.Surface with { X = 0 } };
+
     /// <summary>A small bowl of a game's own: only its front is drawn, with the rim where all small bowls have it.</summary>
     public static Ware Small(Palette inside, Picture front) => Small(Vessels.SmallBowlTealBack.Recoloured(Palette.Teal, inside), front);
 

@@ -24,7 +24,7 @@ public sealed class FishSticksGame : Game
         Fire = Palette.Honey, Flames = (Pictures.Spout, Pictures.SpoutDrops), Knob = Pictures.Helm, On = -360,
     };
     /// <summary>Out of which it blows.</summary>
-    internal static Ware Blowhole { get; } = Ware.FryingPan with { Back = Pictures.BlowholeBack, Front = Pictures.BlowholeFront, Surface = (0, 0.03f, 0.5f) };
+    internal static Ware Blowhole { get; } = Ware.Pan(Pictures.BlowholeBack, Pictures.BlowholeFront);
 
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";

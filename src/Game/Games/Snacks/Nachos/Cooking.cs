@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>Oil, tomato, garlic, salt and pepper hang in the sky, and sail into a volcano that would rather sleep. The piglet is prepared for what comes of it.</summary>
 sealed class Cooking : SimmeringTable
 {
-    static readonly Ware crater = Ware.FryingPan with { Back = Pictures.CraterBack, Front = Pictures.CraterFront, Surface = (0, 0.03f, 0.5f) };
+    static readonly Ware crater = Ware.Pan(Pictures.CraterBack, Pictures.CraterFront);
     static readonly Picture drop = Pictures.CheeseDrop.Recoloured(Palette.Butter, Palette.Red);
     static readonly Vector2[] rim = [new(-185, 10), new(165, 35), new(-70, -45), new(60, 70)];
     readonly NachosGame game;

@@ -9,7 +9,7 @@ public sealed class TacosGame : Game
         Guest.Position = new(530, 150);              // no piñata swings so far
     }
 
-    internal static readonly Ware Pan = Ware.FryingPan with { Back = Pictures.PartyPanBack, Front = Pictures.PartyPanFront, Surface = (0, 0.03f, 0.5f) };
+    internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
 
     static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
         (Vegetables.LettuceShredded, 0, 45, 260), (Pictures.JawLower, 0, 0, 400));

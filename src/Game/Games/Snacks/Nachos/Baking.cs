@@ -26,7 +26,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         await Dish.JumpOnto(stove.Top, 0, 55, scale: 0.7f);
         Play(Effects.DropPlate);
         await bell.Enter();
-        await Any(bell.DroppedOn(stove), bell.Pressed()).Saying(Voices.CloseTheDoor);
+        await Any(bell.DroppedOn(stove), bell.Pressed()).Saying(Voices.CloseIt);
         await bell.JumpOnto(stove.Top, 0, 235, scale: 1.05f);
         bell.Order = 9;
         Play(Effects.GlassRing);

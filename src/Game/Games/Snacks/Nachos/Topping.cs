@@ -17,7 +17,7 @@ sealed class Topping : Panel<NachosGame>
         [new(65, -110), new(-145, -70), new(-15, -200), new(-90, 55), new(30, 120)],
     ];
 
-    static readonly Vector2 crater = new(-765, -190);
+    static readonly Vector2 crater = new(-740, -190);
     static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(868, 0), new(1200, 0),
         [new(0, 260), new(0, 105), new(0, -50), new(0, -205)], Spat) { Noise = Effects.Burp };
 
@@ -27,7 +27,7 @@ sealed class Topping : Panel<NachosGame>
         const float wide = 180, apart = 86;
         Vector2[] places = [.. new Vector2[] { new(-apart, 80), new(apart, 130), new(-apart, -120), new(apart, -70) }.Take(count)];
         var picture = new Collage($"{count} parachutes", new(360, 530), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, new(-755, 130), crater, 118, [.. places.Select(static place => place - new Vector2(0, 48))])
+        return new(picture, picture.Size.X, new(-740, 130), crater, 118, [.. places.Select(static place => place - new Vector2(0, 48))])
             { Grows = true, Noise = Effects.Burp, Sway = 1.5f };
     }
 
@@ -56,7 +56,7 @@ sealed class Topping : Panel<NachosGame>
     {
         Serve(60, -290, scale: 1.32f);
         Stand(pipkin: -340, guest: 480);
-        NachosGame.AddVolcano(this, crater - new Vector2(0, 115), 390).WhenTouched = () => Play(Effects.Burp);
+        NachosGame.AddVolcano(this, crater - new Vector2(0, 115), 370).WhenTouched = () => Play(Effects.Burp);
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);

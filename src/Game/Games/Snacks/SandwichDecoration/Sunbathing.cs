@@ -6,20 +6,20 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
     protected override async Task Steps()
     {
         var sandwich = Game.Sandwich;
-        var oil = new Item(this, Pictures.SunOil, 390, -225, 220);
+        var oil = new Item(this, Pictures.SunOil, 420, -225, 250);
         var brush = new Brush(this, -30, -340);
-        var oven = new Oven(this, 500, -50, Masonry.Housed(Pictures.Solarium, Palette.Pink));
+        var oven = new Oven(this, 545, -15, Masonry.Housed(Pictures.Solarium, Palette.Pink)) { Scale = new(1.1f) };
         var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
         var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);
         Stand(pipkin: -780, guest: 570);
-        Serve(-60, -350, scale: 0.95f);
+        Serve(-60, -350, scale: 1.2f);
         await oil.Enter();
         await oil.DroppedOn(sandwich).Saying(Voices.Oil);
         await Squeeze(oil);
-        Stand(guest: -110);                          // here comes the solarium
-        Dish.ScaleTo(0.85f);
-        await Dish.SlideTo(x: -420);
+        Stand(guest: 20);                            // here comes the solarium
+        Dish.ScaleTo(1);
+        await Dish.SlideTo(x: -390);
         Alongside(oven.Enter());                     // while the child rubs the oil in. That tickles
         await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
         Play(Effects.Giggle, speed: 1.3f);
@@ -32,7 +32,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await sandwich.JumpOnto(Dish, 0, 190);
         oven.Leave();
-        Dish.ScaleTo(1.1f);
+        Dish.ScaleTo(1.25f);
         Stand(guest: 480);
         await Dish.MoveTo(-120, -330);
         // Off with the glasses, first one, then the other.

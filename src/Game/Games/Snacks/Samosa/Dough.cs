@@ -10,6 +10,8 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
     ];
 
     static readonly MixingTool drum = new(Pictures.Drum, 440, Loops.MixerMotor, Pictures.DrumTurned) { Lies = 0, IsSolid = true };
+    Vessel? driven;                                  // on its lorry
+    float way;                                       // that it has come
 
     protected override async Task Steps()
     {
@@ -33,25 +35,12 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         await mixing.Run();
         await Next();
 
-        // The lorry goes wherever the finger does, and its drum turns with it.
+        // Its drum turns meanwhile.
         async Task DriveAbout(Action<float> mix)
         {
-            var isThere = false;
-            Alongside(Steer());
+            driven = bowl;
             await bowl.RubbedOn(bowl, 1600, mix).Saying(Voices.MixIt).ShownAtOnce();
-            isThere = true;
-
-            async Task Steer()
-            {
-                for (var way = 0f; !isThere; await After(0.02f))
-                {
-                    if (!Game.Loop.Pointer.IsDown) continue;
-                    var step = 0.25f * (Math.Clamp(Game.Loop.Pointer.Place.X, -640, 330) - bowl.Position.X);
-                    way += MathF.Abs(step);
-                    bowl.Position += new Vector2(step, 0);
-                    bowl.Turn = 2 * MathF.Sin(0.05f * way);          // a bumpy road
-                }
-            }
+            driven = null;
         }
 
         Portion Plane(Ingredient kind, float x, Palette colour)
@@ -74,5 +63,15 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             wings.Smoke = false;
             await plane.Give();
         }
+    }
+
+    /// <summary>The lorry goes wherever the finger does.</summary>
+    protected override void Advance(float seconds)
+    {
+        if (driven is null || !Game.Loop.Pointer.IsDown) return;
+        var step = Ease.Follow(9 * seconds) * (Math.Clamp(Game.Loop.Pointer.Place.X, -640, 330) - driven.Position.X);
+        way += MathF.Abs(step);
+        driven.Position += new Vector2(step, 0);
+        driven.Turn = 2 * MathF.Sin(0.05f * way);    // a bumpy road
     }
 }

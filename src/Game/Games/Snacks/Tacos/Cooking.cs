@@ -31,7 +31,7 @@ sealed class Cooking : SimmeringTable
         await base.Steps();
     }
 
-    /// <summary>He opens his mouth for it, in vain, and wider each time.</summary>
+    /// <summary>He opens his mouth for it, in vain.</summary>
     async Task Fall(Portion portion)
     {
         pinata.Lose(portion);

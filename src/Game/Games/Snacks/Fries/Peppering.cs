@@ -22,33 +22,20 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         await basket.TipOnto(Game.Fries, Vegetables.PotatoChipGolden);
         basket.Leave();
         await shaker.Enter();
-        await Pepper(shaker);
+        var shakes = 0;
+        (Game.Pepper.IsVisible, Game.Pepper.Opacity) = (true, 0);
+        var above = new Around(Dish, 230, new(460, 330), order: -1);         // from there it falls onto them
+        await OneOf([shaker]).ShakenOver(above, static _ => Pantry.PepperGrains, Effects.ShakeSalt, Strew).Saying(Voices.Pepper);
+        above.Remove();
         shaker.Leave();
         var sneeze = Sneeze();
         await Next();
         await Hasten(sneeze);
-    }
 
-    async Task Pepper(Item shaker)
-    {
-        var (pepper, shakes) = (Game.Pepper, 0);
-        var grains = new Particles(Dish, Sprays.Falling(Pantry.PepperGrains) with { Area = new(200, 20) }, Game.Fries.Position.X, 270, order: 9);
-        (pepper.IsVisible, pepper.Opacity) = (true, 0);
-        await shaker.RubbedOn(Dish, 1000, filling: Strew, doing: Shake).Saying(Voices.Pepper);
-        Shake(false);
-
-        void Shake(bool isShaken)
+        void Strew(Item from, float part)
         {
-            grains.Flows = isShaken;
-            shaker.TurnTo(isShaken ? 180 : 0, 0.15f);
-        }
-
-        void Strew(float part)
-        {
-            pepper.Opacity = part;
-            if (part * Shakes < shakes + 1) return;
-            Play(Effects.ShakeSalt);
-            Tickle(++shakes);
+            Game.Pepper.Opacity = part;
+            if (part * Shakes >= shakes + 1) Tickle(++shakes);
         }
     }
 

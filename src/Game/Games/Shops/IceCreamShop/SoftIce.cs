@@ -9,7 +9,6 @@ sealed class SoftIce : Checkout
     const float Held = 0.3f, Across = -215, Hopper = 285;
     readonly IceCreamShopGame game;
     readonly Image machine, pipe;
-    Article? next;
     int beeps;
 
     public SoftIce(IceCreamShopGame game) : base(game)
@@ -39,7 +38,7 @@ sealed class SoftIce : Checkout
     /// <summary>The next one hops out of the cart, into the funnel.</summary>
     protected override IEnumerable<Article> Near(IReadOnlyList<Article> left)
     {
-        next = left[0];
+        var next = left[0];
         Trolley.Unload(next);
         next.PutOn(machine);
         next.Order = -1;

@@ -29,6 +29,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
 
     protected override async Task Steps()
     {
+        var eaten = Task.CompletedTask;
         await Arrive();
         foreach (var (number, list) in Lists.Index())
         {
@@ -44,9 +45,10 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
                 return Take(article);
             });
             Cheer(Trolley);
-            Alongside(Finish(lolly, number));
+            Alongside(eaten = Finish(lolly, number));
         }
         Game.Say(Voices.GreatShopping);
+        await eaten;                                 // else who goes on at once leaves the dustbin stuck in it
         await Next();
     }
 

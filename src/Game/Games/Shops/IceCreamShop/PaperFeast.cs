@@ -89,12 +89,12 @@ sealed class PaperFeast : ShopPayment
         (isCard ? (Thing)Machine : Till).IsVisible = true;
         if (!isCard) Bubble.Leave();                 // there is a snowman to come
         Thing[] all = [pipkin, guest, Game.Dish, Cashier, Bubble];
-        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-790, -430, 170, 500, 500];
+        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-835, -415, 170, 500, 500];
         foreach (var (thing, x) in all.Zip(places)) thing.SlideTo(x);
         Game.Dish.ScaleTo(0.36f);                    // the cashier looks over it
         pipkin.LayDownPaws();
         guest.LayDownPaws();
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -610));
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -635));
         return isCard;
     }
 

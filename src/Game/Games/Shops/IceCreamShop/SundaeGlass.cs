@@ -21,7 +21,7 @@ sealed class SundaeGlass : Thing
     /// <summary>It sticks in the ice between them.</summary>
     public void Take(Thing swirl)
     {
-        swirl.PutOn(this, 0, Rim - 130);
+        swirl.PutOn(this, 0, Rim - 165);
         (swirl.Scale, swirl.Order) = (Vector2.One, 0);
     }
 }

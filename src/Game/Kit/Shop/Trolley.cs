@@ -58,4 +58,13 @@ public sealed class Trolley : Thing
 
     /// <summary>The article is taken out, and its place is free again.</summary>
     public void Unload(Article article) => places[places.IndexOf(article)] = null;
+
+    /// <summary>What isn't packed hops out, to be weighed.</summary>
+    public async Task<Article[]> UnloadLoose(Thing onto, (float X, float Foot)[] spots, float size)
+    {
+        Article[] loose = [.. Articles.Where(static article => article.Goods.IsWeighed)];
+        foreach (var article in loose) Unload(article);
+        await Task.WhenAll(loose.Zip(spots, (article, spot) => article.StandOn(onto, spot.X, spot.Foot, size)));
+        return loose;
+    }
 }

@@ -23,9 +23,7 @@ public abstract class Weighing : Panel
         Arrive();
         Alongside(Balance.Enter());
         await trolley.RollTo(this, 560, -440);
-        var loose = trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
-        foreach (var article in loose) trolley.Unload(article);
-        await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot, Large)));
+        var loose = (await trolley.UnloadLoose(this, places, Large)).ToList();
         while (loose.Count > 0 && await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// </summary>
 sealed class Tossing : Panel<IceCreamShopGame>
 {
-    static readonly Vector2[] places = [new(-815, -465), new(-560, -470), new(-320, -465), new(-70, -470)];
+    static readonly (float X, float Foot)[] places = [(-815, -465), (-560, -470), (-320, -465), (-70, -470)];
     readonly Seesaw seesaw;
     readonly Shortcut shortcut;
 
@@ -24,9 +24,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
         seesaw.SeatsDustbin();
         Alongside(seesaw.Enter());
         await trolley.RollTo(this, 560, -440);
-        Article[] fruit = [.. trolley.Articles.Where(static article => article.Goods.IsWeighed)];
-        foreach (var piece in fruit) trolley.Unload(piece);
-        await Task.WhenAll(fruit.Select((piece, i) => piece.StandOn(this, places[i].X, places[i].Y, Seesaw.Large)));
+        var fruit = await trolley.UnloadLoose(this, places, Seesaw.Large);
 
         await Take(left => Any(left.DroppedOn(seesaw.Pan), left.DroppedOn(seesaw).TakesBack()).Saying(Voices.WeighIt), seesaw.Receive);
         foreach (var piece in fruit)

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>The porter gets her wages. At the first slice she gives the suitcase back.</summary>
 sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var nextDoor = new Item(this, Worm.NextDoor, 680, -210, 320);

@@ -34,7 +34,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         Game.Celebration.Burst(turkey.Place);
         pumpkin.Leave();
         Stand(pipkin: -520, guest: 520);
-        await Dish.SlideTo(x: 0);
+        await Dish.MoveTo(0, -290, scale: 1.35f);
         await Next();
 
         async Task Chew()

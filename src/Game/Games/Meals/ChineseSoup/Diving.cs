@@ -46,15 +46,8 @@ sealed class Diving : Leading
         splash.Burst(12 + 4 * dive);
         game.Bowl.Squash(0.05f + 0.02f * dive);
         game.Bowl.SinkTo(1 - dive / (float)Dives, 0.3f);
-        foreach (var friend in (Character[])[game.Pipkin, game.Guest]) Alongside(Catch(friend));
+        foreach (var friend in (Character[])[game.Pipkin, game.Guest])
+            Alongside(friend.Swallow(new Image(game, drop, width: 110) { Position = game.ToLocal(game.Bowl.ToScene(game.Bowl.Middle)), LetsPressesThrough = true }, 220, 0.4f));
         await After(0.3f);
-    }
-
-    async Task Catch(Character friend)
-    {
-        friend.OpenMouth(0.4f);
-        var gulp = new Image(game, drop, width: 110, order: Layers.Controls - 2) { Position = game.ToLocal(game.Bowl.ToScene(game.Bowl.Middle)), LetsPressesThrough = true };
-        await gulp.JumpTo(game.ToLocal(friend.Mouth), 220, 0.4f).AndGone();
-        await friend.Gulp(1);
     }
 }

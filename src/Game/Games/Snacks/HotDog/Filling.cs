@@ -20,6 +20,7 @@ sealed class Filling : Panel<HotDogGame>
 
     readonly Layer line;                             // of sauce
     readonly Tabs tabs;
+    Band? latest;                                    // jet of sauce: it takes the place of one that still flows
 
     public Filling(HotDogGame game) : base(game)
     {
@@ -70,12 +71,13 @@ sealed class Filling : Panel<HotDogGame>
     {
         const float steps = 16;
         var (sauce, noise) = bottles[choice.Index];
-        var jet = new Band(Dish, sauce.Colour, 46, order: 10) { Taper = (0.5f, 1), LetsPressesThrough = true };
+        latest?.Remove();
+        var jet = latest = new Band(Dish, sauce.Colour, 46, order: 10) { Taper = (0.5f, 1), LetsPressesThrough = true };
         var from = Dish.ToLocal(Game.Tuba.Place);
         Alongside(Game.Blow(noise));
         line.Wear(sauce.Drizzle);
         line.Fill = 0;
-        for (var step = 0; step <= steps; step++)
+        for (var step = 0; step <= steps && jet == latest; step++)
         {
             var part = step / steps;
             line.Fill = part;

@@ -45,7 +45,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         async Task Bathe(Vessel water)
         {
             strainer.LiftOut();
-            strainer.Colander.MoveTo(0, -220);
+            strainer.Colander.MoveTo(0, -215, scale: 1.6f);
             water.IsOnTop = true;
             await water.JumpTo(Game.Guest.Position + new Vector2(-230, 260), 100, 0.6f);
             water.TurnTo(-110, 0.3f);

@@ -40,7 +40,7 @@ sealed class Tossing : Panel
         bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 300 + 210 * i, -385, 180))];
         sky = new(this, new(Middle, 100));
         tongue = new(game.Guest);
-        laughter = new(stove, Pictures.DragonLaughing, width: 1280, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        laughter = new(stove, Pictures.DragonLaughing, width: 1466, order: -1) { IsVisible = false, LetsPressesThrough = true };
         flames = new(stove, Firework.Flames with { Direction = 0, Spread = 30, Area = new(20, 30) }, order: 3);
         pieces = new(wok.Bottom, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
         {

@@ -28,7 +28,7 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
         Game.Guest.Smile();
         if (++bites % 2 > 0) return;
         var crumb = new Image(this, droppings[bites / 2 % droppings.Length], width: 100, order: 9) { Position = ToLocal(Game.Loop.Pointer.Place), LetsPressesThrough = true };
-        Alongside(Game.Feed(crumb, bites / 2));
+        Alongside(Game.Feed(crumb));
         if (bites == Enough) Play(Effects.NoseTrumpet, speed: 0.7f, delay: 0.6f);
     }
 }

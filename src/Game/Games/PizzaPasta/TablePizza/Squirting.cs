@@ -32,7 +32,7 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
         void Drip()
         {
             var drop = new Image(this, Pictures.KetchupHeart, width: 64, order: 9) { Position = ToLocal(bottle.Place), LetsPressesThrough = true };
-            Alongside(drops++ == 0 ? Pony.Love(drop) : Game.Feed(drop, drops));
+            Alongside(drops++ == 0 ? Pony.Love(drop) : Game.Feed(drop));
             bottle.GoHome();
         }
     }

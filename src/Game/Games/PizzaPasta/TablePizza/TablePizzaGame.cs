@@ -1,14 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side until she is crowded.</summary>
+/// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side until the next one comes.</summary>
 public sealed class TablePizzaGame : RoundPizzaGame
 {
-    // Where they stand beside her, and which way they look.
-    static readonly (float X, int Side)[] places = [(-215, 1)];
     readonly Thing herd;
-    readonly Queue<Image> ponies = [];
     readonly Image grass, night;
-    int followers;
+    Image? follower;
 
     public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Crust)
     {
@@ -63,25 +60,23 @@ public sealed class TablePizzaGame : RoundPizzaGame
         pony.Crunch();
     }
 
-    /// <summary>One more that hopes for another lump. Who has hoped longest makes room.</summary>
+    /// <summary>This one hopes for another lump, and the one before it makes room.</summary>
     internal void Follow(Palette cloth)
     {
-        var (x, side) = places[followers++ % places.Length];
-        if (ponies.Count == places.Length) Alongside(ponies.Dequeue().ScaleTo(0, 0.2f).AndGone());
+        if (follower is not null) Alongside(follower.ScaleTo(0, 0.2f).AndGone());
         herd.MoveTo(0, 0);
-        var pony = new Image(herd, Pony.Head(cloth), x, -60, 165) { Scale = new(side, 1), IsVisible = false };
-        _ = new Image(pony, Pictures.PonyHooves, -15, -122, 141);
-        ponies.Enqueue(pony);
-        Alongside(pony.PopUp());
+        follower = new Image(herd, Pony.Head(cloth), -215, -60, 165) { IsVisible = false };
+        _ = new Image(follower, Pictures.PonyHooves, -15, -122, 141);
+        Alongside(follower.PopUp());
     }
 
     /// <summary>Where a table needs all the room, they put their heads down and graze.</summary>
     internal void Graze() => herd.MoveTo(0, -450);
 
-    /// <summary>This flies to one of those who look out behind her: snap.</summary>
-    internal async Task Feed(Image slice, int number)
+    /// <summary>This flies to who looks out behind her: snap.</summary>
+    internal async Task Feed(Image slice)
     {
-        var pony = ponies.ElementAt(number % ponies.Count);
+        var pony = follower!;
         await slice.JumpTo(slice.Parent!.ToLocal(pony.ToScene(0.36f * pony.Width, 0.12f * pony.Width)), 260, 0.5f).AndGone();
         Play(Effects.BiteCrunchy);
         await pony.Wobble(12);

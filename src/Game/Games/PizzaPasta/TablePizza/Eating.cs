@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The last one brings the wheel, which is a pony, too. Two cuts, and then the child eats as it likes. What drops off meanwhile, the ponies snap up.</summary>
+/// <summary>The last one brings the wheel, which is a pony, too. Two cuts, and then the child eats as it likes. What drops off meanwhile, a pony snaps up.</summary>
 sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
 {
     const int Enough = 8;

@@ -3,7 +3,6 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side until the next one comes.</summary>
 public sealed class TablePizzaGame : RoundPizzaGame
 {
-    readonly Thing herd;
     readonly Image grass, night;
     Image? follower;
 
@@ -13,7 +12,6 @@ public sealed class TablePizzaGame : RoundPizzaGame
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie.Base.Picture = Mains.PizzaBase;
         Guest.Position = new(300, 150);
-        herd = new(Guest, order: -1);
     }
 
     /// <summary>Whoever camps has to pump first.</summary>
@@ -64,14 +62,13 @@ public sealed class TablePizzaGame : RoundPizzaGame
     internal void Follow(Palette cloth)
     {
         if (follower is not null) Alongside(follower.ScaleTo(0, 0.2f).AndGone());
-        herd.MoveTo(0, 0);
-        follower = new Image(herd, Pony.Head(cloth), -215, -60, 165) { IsVisible = false };
+        follower = new(Guest, Pony.Head(cloth), -215, -60, 165, order: -1) { IsVisible = false };
         _ = new Image(follower, Pictures.PonyHooves, -15, -122, 141);
         Alongside(follower.PopUp());
     }
 
-    /// <summary>Where a table needs all the room, they put their heads down and graze.</summary>
-    internal void Graze() => herd.MoveTo(0, -450);
+    /// <summary>Where a table needs all the room, it puts its head down and grazes.</summary>
+    internal void Graze() => follower?.MoveTo(follower.Position.X, -510);
 
     /// <summary>This flies to who looks out behind her: snap.</summary>
     internal async Task Feed(Image slice)
@@ -86,7 +83,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     protected override async Task Finale()
     {
         Pipkin.SlideTo(x: -620);
-        herd.IsVisible = false;           // one pony has the table to itself
+        follower!.IsVisible = false;          // one pony has the table to itself
         grass.MoveTo(0, -900);            // there is a table after all
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, Palette.Coral), 0, -210, 1920) { IsFixed = true };
         await Treat!.SlideIn();

@@ -11,7 +11,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         Knob = Pictures.RedButton, On = 0, Seat = (0, -195, 130), Flames = (Pictures.CoronaBack, Pictures.CoronaFront), Fire = Palette.Orange,
     };
-    static readonly Vector2 middle = new(0, -170), orbit = new(735, 235);
+    static readonly Vector2 middle = new(0, -170), orbit = new(630, 285);
     internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
@@ -39,6 +39,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
             Float(Ingredient.Oil), Float(Ingredient.Garlic), Float(Ingredient.Ketchup), Float(Ingredient.LittleWater), Float(Ingredient.Salt), Float(Ingredient.Pepper),
         ];
         foreach (var (i, portion) in portions.Index()) portion.Position = PlaceOf(i);
+        _ = new Weightless(this, portions) { PlaceOf = PlaceOf, Sway = 0 };
         ComeLater([stove, splat, .. portions]);
     }
 
@@ -49,7 +50,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     Vector2 PlaceOf(int planet)
     {
-        const float apart = 0.75f, swing = 0.14f;    // never before the sun
+        const float apart = 0.65f, swing = 0.14f;    // never before the sun
         var (sin, cos) = MathF.SinCos(apart * (planet % 3 - 1) + swing * MathF.Sin(0.8f * Game.Clock.Now + planet));
         return middle + orbit * new Vector2(planet < 3 ? cos : -cos, sin);
     }
@@ -143,13 +144,6 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Game.Guest.Cheer();
     }
 
-    protected override void Advance(float seconds)
-    {
-        pan.Ware = stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : Saucer;
-        for (var i = 0; i < portions.Length; i++)
-            if (portions[i] is { IsVisible: true, IsOnTop: false, IsJumping: false } planet && planet.Parent == this)
-                planet.Position = Vector2.Lerp(planet.Position, PlaceOf(i), Ease.Follow(3 * seconds));
-    }
-
+    protected override void Advance(float seconds) => pan.Ware = stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : Saucer;
     protected internal override void TidyUp() => splat.Remove();
 }

@@ -43,10 +43,12 @@ public sealed class EquipmentTests
         var rehearsal = new Rehearsal("IceCreamMaker");
         rehearsal.SkipTo(2);
         rehearsal.Wait(2);
-        var freezer = rehearsal.Loop.Top!.All().OfType<Freezer>().Single();
-        rehearsal.Loop.Drop(rehearsal.Loop.Top!.All().OfType<Vessel>().Single(static bowl => bowl.IsShown), freezer.Place);
+        var game = rehearsal.Loop.Top!;
+        rehearsal.Loop.Tap(game.All().Single(static thing => thing.Name.EndsWith("cold-door")));
         rehearsal.Wait(2);
-        Assert.Single(freezer.Inside.Children.OfType<Vessel>());
+        rehearsal.Loop.Drop(game.All().OfType<Vessel>().Single(static bowl => bowl.IsShown), new(-480, -300));
+        rehearsal.Wait(2);
+        Assert.Contains(game.Offers, static offer => offer.Things.OfType<Wheel>().Any());      // it stands in there, and wants to be frozen
     }
 
     [Fact]

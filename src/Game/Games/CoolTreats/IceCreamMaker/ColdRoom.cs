@@ -18,6 +18,7 @@ sealed class ColdRoom : Machine
         this.walls = walls;
         Door = new(this, Pictures.ColdDoor, closed.X, closed.Y, 1076);
         Lamp = new(this, Pictures.ColdLamp, -250, 425, 190, order: 3);
+        Block = new(this, Pictures.ColdBlock, -479, -407, 762);
         Switch = fan = new(this, Pictures.Fan, -520, 205, 290);
         snow = new(this, blizzard, fan.Position.X, fan.Position.Y, order: 4);
         (Starts, CountsFrom) = (_ => fan.Turned(way: 300).ShownAtOnce(), 10);
@@ -26,8 +27,8 @@ sealed class ColdRoom : Machine
     /// <summary>What is pressed for another light.</summary>
     public Image Lamp { get; }
     public Image Door { get; }
-    /// <summary>There is room on all of its floor.</summary>
-    public override Vector2 Extent => new(940, 520);
+    /// <summary>Of ice: here it is coldest.</summary>
+    public Image Block { get; }
     protected override float BarHeight => 470;
 
     public void Shine(Palette colour)
@@ -35,6 +36,7 @@ sealed class ColdRoom : Machine
         walls.Picture = Pictures.ColdRoom.Recoloured(Palette.Sky, colour);
         Door.Picture = Pictures.ColdDoor.Recoloured(Palette.Sky, colour);
         Lamp.Picture = Pictures.ColdLamp.Recoloured(Palette.Sky, colour);
+        Block.Picture = Pictures.ColdBlock.Recoloured(Palette.Sky, colour);
     }
 
     /// <summary>It slides away: there they are!</summary>

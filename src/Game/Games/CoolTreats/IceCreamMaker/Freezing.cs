@@ -18,7 +18,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         await room.Open();
         Alongside(Task.WhenAll(Game.Pipkin.Wave(), Game.Guest.Wave()));
         await bowl.Enter();
-        await bowl.DroppedOn(room).Saying(Voices.PutItIn);
+        await bowl.DroppedOn(room.Block).Saying(Voices.PutItIn);
         await bowl.JumpOnto(this, -480, -175);
         await room.TurnedOn();
         Game.Freeze(true);

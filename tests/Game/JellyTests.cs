@@ -9,7 +9,7 @@ public sealed class JellyTests
     {
         var rehearsal = new Rehearsal("Jelly");
         var game = (Kit.Game)rehearsal.Loop.Top!;
-        foreach (var name in (string[])[Pantry.WaterJug.Name, Vessels.TableSpoonSugar.Name, Pantry.SyrupKiwiOpen.Name, Pantry.IceCube.Name, "Vessel", "Vessel"])
+        foreach (var name in (string[])[Pantry.WaterJug.Name, Vessels.TableSpoonSugar.Name, $"tap of {Sweets.KiwiHalf.Name}", Pantry.IceCube.Name, "Vessel", "Vessel"])
             rehearsal.Take(name);
         Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedLiquid", -1));
         rehearsal.Wait(5);

@@ -27,7 +27,7 @@ sealed class Topping : Panel<NachosGame>
         const float wide = 180, apart = 86;
         Vector2[] places = [.. new Vector2[] { new(-apart, 80), new(apart, 130), new(-apart, -120), new(apart, -70) }.Take(count)];
         var picture = new Collage($"{count} parachutes", new(360, 530), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, new(-740, 130), crater, 118, [.. places.Select(static place => place - new Vector2(0, 48))])
+        return new(picture, picture.Size.X, crater with { Y = 130 }, crater, 118, [.. places.Select(static place => place - new Vector2(0, 48))])
             { Grows = true, Noise = Effects.Burp, Sway = 1.5f };
     }
 

@@ -60,17 +60,10 @@ public sealed class Portion : Food
     }
 
     /// <summary>Each comes to the table while the one before it goes in. Equal ones come together, and go in as the child likes.</summary>
-    public static Task OneByOne(params Portion[] portions) => OneByOne(portions, static _ => Task.CompletedTask);
+    public static Task OneByOne(params Portion[] portions) => OneByOne(portions, static _ => { });
 
     /// <param name="added">What happens when one more is in: told how many.</param>
-    public static Task OneByOne(IReadOnlyList<Portion> portions, Action<int> added) => OneByOne(portions, count =>
-    {
-        added(count);
-        return Task.CompletedTask;
-    });
-
-    /// <param name="added">What happens when one more is in: told how many.</param>
-    public static async Task OneByOne(IReadOnlyList<Portion> portions, Func<int, Task> added)
+    public static async Task OneByOne(IReadOnlyList<Portion> portions, Action<int> added)
     {
         var (going, count) = (new List<Task>(), 0);
         for (var left = portions.ToList(); left.Count > 0;)
@@ -86,7 +79,8 @@ public sealed class Portion : Food
         Task Add(Portion portion)
         {
             (portion.Scene as Game)?.Celebration.Burst(portion.into.Place, 8);
-            return added(++count);
+            added(++count);
+            return Task.CompletedTask;
         }
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// <summary>Bees bring the toppings, and honey holds on to all of them.</summary>
 public sealed class HoneyPancakeGame : Game
 {
-    (Picture Look, Vector2 Place, float Width, int Order)[] toppings = [];
+    Picture? finished;                               // as the child has made it
 
     public HoneyPancakeGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateBlue, 720) =>
         Door = new(Dish, Pictures.Door, 0, 70, 120, order: 3) { WhenTouched = () => Buzz(Door!) };
@@ -12,18 +12,18 @@ public sealed class HoneyPancakeGame : Game
     internal Bit Door { get; }
     public override string EventName => "Honey Pancake";
     /// <summary>Nobody eats who lives there.</summary>
-    protected override Tasting Taste(Thing treat) =>
-        new Tunnelling(this, [.. treat.Children.Where(part => part is { IsVisible: true } and not (Shadow or HoneyThread) && part != Door)]);
+    protected override IEnumerable<Thing> Food => Dish.Children.Where(part => part is { IsVisible: true } and not (Shadow or HoneyThread) && part != Door);
+    protected override Tasting Taste(Thing treat) => new Tunnelling(this, [.. Food]);
     /// <summary>There is nothing but sky round the hive.</summary>
     protected override View PartyView { get; } = new(-375, new(1.65f), 0.72f);
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -690 : 690;
+    protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Feasting(this)];
 
     /// <summary>Who wants honey has to be a bee.</summary>
     protected override async Task Finale()
     {
-        toppings = [.. Dish.Children.OfType<Image>().Where(part => part is { IsVisible: true } and (Layer or Bit) && part != Door)
-            .Select(static part => (part.Picture, part.Position - Beehive.Middle, part.Width, part.Order))];
+        finished = Dish.Children.OfType<Food>().Single().Portrait(Beehive.Wide, Food);
         await new StickyPaw(this).Taste();
         foreach (var friend in Friends) Alongside(new Costume(friend).PopUp());
         Play(Effects.Hum);
@@ -61,16 +61,7 @@ public sealed class HoneyPancakeGame : Game
         Play(Effects.DropSoft);
         bee.HasShadow = true;
         Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 210, 265, order: 2) { IsVisible = false }.PopUp());
-        foreach (var x in new[] { -150, 150 }) Alongside(Another(x).PopUp());
+        foreach (var x in new[] { -150, 150 }) Alongside(new Image(Dish, finished!, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
         await bee.Squash(0.25f);
-    }
-
-    /// <summary>A small one, with all that the child put on the large one.</summary>
-    Image Another(float x)
-    {
-        const float wide = 290, part = wide / Beehive.Wide;
-        var hive = new Image(Dish, Beehive.Honeyed, x, 55, wide, order: 3) { IsVisible = false };
-        foreach (var (look, place, width, order) in toppings) _ = new Image(hive, look, part * place.X, part * place.Y, part * width, order);
-        return hive;
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Grinder : Item
 {
     const float Wide = 820, Tower = -90;             // how far its middle is from that of the picture
-    static readonly Vector2 spout = new(360, -40);
+    static readonly Vector2 spout = new(290, 100);
     readonly Character panda;
     readonly Image cog;
     readonly Particles dust;
@@ -30,11 +30,10 @@ sealed class Grinder : Item
     public async Task Grind(Portion thing, Vessel bowl)
     {
         using var errand = new Errand(thing, bowl);
-        var size = thing.Scale;
-        thing.PutOn(Parent!);
+        var (table, size) = (thing.Parent!, thing.Scale);
         thing.IsOnTop = true;
         thing.NameAloud();
-        await thing.JumpTo(ToLocalOf(panda.ToScene(0, 0.9f * panda.Extent.Y)), 160, 0.45f, turn: 360);
+        await thing.JumpTo(table.ToLocal(panda.ToScene(0, 0.9f * panda.Extent.Y)), 160, 0.45f, turn: 360);
         Play(Effects.Boing, speed: 1 + 0.1f * ground);
         panda.Squash(0.2f);
         panda.OpenMouth(1);
@@ -43,15 +42,13 @@ sealed class Grinder : Item
         Play(Effects.Lever);
         Wobble(2 + ground, 0.5f);
         await After(0.4f);
-        (thing.Position, thing.Turn) = (ToLocalOf(ToScene(spout)), 0);
+        (thing.Position, thing.Turn) = (table.ToLocal(ToScene(spout)), 0);
         Play(Effects.Pop, speed: 0.8f + 0.1f * ground);
         dust.Burst(5);
         thing.ScaleTo(0.8f * size, 0.25f);
-        await thing.JumpTo(ToLocalOf(bowl.ToScene(0, 0.6f * bowl.Width)), 90, 0.3f, turn: 360);
+        await thing.JumpTo(table.ToLocal(bowl.ToScene(0, 0.6f * bowl.Width)), 90, 0.3f, turn: 360);
         thing.Turn = 0;
         await thing.Spill(bounce: 300);
-
-        Vector2 ToLocalOf(Vector2 place) => Parent!.ToLocal(place);
     }
 
     protected override void Advance(float seconds)

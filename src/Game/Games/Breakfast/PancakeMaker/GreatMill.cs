@@ -10,7 +10,6 @@ sealed class GreatMill : Leading
     const float Arm = 335, First = 30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
     const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
     static readonly Vector2 hub = new(0, 18), seat = new(0, 12);
-    readonly Thing tower;
     readonly Image sails;
     readonly Gondola[] gondolas;
     readonly Dictionary<Character, Gondola> ahead = [];       // what somebody reaches for
@@ -20,13 +19,13 @@ sealed class GreatMill : Leading
 
     public GreatMill(Game game)
     {
-        tower = new Spinning(game, Go) { IsVisible = false, IsFixed = true };
-        _ = new Item(tower, Pictures.MillTower, 0, -225, 660) { IsLoose = false };
-        sails = new(tower, Pictures.MillSails, hub.X, hub.Y, Arm / 0.46f, order: 1);
-        gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(tower, order: 2 + i % 2))];
+        Tower = new Spinning(game, Go) { IsVisible = false, IsFixed = true };
+        _ = new Item(Tower, Pictures.MillTower, 0, -225, 660) { IsLoose = false };
+        sails = new(Tower, Pictures.MillSails, hub.X, hub.Y, Arm / 0.46f, order: 1);
+        gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(Tower, order: 2 + i % 2))];
     }
 
-    public Thing Tower => tower;
+    public Thing Tower { get; }
     public override bool IsOver => bites >= Bites;
     protected override Vector2[] Way => [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(i * MathF.PI / 6)).Select(way => hub + 300 * new Vector2(way.Sin, way.Cos))];
 
@@ -51,7 +50,7 @@ sealed class GreatMill : Leading
             Alongside(new Image(friend, part, 0, -172, 370, order) { LetsPressesThrough = true }.PopUp());
         friend.ScaleTo(Rider, 0.5f);
         await friend.JumpTo(seat, 120, 0.5f);
-        tower.Play(Effects.DropSoft);
+        Tower.Play(Effects.DropSoft);
         friend.IsOnItsFeet = true;
     }
 
@@ -68,26 +67,26 @@ sealed class GreatMill : Leading
         if (IsOver) return;
         var stack = ahead[friend];
         pace = MathF.Min(pace, -200 - 25 * ++bites);
-        tower.Play(Effects.Whee, speed: 0.9f + 0.05f * bites);
+        Tower.Play(Effects.Whee, speed: 0.9f + 0.05f * bites);
         stack.Squash(0.12f, 0.4f);
-        await friend.Taste(new Image(tower.Scene, Sweets.PancakeBaked, stack.Place.X, stack.Place.Y, Wide, Layers.Controls) { LetsPressesThrough = true });
+        await friend.Taste(new Image(Tower.Scene, Sweets.PancakeBaked, stack.Place.X, stack.Place.Y, Wide, Layers.Controls) { LetsPressesThrough = true });
     }
 
     /// <summary>It is glad, too, and has a face for that.</summary>
     public async Task Smile()
     {
-        var face = new Image(tower, Sweets.PancakeBaked, hub.X, 900, 420, order: 4);         // before all that goes round it
+        var face = new Image(Tower, Sweets.PancakeBaked, hub.X, 900, 420, order: 4);         // before all that goes round it
         _ = new Image(face, Pictures.SmilingSyrup, 0, 10, 280, order: 1) { LetsPressesThrough = true };
         _ = new Image(face, Sweets.CreamSwirlPink, 0, 108, 135, order: 2);
         _ = new Image(face, Sweets.Strawberry, 0, 175, 68, order: 3);
         await face.MoveTo(hub, 0.5f, ease: Ease.In);
-        tower.Play(Effects.ButterPlop);
+        Tower.Play(Effects.ButterPlop);
         await face.Squash(0.2f);
     }
 
     void Go(float seconds)
     {
-        var pointer = tower.Scene.Loop.Pointer;
+        var pointer = Tower.Scene.Loop.Pointer;
         var turned = finger.Of(sails, pointer is { IsDown: true, IsTap: false });
         if (turned is { } turn)
         {

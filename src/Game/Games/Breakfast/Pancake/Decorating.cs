@@ -46,7 +46,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
         (Game.Beggar.IsVisible, Game.Guest.IsVisible) = (false, true);
-        Stand(pipkin: -560, guest: 0);
+        Stand(pipkin: -622, guest: 0);             // between two wagons, which cover nobody's mouth
         Dish.PutOn(this, 0, Game.Guest.ToScene(0, 0.95f * Game.Guest.Extent.Y).Y);
         (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(0.95f), false);
         _ = new Balance(this, Game.Guest, Dish);

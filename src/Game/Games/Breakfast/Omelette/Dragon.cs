@@ -7,11 +7,11 @@ namespace Pipkin.Games.Breakfast.Omelette;
 sealed class Dragon : Machine
 {
     const float Size = 1.35f, Wide = 390, Asleep = 205, Awake = 325, Sunk = 28, Nostril = 88 - Sunk;
-    static readonly Vector2 shoulder = new(118, -60), grip = new(296, 18), rim = new(96, -62);
+    static readonly Vector2 grip = new(296, 18), rim = new(96, -62);
     readonly Image body;
     readonly Item lid;
     readonly Thing top;
-    readonly (int Side, Band Arm, Image Paw)[] arms;
+    readonly DragonArm[] arms;
     readonly Image[] flames;
     bool isHolding = true;
 
@@ -26,8 +26,8 @@ sealed class Dragon : Machine
         Pan = new(this, top, Ware.PaellaPan, 0, 0, 660);
         Stops = _ => lid.DroppedOn(this);
         flames = [.. new[] { -58, 58 }.Select(side => new Image(this, Interface.Flame, side, 0, 105, order: 1) { LetsPressesThrough = true, IsVisible = false })];
-        arms = [.. new[] { -1, 1 }.Select(side => (side, new Band(this, Palette.Leaf, 52, order: -1) { LetsPressesThrough = true, IsVisible = false },
-            new Image(this, Pictures.DragonPaw, width: 92, order: 4) { LetsPressesThrough = true, IsVisible = false }))];
+        arms = DragonArm.Both(this);
+        foreach (var arm in arms) arm.IsVisible = false;
     }
 
     public FryingPan Pan { get; }
@@ -48,7 +48,7 @@ sealed class Dragon : Machine
         body.Picture = isOn ? Pictures.Dragon : Pictures.DragonEgg;
         body.Position = new(0, isOn ? -Sunk : 0);    // a pan is heavy
         lid.IsVisible = isOn;
-        foreach (var (_, arm, paw) in arms) arm.IsVisible = paw.IsVisible = isOn;
+        foreach (var arm in arms) arm.IsVisible = isOn;
         foreach (var flame in flames) flame.IsVisible = isOn;
         body.Squash(0.2f);
         if (!isOn) return;
@@ -59,14 +59,12 @@ sealed class Dragon : Machine
         lid.Turn = 0;
     }
 
-    /// <summary>His arms are as long as they have to be.</summary>
     protected override void Advance(float seconds)
     {
-        foreach (var (side, arm, paw) in arms)
+        foreach (var arm in arms)
         {
-            var mirror = new Vector2(side, 1);
-            paw.Position = isHolding ? ToLocal(Pan.ToScene(mirror * grip)) : Vector2.Lerp(paw.Position, mirror * rim, MathF.Min(1, 9 * seconds));
-            arm.Lie(mirror * shoulder, new(1.25f * paw.Position.X, shoulder.Y), paw.Position);
+            var mirror = new Vector2(arm.Side, 1);
+            arm.Paw = isHolding ? ToLocal(Pan.ToScene(mirror * grip)) : Vector2.Lerp(arm.Paw, mirror * rim, MathF.Min(1, 9 * seconds));
         }
         for (var i = 0; i < flames.Length; i++)
         {

@@ -6,16 +6,15 @@ namespace Pipkin.Games.Breakfast.Omelette;
 sealed class Glutton : Thing
 {
     const float Wide = 420, Foot = -460, Growth = 0.02f, Largest = 1.15f;
-    static readonly Vector2 shoulder = new(118, -60), grip = new(0.43f, 0.02f);       // of the plate: parts of its width
+    static readonly Vector2 grip = new(0.43f, -0.02f);            // of the plate: parts of its width
     readonly Game game;
     readonly Image body, flame;
-    readonly (int Side, Band Arm, Image Paw)[] arms;
+    readonly DragonArm[] arms;
 
     public Glutton(Game game) : base(game, order: 6)
     {
         this.game = game;
-        arms = [.. new[] { -1, 1 }.Select(side => (side, new Band(this, Palette.Leaf, 58, order: -2) { LetsPressesThrough = true },
-            new Image(this, Pictures.DragonPaw, width: 110, order: 4) { LetsPressesThrough = true }))];
+        arms = DragonArm.Both(this);
         _ = new Image(this, Pictures.Nest, 0, -190, 510, order: 2) { LetsPressesThrough = true };
         flame = new(this, Interface.Flame, 0, 260, 120, order: -1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         body = new(this, Pictures.Dragon, 0, 0, Wide) { WhenTouched = Burp };
@@ -40,11 +39,7 @@ sealed class Glutton : Thing
 
     protected override void Advance(float seconds)
     {
-        foreach (var (side, arm, paw) in arms)
-        {
-            paw.Position = ToLocal(game.Dish.ToScene(side * grip.X * game.Dish.Width, -grip.Y * game.Dish.Width));
-            arm.Lie(shoulder * new Vector2(side, 1), new(1.15f * paw.Position.X, 0), paw.Position);
-        }
+        foreach (var arm in arms) arm.Paw = ToLocal(game.Dish.ToScene(game.Dish.Width * grip * new Vector2(arm.Side, 1)));
     }
 
     void Burp()

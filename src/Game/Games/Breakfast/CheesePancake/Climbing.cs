@@ -63,8 +63,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             var next = Array.IndexOf(things, thing) + 1;
             if (next < things.Length) Alongside(things[next].DropIn());
             await thing.MoveTo(0, Sky, 0.35f, ease: Ease.In);
-            foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
-            Play(Effects.Pop);
+            LetGo(thing);
             thing.Turn = 180;
             await thing.MoveTo(0, bowl.Position.Y + 260, 0.35f, ease: Ease.In);
             Rise();
@@ -76,12 +75,17 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         {
             using var errand = new Errand(thing, bowl);
             thing.IsOnTop = true;
-            Play(Effects.Pop, speed: 1 + 0.1f * risen);
-            foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
+            LetGo(thing);
             thing.NameAloud();
             Rise();
             thing.ScaleTo(0.15f, 0.3f);              // far away at once, and not before what still hangs there
             await thing.Spill(bounce: 430);
+        }
+
+        void LetGo(Portion thing)
+        {
+            Play(Effects.Pop, speed: 1 + 0.1f * risen);
+            foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
         }
 
         // The balloon is rounder, everybody bobs, and the valley sinks.

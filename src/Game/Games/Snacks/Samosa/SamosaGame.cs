@@ -11,7 +11,7 @@ public sealed class SamosaGame : Game
     internal static readonly Picture Fried = Mains.SamosaFried.Recoloured(Palette.Honey, Palette.Crust), Open = Pictures.SamosaOpen.Recoloured(Palette.Honey, Palette.Crust);
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-95, 112), (85, 117), (-178, 35), (3, 25)];
-    static readonly Vector2[] late = [new(-120, 130), new(-235, 50), new(10, 30)];
+    static readonly Vector2[] late = [new(-120, 165), new(-235, 60), new(25, 45)];
     const float Throttle = -84;
     static readonly Palette[] trails = [Palette.Coral, Palette.Sky, Palette.Butter, Palette.Leaf];
     readonly Hideout hideout;
@@ -143,9 +143,9 @@ public sealed class SamosaGame : Game
         foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
         await Guest.Duck();
-        var coconut = new Item(Dish, Pictures.CoconutHalf, 75, 112, 230, order: 8);
+        var coconut = new Item(Dish, Pictures.CoconutHalf, 130, 150, 270, order: 8);
         foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
-        _ = new Image(Dish, Pantry.GreenSauceBowl, 250, 10, 165, order: 9);
+        _ = new Image(Dish, Pantry.GreenSauceBowl, 260, 10, 165, order: 10);
         Alongside(coconut.DropIn());
         await InARow(late, 0.25f, ArriveLate);
         foreach (var friend in Friends) friend.Cheer();
@@ -153,7 +153,7 @@ public sealed class SamosaGame : Game
 
     async Task ArriveLate(Vector2 place)
     {
-        var samosa = new Item(Dish, Open, place.X, place.Y, 330, order: 9);
+        var samosa = new Item(Dish, Open, place.X, place.Y, 420, order: 9);
         var wings = new Wings(samosa, Palette.Coral) { Smoke = true };
         await samosa.MoveAlong([new(-700, 600), new(0, 520), new(250, 300), place], 1.2f);
         samosa.Squash();

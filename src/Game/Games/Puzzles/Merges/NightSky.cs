@@ -57,7 +57,7 @@ sealed class NightSky : Thing
         await Until(() => night.Opacity > 0);
         var star = new Image(this, Interface.StarYellow.Recoloured(Palette.Butter, flavour), width: 84, order: 2) { Position = ToLocal(from), IsOnTop = true };
         stars.Enqueue(star);
-        await star.JumpTo(new(95 * place - 350, place % 2 == 0 ? 320 : 235), 200, 0.7f, turn: 360);
+        await star.JumpTo(new(95 * place - 620, place % 2 == 0 ? 320 : 235), 200, 0.7f, turn: 360);
         star.IsOnTop = false;
         Play(Effects.Chime, speed: 0.8f + 0.08f * place);
     }

@@ -27,7 +27,7 @@ public sealed class BakeryMerge : MergeGame
     static readonly SKColor dough = new(0xFFFFBC66);
     readonly HollowLoaf house;
     readonly Particles flour;
-    readonly List<Image> shop = [];
+    readonly List<Image> sunk = [];
     Image? shape;                                    // hers, after that
     int eaten;                                       // by the thief
 
@@ -102,14 +102,14 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>It sinks into the loaf, which bulges in its shape.</summary>
     async Task SinkIn(Image pastry)
     {
-        var (x, y) = bulges[shop.Count];
-        shop.Add(pastry);
+        var (x, y) = bulges[sunk.Count];
+        sunk.Add(pastry);
         await pastry.JumpTo(new(x, HollowLoaf.RoofAt(x)), 120, 0.35f);
         (pastry.IsOnTop, pastry.Picture) = (false, new Relief(pastry.Picture, Palette.Crust.Shade, Palette.Crust.Light, dough));
         Play(Effects.DropSoft);
         pastry.ScaleTo(1.5f, 0.3f, ease: Ease.Back);
         await pastry.MoveTo(x, y, 0.3f);
-        Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * shop.Count);
+        Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * sunk.Count);
         await pastry.Squash(0.2f);
     }
 
@@ -130,8 +130,8 @@ public sealed class BakeryMerge : MergeGame
     void Snore()
     {
         Guest.Sleep();
-        if (shop.Count == HalfWay) Alongside(Sneeze());
-        if (shop.Count % 3 != 0) return;
+        if (sunk.Count == HalfWay) Alongside(Sneeze());
+        if (sunk.Count % 3 != 0) return;
         Play(Effects.Snore);
         Pipkin.Glance(Guest.Place, 1.5f);
     }
@@ -142,7 +142,7 @@ public sealed class BakeryMerge : MergeGame
         await After(0.5f);
         Play(Effects.Sneeze);
         flour.Burst(5, new(0, HollowLoaf.RoofAt(0)));
-        foreach (var thing in (Thing[])[Pipkin, Guest, .. shop]) thing.Hop(60);
+        foreach (var thing in (Thing[])[Pipkin, Guest, .. sunk]) thing.Hop(60);
         Guest.Sleep();
     }
 
@@ -152,8 +152,8 @@ public sealed class BakeryMerge : MergeGame
         Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
         if (shape is not null) Alongside(shape.ScaleTo(0, 0.4f).AndGone());         // after that burp she is a cat again
-        foreach (var pastry in shop) Alongside(pastry.HopOff());
-        shop.Clear();
+        foreach (var pastry in sunk) Alongside(pastry.HopOff());
+        sunk.Clear();
         await After(0.6f);
         await house.PrickUpEars();
         Guest.Cheer(3);

@@ -28,7 +28,7 @@ sealed class Burrow : MergePuzzle
 
     protected override void Seat(MergePiece piece)
     {
-        var (place, upper) = (Others.Count(other => other.Lot < piece.Lot), Pieces.Count / 2);
+        var (place, upper) = (PlaceOf(piece), Pieces.Count / 2);
         var (row, column, many) = place < upper ? (Upper, place, upper) : (Lower, place - upper, Pieces.Count - 1 - upper);
         piece.Stand(new(Wide * ((column + 0.5f) / many - 0.5f), row), 0.98f);
         piece.HasShadow = false;

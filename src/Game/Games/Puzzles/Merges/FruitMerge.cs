@@ -111,12 +111,12 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     async Task Pass(int number)
     {
         const float seconds = 1.7f;
-        var flower = new Image(this, Garden.Bush, width: 300, order: Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
+        var bush = new Image(this, Garden.Bush, width: 300, order: Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
         await After(seconds * number / 5);
-        for (flower.IsVisible = true; ;)
+        for (bush.IsVisible = true; ;)
         {
-            (flower.Position, flower.Turn) = (new(-1150, -330), Steep);
-            await flower.MoveTo(1150, 80, seconds, ease: Ease.Linear);
+            (bush.Position, bush.Turn) = (new(-1150, -330), Steep);
+            await bush.MoveTo(1150, 80, seconds, ease: Ease.Linear);
         }
     }
 

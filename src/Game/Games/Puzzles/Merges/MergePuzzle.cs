@@ -39,8 +39,10 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected virtual (Vector2 Ground, float Size) Front => default;
     /// <summary>Says where somebody belongs whom nobody calls yet.</summary>
     protected virtual void Seat(MergePiece piece) { }
-    /// <summary>Where it is among the others if they stand side by side, from -1 to 1.</summary>
-    protected float Across(MergePiece piece) => (2 * Others.Count(other => other.Lot < piece.Lot) + 1f) / Math.Max(2, Pieces.Count - 1) - 1;
+    /// <summary>Its place among the others, from 0: nobody leaves a gap.</summary>
+    protected int PlaceOf(MergePiece piece) => Others.Count(other => other.Lot < piece.Lot);
+    /// <summary>Where that is if they stand side by side, from -1 to 1.</summary>
+    protected float Across(MergePiece piece) => (2 * PlaceOf(piece) + 1f) / Math.Max(2, Pieces.Count - 1) - 1;
     /// <summary>The child brings the two together.</summary>
     protected abstract Task Bring();
     /// <summary>The last two have met: all makes room for the dish.</summary>

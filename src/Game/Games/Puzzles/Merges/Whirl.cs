@@ -16,7 +16,7 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     /// <summary>On both sides of who waits for his twin, nobody before or behind him.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var (place, side) = Math.DivRem(Others.Count(other => other.Lot < piece.Lot), 2);
+        var (place, side) = Math.DivRem(PlaceOf(piece), 2);
         var (x, y) = places[place];
         piece.Stand(new(x * (2 * side - 1), y), Pieces.Count > 5 ? 1.05f : 1.25f);
     }

@@ -23,10 +23,10 @@ public sealed class DonutMerge : MergeGame
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const float Slim = 0.86f, Full = 1.12f;          // how large she is at the party
-    const int Chest = 8;                  // so many rings fit on both ears: what comes later replaces the uppermost
-    readonly Thing[]?[] worn = new Thing[Chest + 1][];
+    const int Chest = 8;                             // so many rings fit on both ears: what comes later replaces the uppermost
     /// <summary>Of cupcakes, from below.</summary>
     static readonly Vector2[] heap = [new(-850, -400), new(-670, -400), new(-490, -400), new(-760, -250), new(-580, -250), new(-670, -100), new(-400, -260), new(-850, -110)];
+    readonly Thing[]?[] worn = new Thing[Chest + 1][];
     Image? hat, drum;                                // on her head, and under her
     int heaped;
     readonly Swing swing;
@@ -166,21 +166,27 @@ public sealed class DonutMerge : MergeGame
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
     }
 
-    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And where are all the holes? They rain from the circus roof, until the tub is full.</summary>
+    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And where are all the holes? They rain from the circus roof, until both tubs are full.</summary>
     protected internal override async Task LastBite()
     {
         drum?.IsVisible = false;                     // the tub is enough
         Guest.MoveTo(0, HighAt(Full) - 110, 0.3f, ease: Ease.Back);
         Alongside(Clear());
         Play(Effects.DrumRoll);
-        await InARow(Enumerable.Range(0, 24), 0.08f, async i =>
+        await InARow(Enumerable.Range(0, 24), 0.08f, i =>
         {
             var (row, place) = Math.DivRem(i, 8);
-            var hole = new Image(Dish, holes[i % holes.Length], 0, 900, 150, order: 9 - row);
-            await hole.MoveTo(100 * (place - 3.5f) + 45 * (row % 2), 62 * row - 5 + 6 * (place - 3.5f) * (place - 3.5f), 0.4f, ease: Ease.In);      // along its rim
-            Play(Effects.Boing, 0.5f, speed: 1 + 0.05f * i);
-            hole.Squash(0.25f);
+            var x = place - 3.5f;
+            return Rain(Dish, i, new(100 * x + 45 * (row % 2), 62 * row - 5 + 6 * x * x), 150, order: 9 - row);         // along its rim
         });
+    }
+
+    async Task Rain(Thing tub, int number, Vector2 place, float wide, int order)
+    {
+        var hole = new Image(tub, holes[number % holes.Length], 0, 900, wide, order) { LetsPressesThrough = tub != Dish };
+        await hole.MoveTo(place, 0.4f, ease: Ease.In);
+        Play(Effects.Boing, 0.5f, speed: 1 + 0.05f * number);
+        hole.Squash(0.25f);
     }
 
     async Task Clear()
@@ -192,6 +198,7 @@ public sealed class DonutMerge : MergeGame
             return Pipkin.Swallow(one[0], 200);
         });
         Play(Effects.Burp);
-        await Pipkin.Squash(0.2f, 0.8f);
+        Pipkin.Squash(0.2f, 0.8f);
+        await InARow(Enumerable.Range(0, 5), 0.1f, i => Rain(Pipkin, i, new(76 * (i - 2), -178 + 8 * (i - 2) * (i - 2)), 112, order: 5));
     }
 }

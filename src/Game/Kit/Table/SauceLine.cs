@@ -66,7 +66,7 @@ public sealed class SauceLine(Thing parent, Thing food, Sauce sauce, int order =
             [(sauce.Colour.Line, 30), (sauce.Colour.Shade, 21), (sauce.Colour.Base, 15), (sauce.Colour.Light, 5)])
         {
             painter.Canvas.Translate(0, -1.5f);      // it is thick, and shines on top
-            (brush.Color, brush.StrokeWidth) = (colour, width);
+            (brush.Color, brush.StrokeWidth) = (colour.WithAlpha((byte)(255 * opacity)), width);
             painter.Canvas.DrawPath(path, brush);
             painter.Canvas.DrawPath(line, brush);
         }

@@ -83,7 +83,8 @@ public sealed class BreakfastGame : Game
         clockwork!.Hand.TurnTo(0, 0.3f);
         var hours = Clockwork.Spoon(Dish, 215);
         hours.Turn = -112;
-        Image yolk = new(Dish, Pantry.EggYolk, 0, 4, 235, order: 10), smile = new(yolk, Pictures.MouthSmiling, 0, -38, 96, order: 1);
+        var yolk = new Image(Dish, Pantry.EggYolk, 0, 4, 235, order: 10);
+        _ = new Image(yolk, Pictures.MouthSmiling, 0, -38, 96, order: 1);
         foreach (var side in new[] { -1, 1 }) _ = new Image(yolk, Pictures.Pupil, 40 * side, 14, 44, order: 1);
         Thing[] clock = [new Image(Dish, Pantry.EggFried, 0, 0, 530, order: 7) { Scale = new(1, 1.15f) }, hours, yolk];
         Image[] feet = [new(Dish, Pictures.KebabFriedLeft, -190, -335, 250, order: -1) { Turn = 30 }, new(Dish, Pictures.KebabFried, 190, -335, 250, order: -1) { Turn = -30 }];

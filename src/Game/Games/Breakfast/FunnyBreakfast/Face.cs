@@ -63,11 +63,11 @@ sealed class Face
         yawn.Play(Effects.Yawn);
         foreach (var eye in Eyes) eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f);
         foreach (var half in Moustache) half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f);
-        Smile.FadeTo(0, 0.2f);
+        foreach (var mouth in (Thing[])[Smile, .. Lines]) mouth.FadeTo(0, 0.2f);
         await yawn.ScaleTo(1, 0.7f);
         await After(0.4f);
         foreach (var half in Moustache) half.MoveTo(half.Spot, 0.3f);
-        Smile.FadeTo(1, 0.3f);
+        foreach (var mouth in (Thing[])[Smile, .. Lines]) mouth.FadeTo(1, 0.3f);
         await yawn.ScaleTo(0, 0.3f);
     }
 

@@ -14,6 +14,7 @@ sealed class GreatMill : Leading
     readonly Gondola[] gondolas;
     readonly Dictionary<Character, Gondola> ahead = [];       // what somebody reaches for
     Turning finger;
+    Vector2? leader;                                 // where the finger is, or the hand that shows it
     float pace, way;
     int bites;
 
@@ -56,6 +57,7 @@ sealed class GreatMill : Leading
 
     protected override bool Lead(Vector2 place)
     {
+        leader = place;
         if (MathF.Abs(way) < Round) return false;
         way = 0;
         return true;
@@ -87,7 +89,9 @@ sealed class GreatMill : Leading
     void Go(float seconds)
     {
         var pointer = Tower.Scene.Loop.Pointer;
-        var turned = finger.Of(sails, pointer is { IsDown: true, IsTap: false });
+        var isHeld = pointer is { IsDown: true, IsTap: false };
+        var turned = finger.Of(sails, isHeld || leader is not null, isHeld ? null : leader);
+        leader = null;
         if (turned is { } turn)
         {
             way += turn;

@@ -31,15 +31,10 @@ public abstract class MixingTable : Panel
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(portions);
-        await BeforeMixing();
-        await new Mixing(this, Tool, Bowl, 560, -180, looks) { Drive = Drive }.Run();
+        await Mix(looks);
         await Next(Bowl);
     }
 
-    /// <summary>What it is mixed with.</summary>
-    protected abstract MixingTool Tool { get; }
-    /// <summary>What moves it, if the child doesn't hold it.</summary>
-    protected virtual Func<Action<float>, Task>? Drive => null;
-    /// <summary>What else goes in, once all is in the bowl.</summary>
-    protected virtual Task BeforeMixing() => Task.CompletedTask;
+    /// <summary>All is in the bowl, and becomes one mixture.</summary>
+    protected abstract Task Mix(Content[] looks);
 }

@@ -20,7 +20,6 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware FryingPan = new(Vessels.FryingPanBack, Vessels.FryingPanFront, Vessels.FryingPanFill) { Surface = (-0.15f, 0.03f, 0.5f) };
     public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
     public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
-    public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
     public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f, Narrow = 0.82f, Rest = 0 };
     public static readonly Ware ShakeGlass = new(Vessels.ShakeGlassBack, Vessels.ShakeGlassFront, Vessels.ShakeGlassFill)
         { Surface = (0, 0.46f, 0.81f), Bottom = 0.37f, Narrow = 0.36f, Rest = 0 };

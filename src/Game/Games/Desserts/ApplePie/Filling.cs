@@ -33,9 +33,7 @@ sealed class Filling : MixingTable
         return base.Steps();
     }
 
-    protected override MixingTool Tool => MixingTool.Spoon;
-
-    protected override async Task BeforeMixing()
+    protected override async Task Mix(Content[] looks)
     {
         await lemon.Enter();
         await lemon.DroppedOn(Bowl).Saying(Voices.Lemon);
@@ -48,6 +46,7 @@ sealed class Filling : MixingTable
             lemon.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
         lemon.Leave();
+        await new Mixing(this, MixingTool.Spoon, Bowl, 560, -180, looks).Run();
 
         void Squeeze(bool isHeld)
         {

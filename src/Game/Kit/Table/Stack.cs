@@ -24,20 +24,22 @@ public sealed class Stack : Thing
     public Task Begin(Picture look, float thick = 0.2f) => Lay(new(this, look, 0, 300, Width) { IsOnTop = true }, thick);
 
     /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
-    Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, layer =>
+    /// <param name="pour">How it comes there.</param>
+    public async Task Take(Sauce sauce, Func<Image, Task> pour)
     {
-        layer.Position -= new Vector2(0, 0.06f * Width);             // it lies in what is below, not over it
-        return pour(layer);
-    });
-
-    /// <summary>What is poured or tipped onto it stays where it falls, as one more layer.</summary>
-    /// <param name="fall">How it comes there.</param>
-    public async Task Take(Picture look, float thick, Func<Image, Task> fall)
-    {
-        var layer = new Image(this, look, 0, High + thick * Width / 2, Width, order: layers.Count) { IsVisible = false };
-        await fall(layer);
+        const float thick = 0.05f, sunk = 0.06f;     // it lies in what is below, not over it
+        var layer = new Image(this, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, High + (thick / 2 - sunk) * Width, Width, order: layers.Count) { IsVisible = false };
+        await pour(layer);
         Add(layer, thick);
         Alongside(Spring());
+    }
+
+    /// <summary>One more layer lies on it already: nobody sees it fall.</summary>
+    public Image Add(Picture look, float thick)
+    {
+        var layer = new Image(this, look, 0, High + thick * Width / 2, Width);
+        Add(layer, thick);
+        return layer;
     }
 
     /// <summary>A bottle of this comes to the table. The child brings it, it pours, and goes.</summary>

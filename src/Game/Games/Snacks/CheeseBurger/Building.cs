@@ -28,7 +28,8 @@ sealed class Building : Panel<CheeseBurgerGame>
         var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: 420));
         cheeseTray.Lock(last: 1);
         var patty = new ToyCar(this, Game.Patty.Edge, start.X, start.Y);
-        var ketchup = new ToyCar(this, Sauce.Savoury[0].Bottle, start.X, start.Y + 60, 190);
+        var sauce = Sauce.Savoury[0];
+        var ketchup = new ToyCar(this, sauce.Bottle, start.X, start.Y + 60, 190);
         var slices = vegetables.Index().ToDictionary(one => new ToyCar(this, one.Item.Layer, start.X - 90 + 90 * one.Index, -210 - 105 * one.Index), static one => one.Item.Kind);
         var bunTop = new ToyCar(this, Mains.BunTop, start.X, start.Y + 30);
         ComeLater([patty, ketchup, bunTop, .. slices.Keys]);
@@ -45,11 +46,7 @@ sealed class Building : Panel<CheeseBurgerGame>
         await Started(ketchup).Saying(Voices.Ketchup);
         await ketchup.Race();
         await landing;
-        await burger.Take(Mains.LayerSauce, 0.05f, layer =>
-        {
-            layer.Position -= new Vector2(0, 0.06f * burger.Width);      // it sinks in
-            return ketchup.PourOnto(layer, Sauce.Savoury[0].Liquid, seconds: 0.5f);
-        });
+        await burger.Take(sauce, layer => ketchup.PourOnto(layer, sauce.Liquid, seconds: 0.5f));
         ketchup.Leave();
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         var left = slices.Count;

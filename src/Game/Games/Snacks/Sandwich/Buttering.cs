@@ -58,11 +58,7 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
     /// <summary>Down comes the slice, and out come the sauces.</summary>
     async Task Close()
     {
-        await Game.Sandwich.Take(Pictures.FourSauces, 0.03f, static layer =>
-        {
-            (layer.IsVisible, layer.Position) = (true, layer.Position - new Vector2(0, 18));
-            return Task.CompletedTask;
-        });
+        Game.Sandwich.Add(Pictures.FourSauces, 0.03f).Position -= new Vector2(0, 18);
         await Game.Sandwich.LayAs(Game.Bread.Layer, Game.Top, Bread.Thick);
         Game.Ladybird.GetLunch();
     }

@@ -97,7 +97,7 @@ sealed class Heaping : Panel<SandwichGame>
         ladybird.Squash(0.05f);
     }
 
-    /// <summary>Once, twice, and all of it lies on each other.</summary>
+    /// <summary>Once, and all of it lies on each other.</summary>
     async Task Clap()
     {
         foreach (var wing in wings)
@@ -118,22 +118,22 @@ sealed class Heaping : Panel<SandwichGame>
     void Heap()
     {
         var sandwich = Game.Sandwich;
-        Alongside(sandwich.Take(Game.Bread.Layer, Bread.Thick, Appear));
-        foreach (var (kind, _, half, _, _) in kinds) Add(half, Thick * kind.Thick);
-        foreach (var (kind, _, _, other, _) in kinds.Where(static some => some.Count > 2)) Add(other, Thick * kind.Thick);
+        Add(Game.Bread.Layer, Bread.Thick);
+        foreach (var (kind, _, half, _, _) in kinds) AddHalves(half, Thick * kind.Thick);
+        foreach (var (kind, _, _, other, _) in kinds.Where(static some => some.Count > 2)) AddHalves(other, Thick * kind.Thick);
 
-        void Add(Picture look, float thick)
+        void AddHalves(Picture look, float thick)
         {
-            Alongside(sandwich.Take(look, thick, Appear));
-            var left = sandwich.Layers[^1];
+            var left = Add(look, thick);
             _ = new Image(sandwich, look, left.Position.X + Aside * sandwich.Width, left.Position.Y, sandwich.Width, left.Order);
         }
 
         // No two of them lie quite alike.
-        static Task Appear(Image layer)
+        Image Add(Picture look, float thick)
         {
-            (layer.IsVisible, layer.Position) = (true, layer.Position + new Vector2(16 * MathF.Sin(layer.Position.Y), 0));
-            return Task.CompletedTask;
+            var layer = sandwich.Add(look, thick);
+            layer.Position += new Vector2(16 * MathF.Sin(layer.Position.Y), 0);
+            return layer;
         }
     }
 

@@ -16,8 +16,7 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
             VeggieBurgerGame.Sunflowers(cheeses.Length, x: -55));
-        var pot = new Vessel(this, VeggieBurgerGame.FlowerPot, 0, -385, 430);
-        pot.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+        var pot = VeggieBurgerGame.PotOfEarth(this, 0, -385, 430);
         const float sky = 1200;                      // none of it is seen below the earth
         stalk = new(new Crop(pot.Inside, 0, pot.Middle.Y - 10 + sky / 2, 800, sky, order: Layers.Surface), Pictures.Beanstalk, width: 400);
         can = new Item(this, Pictures.WateringCan, -395, -300, 270, order: 6) { WhenTouched = () => Alongside(Water()) };
@@ -48,8 +47,7 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 
     (Image Food, Vessel Bed) Plant(Picture food, float x, float width)
     {
-        var bed = new Vessel(this, VeggieBurgerGame.FlowerPot, x, -385, 320);
-        bed.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+        var bed = VeggieBurgerGame.PotOfEarth(this, x, -385, 320);
         return (new(bed.Inside, food, 0, bed.Middle.Y + 85, width, Layers.Surface), bed);
     }
 

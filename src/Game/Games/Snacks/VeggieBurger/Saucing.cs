@@ -43,10 +43,10 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Play(Effects.PourWater);
         new Particles(cloud, drops, 0, -110, order: -1).Burst(30);
         Alongside(cloud.ScaleTo(0.2f, 0.6f).AndGone());
-        await Game.Burger.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, async layer =>
+        await Game.Burger.Take(sauce, layer =>
         {
-            (layer.IsVisible, layer.Opacity, layer.Position) = (true, 0, layer.Position - new Vector2(0, 0.06f * Game.Burger.Width));      // it lies in what is below
-            await layer.FadeTo(1, 0.35f);
+            (layer.IsVisible, layer.Opacity) = (true, 0);
+            return layer.FadeTo(1, 0.35f);
         });
     }
 

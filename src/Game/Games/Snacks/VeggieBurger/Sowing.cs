@@ -15,18 +15,13 @@ sealed class Sowing : Paying
     {
         this.game = game;
         vine = new(this, Pictures.Vine, Bed, 205, 470, order: 2) { Fill = 0, FillFrom = FillFrom.Bottom };
-        pot = new(this, VeggieBurgerGame.FlowerPot, Bed, -270, 460, order: 3);
-        pot.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+        pot = VeggieBurgerGame.PotOfEarth(this, Bed, -270, 460, order: 3);
         receipt = new(this, Interface.Receipt, Bed - 150, 60, 200, order: 4) { Scale = Vector2.Zero };
         card = new(this, Appliances.BankCard, 60, -310, 280);
         notes = LayNotes(new(-60, -225), new(115, -70), 250);
         Change = new(this, Vegetables.Carrot, Bed + 75, 160, 170, order: 6);
         foreach (var (x, slice) in new[] { (-810f, Vegetables.TomatoSlice), (-590, Vegetables.CucumberSlice) })
-        {
-            var bed = new Vessel(this, VeggieBurgerGame.FlowerPot, x, -365, 250);
-            bed.Heap(Pantry.CocoaHeap, 0.95f).Stand();
-            _ = new Flower(bed, Flower.Of(slice));
-        }
+            _ = new Flower(VeggieBurgerGame.PotOfEarth(this, x, -365, 250), Flower.Of(slice));
         ComeLater([Change, card, .. notes]);
     }
 

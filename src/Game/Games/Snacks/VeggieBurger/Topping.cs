@@ -29,7 +29,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         await flower.PopUp();
         var open = 0;
         await Each(petals.Keys, left => Any(OneOf(left, goodMove: left[0]).Flung(170 * Vector2.Normalize(left[0].Place - flower.Place)), OneOf(left).Pressed().TakesBack())
-            .Saying(Voices.PullIt).Quietly(left.Count < kinds.Length), async petal =>
+            .Saying(Voices.PullIt).Quietly(left.Count < kinds.Length), petal =>
         {
             var (_, layer, thick) = kinds[petals[petal]];
             Scene.PlayNote(Effects.GlassRing, open++);
@@ -41,11 +41,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
             Game.Celebration.Burst(petal.Place, 8);
             if (layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(petal.Place));
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(petal.Place);
-            await Game.Burger.Take(layer, thick, static slice =>
-            {
-                slice.IsVisible = true;
-                return Task.CompletedTask;
-            });
+            Game.Burger.Add(layer, thick);
         });
         Spin();
         await Next(blossom);

@@ -22,6 +22,15 @@ public sealed class VeggieBurgerGame : Game
     }
 
     internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
+
+    /// <summary>Whatever is planted there grows.</summary>
+    internal static Vessel PotOfEarth(Panel panel, float x, float y, float width, int order = 1)
+    {
+        var pot = new Vessel(panel, FlowerPot, x, y, width, order);
+        pot.Heap(Pantry.CocoaHeap, 0.95f).Stand();
+        return pot;
+    }
+
     internal Snail Snail { get; }
     internal Holiday Holiday { get; }
     /// <summary>He looks over the garden fence until there is something to be paid.</summary>

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.Sleeves[0], new(205, -195),
-        new(-800, 5), new(-800, -330), new(-505, -330));
+        new(-800, 45), new(-800, -290), new(-505, -290));
     static readonly Picture[] slices = [Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice];
     readonly CheeseBurgerGame game;
     readonly RecordPlayer player;

@@ -110,7 +110,7 @@ sealed class Heaping : Panel<SandwichGame>
         Heap();
         Alongside(ladybird.ScaleTo(0, 0.25f).AndGone());
         Game.Celebration.Burst(ladybird.Place, 40);
-        Serve(0, -330);
+        Serve(0, -330, scale: 1.5f);
         await Dish.PopUp();
     }
 

@@ -47,6 +47,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         pool.MoveTo(0, -900, 0.8f, ease: Ease.In);
         var standing = StandUp();
         Dish.SlideTo(x: 0);
+        Dish.ScaleTo(1.45f, 0.5f);                   // the pool is gone, and there is room
         await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce))
         {
             await standing;

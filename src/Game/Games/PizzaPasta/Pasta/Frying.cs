@@ -49,7 +49,7 @@ sealed class Frying : Panel<PastaGame>
     protected override async Task Steps()
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
-        Stand(pipkin: -400, guest: 400);
+        Stand(pipkin: -560, guest: 570);             // not behind the flames
         colander.Heap(heap, 0.95f).Stand();
         await Enter([ring, pan, thermometer, .. first]);
         await ring.TurnedOn();

@@ -7,7 +7,6 @@ sealed class Flight : Thing
     const float Apart = 112, Low = -215, High = 58, Rider = 1.3f;
     static readonly float[] seats = [-590, -130];
     readonly Character[] riders;
-    readonly Image head;
     readonly Image[] body;
 
     public Flight(Game game, Character[] riders) : base(game)
@@ -17,12 +16,12 @@ sealed class Flight : Thing
         night.FadeTo(1, 0.6f);
         body = [.. Enumerable.Range(0, Knots).Select(i => new Image(this, Pictures.NoodleKnot, -930 + Apart * i, Low, 270, order: i))];
         foreach (var (i, knot) in body.Index()) _ = new Image(knot, Firework.All[i % Firework.All.Length].Piece, 0, 70, 130);
-        head = new(this, Pictures.NoodleDragon, 520, -20, 620, order: Knots);
-        for (var i = 0; i < 4; i++) _ = new Image(head, Vegetables.Carrot, -205 - 26 * i, 205 - 78 * i, 250, order: -1) { Turn = -55 + 20 * i };
-        _ = new Image(head, Vegetables.ChiliRed, 200, -125, 230, order: 1);
+        Head = new(this, Pictures.NoodleDragon, 520, -20, 620, order: Knots);
+        for (var i = 0; i < 4; i++) _ = new Image(Head, Vegetables.Carrot, -205 - 26 * i, 205 - 78 * i, 250, order: -1) { Turn = -55 + 20 * i };
+        _ = new Image(Head, Vegetables.ChiliRed, 200, -125, 230, order: 1);
     }
 
-    public Image Head => head;
+    public Image Head { get; }
 
     public async Task Begin()
     {
@@ -40,7 +39,7 @@ sealed class Flight : Thing
     protected override void Advance(float seconds)
     {
         for (var i = 0; i < Knots; i++) body[i].Position = body[i].Position with { Y = Low + Wave(body[i].Position.X) };
-        head.Turn = 5 * MathF.Sin(1.7f * Scene.Clock.Now);
+        Head.Turn = 5 * MathF.Sin(1.7f * Scene.Clock.Now);
         for (var i = 0; i < riders.Length; i++) riders[i].Aloft = High + Wave(seats[i]);
     }
 

@@ -9,7 +9,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -350, -265, 1150) { Scale = new(1, 0.87f) };
-        List<Food> triangles = [.. new[] { -338, 0, 338 }.Select(x => new Food(board, Mains.CroissantDough, x, 22, 365, order: 3)
+        List<Food> triangles = [.. new[] { -324, 0, 324 }.Select(x => new Food(board, Mains.CroissantDough, x, 2, 345, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
@@ -57,7 +57,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     /// <summary>There is so much in it that it peeps out at both ends.</summary>
     static void Ooze(Food croissant, Picture filling)
     {
-        foreach (var side in new[] { -1, 1 }) _ = new Image(croissant, filling, 138 * side, -112, filling.WidthIn(98), order: 1) { Turn = 25 * side };
+        foreach (var side in new[] { -1, 1 }) _ = new Image(croissant, filling, 116 * side, -112, filling.WidthIn(98), order: 1) { Turn = 25 * side };
     }
 
     /// <summary>The second one is headed by the piglet, and the third by the moon.</summary>
@@ -66,7 +66,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Game.Croissants.Add(croissant);
         Play(Effects.Boing);
         croissant.PutOn(Dish);
-        croissant.ScaleTo(0.81f, 0.8f);
+        croissant.ScaleTo(0.86f, 0.8f);
         Thing? header = Game.Croissants.Count switch { 2 => Game.Guest, 3 => Game.Moon, _ => null };
         if (header is not null)
         {

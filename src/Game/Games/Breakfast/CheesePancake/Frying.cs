@@ -32,7 +32,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
         (Game.Moon.Position, Game.Moon.Scale) = (aloft, new(0.75f));
-        Stand(pipkin: 112, guest: 412);
+        Stand(pipkin: 100, guest: 430);
         Game.Fly(-215);
         Game.OfferMoon();
         await Enter(oil, bowl);

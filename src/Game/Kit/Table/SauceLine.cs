@@ -4,12 +4,13 @@ namespace Pipkin.Kit;
 /// <summary>Whoever carries its bottle over the food draws with it.</summary>
 public sealed class SauceLine(Thing parent, Thing food, Sauce sauce, int order = 1) : Thing(parent, order: order), IDrawn
 {
-    const float Enough = 250;
+    const float Enough = 250, Hasty = 500;           // units, and units a second
     static readonly SKPaint brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
     readonly SKPathBuilder drawn = new(), pen = new();
     Image? bottle;                                   // in the child's hand
     Vector2? last;
-    float length;
+    Vector2 hand;
+    float length, pace;
 
     /// <summary>The child has drawn with it: then the bottle needn't squirt by itself. What was hardly a line is gone.</summary>
     public bool IsDrawn()
@@ -33,15 +34,18 @@ public sealed class SauceLine(Thing parent, Thing food, Sauce sauce, int order =
     // Over the food the bottle stands on its head, with its tip where the finger is.
     protected override void Advance(float seconds)
     {
-        var hand = Scene.Loop.Pointer.Held as Image;
-        if (bottle != hand) bottle?.Turn = 0;
-        bottle = hand?.Picture == sauce.Bottle ? hand : null;
+        var held = Scene.Loop.Pointer.Held as Image;
+        if (bottle != held) bottle?.Turn = 0;
+        bottle = held?.Picture == sauce.Bottle ? held : null;
         if (bottle is null) { last = null; return; }
         var finger = Scene.Loop.Pointer.Place;
+        pace = float.Lerp(pace, Vector2.Distance(finger, hand) / seconds, Ease.Follow(12 * seconds));
+        hand = finger;
         var isOver = food.Covers(finger);
         bottle.Turn = isOver ? 180 : 0;
         if (!isOver) { last = null; return; }
         bottle.Position = bottle.Parent!.ToLocal(finger + new Vector2(0, bottle.Extent.Y * bottle.ScaleInScene.Y));
+        if (last is null && pace > Hasty) return;    // it is still on its way to where the line begins
         var place = ToLocal(finger);
         if (last is not { } before)
         {

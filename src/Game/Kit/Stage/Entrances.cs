@@ -44,24 +44,19 @@ public static class Entrances
             thing.Squash(0.2f);
         }
 
-        /// <summary>Pops up in its place, and again before it has grown if the child changes its mind.</summary>
+        /// <summary>Pops up in its place, also if it has just been laid there, and again before it has grown if the child changes its mind.</summary>
         public async Task PopUp()
         {
             const float seconds = 0.5f;
-            if (thing.Show() is null) return;
             var full = thing.FullScale;
-            thing.Scale = Vector2.Zero;
+            (thing.IsVisible, thing.Scale) = (true, Vector2.Zero);
             thing.Play(Effects.Pop);
             thing.ScaleTo(full, seconds, ease: Ease.Bounce);
             await After(seconds);
         }
 
         /// <summary>It is another one now.</summary>
-        public Task PopUpAnew()
-        {
-            thing.IsVisible = false;
-            return thing.PopUp();
-        }
+        public Task PopUpAnew() => thing.PopUp();
 
         /// <summary>
         /// A wave, and off to the side that its place is nearer to, where it waits again. It leaves from where the child has brought it, once it

@@ -4,13 +4,16 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// Eight layers, high over the ring: the fox swings by with each of them, and Pipkin runs below him with the burger on his hat. The fox follows the fifth himself.
 /// Nobody misses him.
 /// </summary>
-sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
+sealed class Building : Panel<KebabBurgerGame>
 {
     const float Small = 0.72f, Under = 130;          // how near to the middle below him is near enough
-    readonly Stack burger = game.Burger.Stack;
-    Trapeze? trapeze;
-    Around? below;
+    readonly Stack burger;
+    readonly Trapeze trapeze;
+    readonly Around below;
     Waiter? waiter;
+
+    public Building(KebabBurgerGame game) : base(game) =>
+        (burger, trapeze, below) = (game.Burger.Stack, new(this), new(this, Waiter.Ground, new(Under, 1000), order: -3));
 
     /// <summary>There is more tent than ring.</summary>
     protected internal override View View => new(-250, new(1.4f), 0.9f);
@@ -18,8 +21,6 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     protected override async Task Steps()
     {
         var fox = Game.Guest;
-        trapeze = new(this);
-        below = new(this, Waiter.Ground, new(Under, 1000), order: -3);
         Game.StandIn.IsVisible = false;
         trapeze.Seats(fox, 60);
         fox.Scale = new(Small);
@@ -53,7 +54,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     /// <summary>Whoever swings there has it on his lap, and lets go as soon as somebody runs below.</summary>
     async Task Catch(Filling layer, Thing acrobat)
     {
-        var food = new Image(trapeze!, layer.Served, 0, Trapeze.Lap, 330, order: 4);
+        var food = new Image(trapeze, layer.Served, 0, Trapeze.Lap, 330, order: 4);
         Alongside(food.PopUp());
         await Below(food, acrobat, layer.Name);
         await burger.LayAs(layer.Layer, food, layer.Thick);
@@ -63,10 +64,10 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     /// <summary>Who touches one of them sends Pipkin there.</summary>
     async Task Below(Thing food, Thing acrobat, Sound name)
     {
-        await Until(() => MathF.Abs(waiter!.Position.X - below!.Position.X) > 1.6f * Under);       // there is some way to run
-        await Any(waiter!.DroppedOn(below!), OneOf<Thing>([food, acrobat, trapeze!, waiter]).Pressed().TakesBack()).Saying(name);
+        await Until(() => MathF.Abs(waiter!.Position.X - below.Position.X) > 1.6f * Under);       // there is some way to run
+        await Any(waiter!.DroppedOn(below), OneOf<Thing>([food, acrobat, trapeze, waiter]).Pressed().TakesBack()).Saying(name);
         Play(Effects.Pop);
-        var (x, goal) = (waiter!.Position.X, below!.Position.X);
+        var (x, goal) = (waiter!.Position.X, below.Position.X);
         var isThere = MathF.Abs(x - goal) < Under;
         await waiter.MoveTo(isThere ? x : goal, Waiter.Ground, isThere ? 0 : 0.3f);
     }
@@ -74,7 +75,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     /// <summary>All that the child has fried, plate and all. Where one goes, all go.</summary>
     async Task CatchKebabs(Thing acrobat)
     {
-        Dish.PutOn(trapeze!, 0, Trapeze.Lap);
+        Dish.PutOn(trapeze, 0, Trapeze.Lap);
         (Dish.IsVisible, Dish.Scale, Dish.Order, Dish.Turn) = (true, new(0.6f), 4, 0);
         Alongside(Dish.PopUp());
         await Below(Dish, acrobat, Voices.Kebab);
@@ -89,10 +90,7 @@ sealed class Building(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     }
 
     // Always just below whoever swings there.
-    protected override void Advance(float seconds)
-    {
-        if (below is not null) below.Position = below.Position with { X = trapeze!.Seat.X };
-    }
+    protected override void Advance(float seconds) => below.Position = below.Position with { X = trapeze.Seat.X };
 
     protected internal override void TidyUp()
     {

@@ -1,13 +1,23 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>The burger stands on a beanstalk. A cheese, then the patty and a leaf, which have taken root beside it: with each the burger grows, and so does the stalk.</summary>
-sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
+sealed class Building : Panel<VeggieBurgerGame>
 {
     const float Low = -215, Leaf = 80;               // where the burger stands at first, and how much higher each layer lifts it
     static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
-    Image? stalk, can;
-    Particles? shower;
+    readonly Vessel pot;
+    readonly Image stalk, can;
+    readonly Particles shower;
     int grown;
+
+    public Building(VeggieBurgerGame game) : base(game)
+    {
+        const float sky = 1200;                      // none of it is seen below the earth
+        pot = VeggieBurgerGame.PotOfEarth(this, 0, -385, 430);
+        stalk = new(new Crop(pot.Inside, 0, pot.Middle.Y - 10 + sky / 2, 800, sky, order: Layers.Surface), Pictures.Beanstalk, width: 400);
+        can = new Item(this, Pictures.WateringCan, -395, -300, 270, order: 6) { WhenTouched = () => Alongside(Water()) };
+        shower = new(can, Sprays.Falling(Interface.WaterDrop) with { Width = (30, 18), Area = new(35, 10), Rate = 50 }, 105, 60, order: -1);
+    }
 
     /// <summary>There is more sky than garden.</summary>
     protected internal override View View => new(-230, new(1.35f), 0.95f);
@@ -16,11 +26,6 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
             VeggieBurgerGame.Sunflowers(cheeses.Length, x: -55));
-        var pot = VeggieBurgerGame.PotOfEarth(this, 0, -385, 430);
-        const float sky = 1200;                      // none of it is seen below the earth
-        stalk = new(new Crop(pot.Inside, 0, pot.Middle.Y - 10 + sky / 2, 800, sky, order: Layers.Surface), Pictures.Beanstalk, width: 400);
-        can = new Item(this, Pictures.WateringCan, -395, -300, 270, order: 6) { WhenTouched = () => Alongside(Water()) };
-        shower = new(can, Sprays.Falling(Interface.WaterDrop) with { Width = (30, 18), Area = new(35, 10), Rate = 50 }, 105, 60, order: -1);
         var ((patty, pattyBed), (leaf, leafBed)) = (Plant(Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), -670, 270), Plant(Vegetables.LettuceLeaf, 640, 190));
         ComeLater(pot, can, pattyBed, leafBed);
         cheeseTray.Lock(last: 1);
@@ -69,14 +74,14 @@ sealed class Building(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     async Task Water()
     {
         Play(Effects.PourWater);
-        can!.TurnTo(-28, 0.15f);
-        shower!.Burst(24);
+        can.TurnTo(-28, 0.15f);
+        shower.Burst(24);
         await After(0.35f);
         can.TurnTo(0, 0.25f);
     }
 
     // It carries the burger, wherever that is.
-    protected override void Advance(float seconds) => stalk?.Position = stalk.Parent!.ToLocal(Dish.Place) - new Vector2(0, stalk.Height / 2 + 10);
+    protected override void Advance(float seconds) => stalk.Position = stalk.Parent!.ToLocal(Dish.Place) - new Vector2(0, stalk.Height / 2 + 10);
 
     protected internal override void TidyUp() => Game.Frog.Position = VeggieBurgerGame.AtFence;
 }

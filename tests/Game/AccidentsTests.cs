@@ -23,9 +23,9 @@ public sealed class AccidentsTests
     {
         var (loop, lab) = Lab.Open(static async lab =>
         {
-            Script.Alongside(lab.Bowl.PopUpAnew());
+            Script.Alongside(lab.Bowl.PopUp());
             await Script.After(0.1f);
-            await lab.Bowl.PopUpAnew();
+            await lab.Bowl.PopUp();
             await lab.Button.Pressed();
         });
         loop.Wait(1);

@@ -89,14 +89,16 @@ public sealed class ChoicesTests
             pancake.Loop.Top!.All().OfType<TrayChoice>().FirstOrDefault(choice => choice.Name == picture.Name && choice.IsShown && MathF.Abs(choice.Place.Y) < 540);
         Assert.Null(child.PlayUntil(() => Offered(Pantry.HoneyDrizzle) is not null));
         pancake.Wait(1);
+        var before = Served();
         pancake.Loop.Tap(Offered(Pantry.HoneyDrizzle)!);
         pancake.Wait(0.3f);
         pancake.Loop.Tap(Offered(Sweets.CreamSwirlPink)!);
         pancake.Wait(2);
 
-        Assert.Equal([Pantry.HoneyDrizzle.Name, Sweets.CreamSwirlPink.Name], ((Game)pancake.Loop.Top!).Dish.Children.OfType<Layer>().Where(static layer => layer.IsVisible)
-            .Select(static layer => layer.Name).Order());
+        Assert.Equal([Pantry.HoneyDrizzle.Name, Sweets.CreamSwirlPink.Name], Served().Except(before).Order());
         Assert.DoesNotContain(pancake.Loop.Top!.All(), static thing => thing is Bit);
+
+        string[] Served() => [.. ((Game)pancake.Loop.Top!).Dish.Children.OfType<Layer>().Where(static layer => layer.IsVisible).Select(static layer => layer.Name)];
     }
 
     [Fact]

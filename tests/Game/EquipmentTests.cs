@@ -62,14 +62,16 @@ public sealed class EquipmentTests
     }
 
     [Fact]
-    public void Who_takes_a_patty_by_hand_needs_no_turner()
+    public void Who_takes_a_donut_by_hand_needs_no_skimmer()
     {
-        var rehearsal = new Rehearsal("BurgerScene");
+        var rehearsal = new Rehearsal("Donut");
         var loop = rehearsal.Loop;
-        var lifting = Reach(loop, static offer => offer.Gesture == Gesture.Drop && offer.Things.Any(static thing => thing.Name == Mains.PattyBeefCooked.Name));
-        loop.Drop(lifting.Things.Single(), lifting.Targets.Single().Place);
+        var skimming = Reach(loop, static offer => offer.Things.Any(static thing => thing is Turner));
+        var lifting = loop.Top!.Offers.Single(offer =>
+            offer != skimming && offer.Gesture == Gesture.Drop && offer.Targets.All(static target => target.Name == Vessels.PlatePink.Name));
+        loop.Drop(lifting.Things.First(), lifting.Targets.Single().Place);
         rehearsal.Wait(1);
-        Assert.Equal((false, 0), (lifting.IsOpen, loop.Errors.Count));
+        Assert.Equal((false, 0), (skimming.IsOpen, loop.Errors.Count));
     }
 
     [Fact]

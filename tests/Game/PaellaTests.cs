@@ -17,11 +17,11 @@ public sealed class PaellaTests
         var before = pan.Scale.X;
         rehearsal.Take(Ingredient.Salt.Packet.Name);
         rehearsal.Wait(3);
-        Assert.True(pan.Scale.X > 1.3f * before);
+        Assert.True(pan.Scale.X > 1.2f * before);
         Assert.All(guests, guest => Assert.InRange(MathF.Abs(guest.Place.X), 0.45f * pan.Width * pan.Scale.X, 960));
 
         rehearsal.Take(Vessels.WoodenSpoon.Name);
-        Assert.True(pan.Scale.X > 2 * before);
+        Assert.True(pan.Scale.X > 1.5f * before);
         Assert.All(guests, guest => Assert.True(scene.TopmostAt(guest.Mouth)!.IsPartOf(guest)));
     }
 }

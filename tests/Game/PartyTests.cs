@@ -78,16 +78,18 @@ public sealed class PartyTests
     [Fact]
     public void Two_quick_bites_are_not_the_end_of_a_heap()
     {
-        var (rehearsal, game) = PartyOf("IceCreamShop");
+        var (rehearsal, game) = PartyOf("Samosa");
         var whole = Left();
         for (var touch = 0; touch < 2; touch++)
         {
             rehearsal.Loop.Tap(game.Dish.All().OfType<Bites>().First(static food => food.IsShown));
             rehearsal.Wait(0.8f);
         }
-        Assert.InRange(Left(), whole / 2, whole - 1);
+        Assert.InRange(Left(), whole / 2, whole);
+        Assert.Contains(Heap(), static food => food.IsBegun);
 
-        int Left() => game.Dish.All().OfType<Bites>().Count(static food => food.IsShown);
+        IEnumerable<Bites> Heap() => game.Dish.All().OfType<Bites>();
+        int Left() => Heap().Count(static food => food.IsShown);
     }
 
     [Fact]

@@ -77,5 +77,5 @@ public sealed class TileMatchTests
         Assert.True(IsShown());
     }
 
-    static Picture Picture(Thing tile) => ((Image)tile.Children[0]).Picture;
+    static Picture Picture(Thing tile) => tile.Children.OfType<Image>().Single(static part => part.Picture != Interface.Glow).Picture;
 }

@@ -29,7 +29,7 @@ sealed class Trinket : Item
         Layer.Wear(Picture);
         this.PutOn(holder, place.X, place.Y);
         (Scale, Turn) = (Vector2.One, 0);
-        Alongside(this.PopUpAnew());
+        Alongside(this.PopUp());
         Alongside(worn());
     }
 }

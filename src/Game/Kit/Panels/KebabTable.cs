@@ -47,7 +47,7 @@ public abstract class KebabTable : Panel
         await Fetch(580, -290, scale: 0.75f);
         await PutIn(kebabs, new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)));
         foreach (var kebab in kebabs) kebab.Looks = [Mains.KebabRollFried];
-        Alongside(Dish.PopUpAnew());                 // a clean plate
+        Alongside(Dish.PopUp());                 // a clean plate
         await Pan.Cook(kebabs);
         if (CoolsFirst) await stove.TurnedOff();
         await TakeOut([.. kebabs.Reverse().Zip(onPlate)]);

@@ -24,7 +24,7 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
         var places = new Tray(panel, [.. looks.Select(picture)], tray) { Key = Key };
         Alongside(bring(looks[((Game)panel.Scene).Stored.Choice(Key, looks.Length)]).PopUp());
         places.Lock([.. Enumerable.Range(2, Presents).Select(Reward)]);
-        return places.TryOnBeside(choice => bring(looks[choice.Index]).PopUpAnew());
+        return places.TryOnBeside(choice => bring(looks[choice.Index]).PopUp());
     }
 
     /// <summary>The same without a tray: each answer to this brings the next one, out of its present if it was wrapped up.</summary>
@@ -46,7 +46,7 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
             wear(looks[next]);
             var present = isWrapped ? new Present(thing, 0, 0, 1.4f * thing.Extent.Y) : null;
             if (isWrapped) stored.Set(Reward(next + 1), 1);
-            await thing.PopUpAnew();
+            await thing.PopUp();
             if (present is not null) Alongside(present.Open());
         }
     }

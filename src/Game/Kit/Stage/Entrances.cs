@@ -55,9 +55,6 @@ public static class Entrances
             await After(seconds);
         }
 
-        /// <summary>It is another one now.</summary>
-        public Task PopUpAnew() => thing.PopUp();
-
         /// <summary>
         /// A wave, and off to the side that its place is nearer to, where it waits again. It leaves from where the child has brought it, once it
         /// has given all, and nobody has to wait for that.

@@ -106,7 +106,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         Play(Effects.Squeak, speed: 1.4f);
         var next = loads[(dropped + 3) % loads.Length];
         (bee.Load.Picture, bee.Load.Width) = (next, next.WidthIn(108));
-        Alongside(bee.Load.PopUpAnew());
+        Alongside(bee.Load.PopUp());
         await topping.MoveTo(place, 0.35f);
         Play(Effects.ButterPlop);
         Dish.Squash(0.04f);

@@ -40,6 +40,6 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         Game.Cone.PutOn(this, -480, -150);
         Game.Cone.Wafer.Wear(cone.Picture);
         Game.Cone.Scale = new(0.6f);
-        return Game.Cone.PopUpAnew();
+        return Game.Cone.PopUp();
     }
 }

@@ -77,7 +77,7 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
             Game.Stored.Set("SelectedJuice", kind);
             Known = Math.Max(1, Known);
             machine.Take(thing, chosen);
-            Alongside(thing.PopUpAnew());
+            Alongside(thing.PopUp());
         }
 
         async Task Pour(Juice juice)

@@ -58,7 +58,7 @@ sealed class HouseHunt
         if (home != garden) await home.MoveTo(garden);
         opening.IsVisible = false;
         steam.Burst(12);
-        await pie.PopUpAnew();
+        await pie.PopUp();
         await garden.Unpack(ApplePieGame.Belongings[1]);
     }
 }

@@ -52,7 +52,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Snow
         Task Bring(TrayChoice dish)
         {
             pie.Colour = Pie.Colours[dish.Index];
-            return pie.PopUpAnew();
+            return pie.PopUp();
         }
 
         // A finger all round the edge makes the frill, fold by fold. Who only taps gets all of it.

@@ -79,7 +79,7 @@ public sealed class BonbonsGame : Game
         Play(Effects.ButterPlop);
         var frame = new Image(this, Pictures.LookingGlass, place.X, place.Y + ribbon, 185, Layers.Friends - 1) { LetsPressesThrough = true };
         _ = new Image(frame, Sweets.CandyHeartRed.Recoloured(Palette.Berry, Chocolate.Colour), 0, -ribbon, 94) { LetsPressesThrough = true };
-        Alongside(frame.PopUpAnew());
+        Alongside(frame.PopUp());
         while (isRunning) await Until(() => !isRunning);
         isRunning = true;
         Play(Effects.WhooshIn);
@@ -125,12 +125,12 @@ public sealed class BonbonsGame : Game
         await InARow(heap, 0.08f, place =>
         {
             Play(Effects.Pop);
-            Alongside(new Image(Dish, OneMore!, place.X, place.Y, 380, order: place.Y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUpAnew());
+            Alongside(new Image(Dish, OneMore!, place.X, place.Y, 380, order: place.Y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUp());
         });
         await Guest.SlideTo(x: 0).Yields();
         var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };
         _ = new Image(new Mask(mirror, Pictures.Glass, 0, 9, 184, order: 1), Faces.Cat.Happy, 0, -20, 164) { LetsPressesThrough = true };
-        Alongside(mirror.PopUpAnew());
+        Alongside(mirror.PopUp());
         Guest.Glance(mirror.Place, 3);
         Play(Effects.Sparkle);
         Guest.Cheer(3);

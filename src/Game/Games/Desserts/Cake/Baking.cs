@@ -45,7 +45,7 @@ sealed class Baking(CakeGame game) : Panel<CakeGame>(game)
         {
             Game.Cake.Ribbon = colours[choice.Index];
             tin.Ware = Painted(colours[choice.Index]);
-            return tin.PopUpAnew();
+            return tin.PopUp();
         }
     }
 

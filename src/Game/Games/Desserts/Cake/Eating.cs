@@ -47,7 +47,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
         foreach (var (note, flame) in flames.Index())
         {
             Game.PlayNote(Effects.Chime, note);
-            Alongside(flame.PopUpAnew());
+            Alongside(flame.PopUp());
         }
         var burning = new Queue<Flame>(flames);
         var all = OneOf<Thing>([.. flames, Game.Cake, frog]);

@@ -108,7 +108,7 @@ sealed class Simmering : Panel<CakeGame>
         {
             Game.PlayNote(Effects.Chime, note);
             flames.Add(new(candle));
-            Alongside(flames[^1].PopUpAnew());
+            Alongside(flames[^1].PopUp());
             await After(0.12f);
         }
         return [.. flames];

@@ -55,7 +55,7 @@ public sealed class ChocolateDonutGame : Game
         ring.ScaleTo(1, 1);
         await ring.JumpTo(new(0, -45), 160, 1);
         ring.FadeTo(0, 0.4f);
-        await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUpAnew();
+        await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUp();
         Play(Effects.Sniff);
         await FitIn(next!);
     }
@@ -66,7 +66,7 @@ public sealed class ChocolateDonutGame : Game
         var wheel = new Thing(Balance!.Plank, 0, Balance.Surface + 0.46f * Balance.Great, order: 2);
         _ = new Image(wheel, Finished, width: Balance.Great);
         Balance.Plank.TurnTo(0);
-        Alongside(wheel.PopUpAnew());
+        Alongside(wheel.PopUp());
         return wheel;
     }
 

@@ -50,7 +50,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
         foreach (var donut in Cut)
         {
             donut.Picture = game.Shape.Raw;
-            Alongside(donut.PopUpAnew());
+            Alongside(donut.PopUp());
         }
         if (snout is null) HidePiglet();
         return Task.CompletedTask;
@@ -77,7 +77,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
     {
         hole = donut;
         snout!.Position = donut.Position + new Vector2(0, 10);
-        Alongside(snout.PopUpAnew());
+        Alongside(snout.PopUp());
         game.Play(Effects.Sniff);
     }
 }

@@ -165,7 +165,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         piglet.MoveTo(500, 150, 0.6f);
         Dish.Leave();
         Game.Treat = Game.Balance = new(Game);
-        Alongside(Game.Balance.PopUpAnew());
+        Alongside(Game.Balance.PopUp());
         await Game.Balance.Catch(donut);
         donut.Turn = 0;
         Play(Effects.Boing);

@@ -28,7 +28,7 @@ sealed class Ride : Thing
     {
         churros.Add(new(gondola, shape.Sugared, 0, -52, Churro, order: 1) { Turn = shape.Upright });
         _ = new Image(churros[^1], sauced, width: Churro) { FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
-        Alongside(churros[^1].PopUpAnew());
+        Alongside(churros[^1].PopUp());
     }
 
     /// <summary>The one that rides past nearest to this place of the scene. There is another one in its gondola soon.</summary>

@@ -48,7 +48,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         client.Position *= new Vector2(number < 2 ? -1 : 1, 1);
         client.Hair.Copy(Client.Hair);
         await client.Rise(0);
-        await client.PopUpAnew();
+        await client.PopUp();
         await client.Smile();
     });
 

@@ -105,6 +105,6 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     {
         var hairdo = new Hat(Game.Pipkin, Pictures.Lather, 250, above);
         hairdos.Add(hairdo);
-        Alongside(hairdo.PopUpAnew());
+        Alongside(hairdo.PopUp());
     }
 }

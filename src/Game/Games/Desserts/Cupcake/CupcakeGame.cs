@@ -79,7 +79,7 @@ public sealed class CupcakeGame : Game
         await InARow(new[] { -255, -85, 85, 255 }, 0.1f, x =>
         {
             this.PlayNote(Effects.Chime, x / 85 + 4);
-            return new Image(Dish, OneMore, x, 88, 740, order: 1) { LetsPressesThrough = true }.PopUpAnew();
+            return new Image(Dish, OneMore, x, 88, 740, order: 1) { LetsPressesThrough = true }.PopUp();
         });
         await down;
         Alongside(PlayOn(folds, choir[^1]));

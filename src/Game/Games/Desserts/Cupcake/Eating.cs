@@ -59,7 +59,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
             foreach (var piece in Game.Chosen.Inside.Children.OfType<Image>().ToArray()) piece.ScaleTo(0, 0.2f);
             var coin = new Image(Game.Chosen.Inside, Interface.Coin, 0, 88, 120, order: 9);
             Play(Effects.Coin);
-            Alongside(coin.PopUpAnew());
+            Alongside(coin.PopUp());
             await After(0.3f);
         }
 

@@ -36,7 +36,7 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
         {
             cutter.Picture = (game.Donut.Shape = ShapeOf(shape)).Cutter;
             if (Cut[0].IsVisible) Sketch(Cut[0]);
-            return cutter.PopUpAnew();
+            return cutter.PopUp();
         }
 
         // The dough gives, squeaks, and the ring is free.

@@ -71,7 +71,7 @@ public sealed class EasterEggGame : Game
         {
             var (x, y) = onEars[copies.Count];
             copies[print] = new(Guest, print.Picture, x, y, 44, order: 9);
-            Alongside(copies[print].PopUpAnew());
+            Alongside(copies[print].PopUp());
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
         const float smaller = 0.72f, top = 630;
         Dish.ScaleTo(smaller * Dish.Scale, 0.4f);
         Dish.MoveTo(Dish.Position - new Vector2(0, (1 - smaller) * Dish.Scale.Y * Dish.Extent.Y), 0.4f);       // its foot stays where it is
-        Alongside(new Image(Dish, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUpAnew());
+        Alongside(new Image(Dish, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUp());
         var cup = new Vessel(Dish, Teacup.Lilac, 0, top, 330, order: 10);
         Teacup.AddHandle(cup);
         Alongside(cup.PopUp());

@@ -99,7 +99,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     {
         guest.Home ??= (this, guest.Position);
         if (side > 0) Game.Brides.Add(guest.Kind);
-        Alongside(Game.Dress(guest).PopUpAnew());
+        Alongside(Game.Dress(guest).PopUp());
         hearts.Burst(3, guest.Position);
         if (!after.IsCompleted) guest.JumpTo(new(side * 480, Altar + guest.Extent.Y), 160, 0.35f);
         await after;                                 // one wedding at a time

@@ -40,6 +40,6 @@ sealed class Cracker : Thing
             Alongside(flying.JumpTo(flying.Position + new Vector2(260 * way, 700), 0, 0.6f).AndGone());
         }
         lower.Position = new(0, -half);
-        Alongside(this.PopUpAnew());
+        Alongside(this.PopUp());
     }
 }

@@ -143,7 +143,7 @@ sealed class Crowd
     public async Task TieTogether(Picture cloth)
     {
         foreach (var bib in bibs) bib.Picture = cloth;
-        await InARow(bibs, 0.12f, static bib => bib.PopUpAnew());
+        await InARow(bibs, 0.12f, static bib => bib.PopUp());
     }
 
     /// <summary>One leans back to admire what has landed, and the one opposite is pulled over the rice. That suits him very well.</summary>

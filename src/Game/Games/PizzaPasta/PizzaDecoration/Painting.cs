@@ -63,7 +63,7 @@ sealed class Painting : Panel
         (Dish.Picture, cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
         sketch.FadeTo(0);
         Play(Effects.Correct);
-        return Dish.PopUpAnew();
+        return Dish.PopUp();
     }
 
     void Press(Image topping)

@@ -38,6 +38,6 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
     {
         Game.Patty = PattyKind.All[choice.Index];
         (Patty.Picture, Patty.Looks) = (Game.Patty.Raw, [Game.Patty.Half, Game.Patty.Cooked]);
-        return RawPlate.PopUpAnew();
+        return RawPlate.PopUp();
     }
 }

@@ -27,7 +27,7 @@ sealed class Juicing : Panel<FriesGame>
         Game.Glass.PutOn(this, 0, -255);
         Game.Glass.Scale = new(1.85f);
         Stand(pipkin: -265, guest: 355);
-        await Game.Glass.PopUpAnew();
+        await Game.Glass.PopUp();
         Allow(OneOf(tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),
             pressed => Pour(tanks.First(tank => pressed == tank || pressed == tank.Lever)));
         await Until(() => Game.Juice is not null);

@@ -76,7 +76,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         {
             (boxFront.Picture, Game.Paper) = (choice.Picture, colours[choice.Index]);
             Sneeze(1.1f);
-            return box.PopUpAnew();
+            return box.PopUp();
         }
 
         // To attention, like pencils.

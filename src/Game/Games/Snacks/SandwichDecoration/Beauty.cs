@@ -139,7 +139,7 @@ sealed class Beauty : Food
     public Task PutGlassesOn()
     {
         (Sunglasses.Position, Sunglasses.Opacity) = (new(0, 40), 1);
-        return Sunglasses.PopUpAnew();
+        return Sunglasses.PopUp();
     }
 
     /// <summary>Nobody shall think that it is left over: what is an empty plate at the beach? A surfboard!</summary>
@@ -149,7 +149,7 @@ sealed class Beauty : Food
         Alongside(PutGlassesOn());
         var wave = new Item(plate, Pictures.Breaker, 0, -900, 1040, order: 9);
         wave.MoveTo(0, 15, 0.4f, ease: Ease.Back);
-        foreach (var snack in Buffet.ServeOn(plate)) Alongside(snack.PopUpAnew());       // they surf, too
+        foreach (var snack in Buffet.ServeOn(plate)) Alongside(snack.PopUp());       // they surf, too
         plate.HasShadow = false;
         Play(Effects.Splash);
         Play(Effects.Whee);

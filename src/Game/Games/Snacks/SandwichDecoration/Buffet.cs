@@ -27,7 +27,7 @@ sealed class Buffet(Item dish, Beauty host) : Tasting
         {
             var next = Snack(dish, Menu[more % Menu.Length], snack.Rest);
             snacks.Add(next);
-            Alongside(next.PopUpAnew());
+            Alongside(next.PopUp());
         }
         return near is { } place && host.Covers(place) && !snack.Covers(place) ? host.Eat(snack) : friend.Taste(snack);
     }

@@ -45,6 +45,6 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         Game.Stored.Set("Petty", 2);
         Game.Patty = kinds[choice.Index];
         (Patty.Picture, Patty.Looks) = (choice.Picture, [Of(Mains.PattyVeggieHalf, Game.Patty)]);
-        return RawPlate.PopUpAnew();
+        return RawPlate.PopUp();
     }
 }

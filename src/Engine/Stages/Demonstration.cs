@@ -24,12 +24,12 @@ sealed class Demonstration : Thing
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other.IsShown && !item.IsPartOf(other)),
                 .. scene.All().OfType<Label>()]);
         if (offer.Gesture == Gesture.Hold && offer.Round == default) ring = new(finger);
-        if (offer.Gesture == Gesture.Rub) arrow = new(this, Rubbed - Stroke, Rubbed + Stroke, leadsBack: true);
+        if (offer.Gesture == Gesture.Rub && offer.Round == default) arrow = new(this, Rubbed - Stroke, Rubbed + Stroke, leadsBack: true);
         if (offer.Pull != default) arrow = new(this, item.Place, Goal, leadsBack: false);
     }
 
-    /// <summary>Held and led away from the child, again and again.</summary>
-    bool IsPushed => offer.Round is { X: 0, Y: > 0 };
+    /// <summary>Led away from the child or towards it, again and again.</summary>
+    bool IsPushed => offer.Round is { X: 0, Y: not 0 };
 
     // What is small is still seen above the arrow.
     Vector2 Rubbed => item == target ? item.Place - new Vector2(0, MathF.Min(0.5f * Tall(item), 150)) : target.ToScene(target.Opening);
@@ -53,7 +53,7 @@ sealed class Demonstration : Thing
     {
         done += seconds / Seconds;
         if (done >= Times) return false;
-        Move(offer.Gesture == Gesture.Hold && ring is null && !IsPushed ? done / Times : done % 1);
+        Move(offer.Round != default && !IsPushed ? done / Times : done % 1);
         return true;
     }
 
@@ -65,10 +65,10 @@ sealed class Demonstration : Thing
         {
             Gesture.Press => from + beside,
             Gesture.Trace => offer.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
+            _ when IsPushed => to + (2 * Ease.InOut(part) - 1) * offer.Round,
+            _ when offer.Round != default => offer.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,
             Gesture.Rub when item == target => Front + MathF.Sin(part * 2 * MathF.Tau) * Stroke,
             Gesture.Rub => Vector2.Lerp(from, to, arrived) + arrived * MathF.Sin(part * 2 * MathF.Tau) * Stroke,
-            Gesture.Hold when IsPushed => to + (2 * Ease.InOut(part) - 1) * offer.Round,
-            Gesture.Hold when offer.Round != default => offer.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (offer.Gesture == Gesture.Hold ? 4 : 1.3f)))),
         };
         finger.Lift(offer.Gesture switch

@@ -59,8 +59,9 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<U> HeldFor<U>(float seconds, Func<U> meaning, Action<float>? filling = null) =>
         new One<U>(new(Gesture.Hold, Things, []) { Amount = seconds, IsTouch = true, Filling = filling }, _ => meaning());
     /// <summary>Rubbed to and fro over something, as far as it says in units of the scene.</summary>
-    public Invitation<T> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>
-        Ask(Gesture.Rub, [target], distance, filling, doing);
+    /// <param name="round">How far from its middle the finger is led round, if this is turned.</param>
+    public Invitation<T> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
+        Ask(Gesture.Rub, [target], distance, filling, doing, round: round);
     /// <summary>Led along a line that is drawn on something. The thing itself stays where it is when it is its own target.</summary>
     public Invitation<T> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>
         Ask(Gesture.Trace, [on], line.Length, filling, doing, line);
@@ -84,8 +85,8 @@ public partial class Thing
     public Invitation<T> Flung<T>(Vector2 way, Func<T> meaning) => new One<T>(new(Gesture.Drop, [this], []) { IsLaid = true, Pull = way }, _ => meaning());
     public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
         Alone.HeldFor(seconds, inside, filling, doing, round);
-    public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>
-        Alone.RubbedOn(target, distance, filling, doing);
+    public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
+        Alone.RubbedOn(target, distance, filling, doing, round);
     public Invitation<Thing> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>
         Alone.Traced(on, line, filling, doing);
     Choice<Thing> Alone => new([this]);

@@ -18,7 +18,7 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public bool IsTouch { get; init; }
     /// <summary>Seconds to hold, units to rub, or points to follow.</summary>
     public float Amount { get; init; }
-    /// <summary>How far the finger goes round while it holds: it stirs.</summary>
+    /// <summary>How far the finger goes round while it holds or rubs: it stirs, or turns something.</summary>
     public Vector2 Round { get; init; }
     /// <summary>The line to follow, in the target's own space.</summary>
     public Vector2[] Line { get; init; } = [];

@@ -8,7 +8,7 @@ public sealed class Wheel(Thing parent, Picture picture, float x, float y, float
     Turning finger;
 
     /// <summary>So far round. A touch is a push, too, and a finger that stays gives one after the other.</summary>
-    public Invitation<Thing> Turned(float way) => Any(RubbedOn(this, way), Pressed().TakesBack(), HeldFor(way / 550).TakesBack());
+    public Invitation<Thing> Turned(float way) => Any(RubbedOn(this, way, round: new(0.35f * Width * ScaleInScene.X)), Pressed().TakesBack(), HeldFor(way / 550).TakesBack());
 
     /// <summary>It never stops.</summary>
     public bool IsDriven { get; set; }

@@ -22,7 +22,7 @@ sealed class Car : Machine
         oil = Bonnet.Holds(Ingredient.Oil);
         jet = new(Bonnet, Sprays.Spatter(Interface.OilDrop) with { Width = (54, 30), Speed = (700, 1000), Spread = 34 }, 0, -60, order: 5);
         Switch = crank = new(springs, Pictures.Crank, 0, -138 * Unit, 170);
-        Starts = _ => crank.RubbedOn(crank, 500).ShownAtOnce();
+        Starts = _ => crank.Turned(way: 500).ShownAtOnce();
         WhenTouched = Honk;
     }
 

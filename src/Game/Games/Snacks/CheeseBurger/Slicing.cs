@@ -17,8 +17,8 @@ sealed class Slicing : SlicingTable
         Cuttable.Tomato.Diced(slices[2]).CutInto(Vegetables.TomatoCut2))
     {
         (this.game, player) = (game, new(Board));
-        Board.Scale = new(1.7f);
-        foreach (var (bowl, sleeve) in Bowls.Zip(CheeseBurgerGame.Sleeves)) bowl.Ware = sleeve;
+        (Board.Scale, Board.Opening) = (new(1.7f), player.Position);
+        foreach (var (bowl, sleeve) in Bowls.Zip(CheeseBurgerGame.Sleeves)) (bowl.Ware, bowl.Opening) = (sleeve, new(0, 80));
     }
 
     /// <summary>So that a record player as large as the counter has room.</summary>
@@ -33,7 +33,7 @@ sealed class Slicing : SlicingTable
 
     protected override async Task Apart(Food food)
     {
-        await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.RubbedOn(Board, 160, filling: player.Scratch),
+        await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.RubbedOn(Board, 160, filling: player.Scratch, round: new(250, 100)),
             Board.Pressed().TakesBack(), food.PressedFor<Thing>(() => Board).TakesBack()).Saying(Voices.TurnIt).Quietly(left.Count < food.Looks.Length), async _ =>
             {
                 await Until(() => !food.IsJumping);

@@ -5,7 +5,7 @@ sealed class Slide(Panel panel, float x, float y) : Item(panel, Pictures.Slide, 
 {
     const float Wide = 510, Unit = Wide / 560;
 
-    /// <summary>A finger starts it, and it is over when the finger may take the next one.</summary>
+    /// <summary>A finger leads it down, and it is over when the finger may take the next one.</summary>
     public async Task Rides(Food potato, Func<Task> then)
     {
         var (goal, way) = (0f, 0f);
@@ -13,7 +13,7 @@ sealed class Slide(Panel panel, float x, float y) : Item(panel, Pictures.Slide, 
         potato.ScaleTo(0.75f, 0.3f);
         await potato.JumpTo(Along(0), 130, 0.35f);
         Alongside(Roll());
-        await Any(this.RubbedOn(this, 320, part => goal = part), Pressed().TakesBack()).Saying(Voices.PeelIt);
+        await Any(this.RubbedOn(this, 400, part => goal = part, round: new(0, -260)), Pressed().TakesBack()).Saying(Voices.PeelIt);
         goal = 1;
         Play(Effects.Whee);
 

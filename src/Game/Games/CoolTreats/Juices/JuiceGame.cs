@@ -28,6 +28,10 @@ public abstract class JuiceGame : Game
     internal abstract float Lookout { get; }
     /// <summary>Six kinds lie where they can be pressed.</summary>
     internal abstract (Image Thing, Juice Juice)[] LayOut(Panel panel);
+    /// <summary>What the hand does with them.</summary>
+    internal virtual Invitation<Image> Taken(Choice<Image> things) => things.Pressed();
+    /// <summary>Another one like it is where that was taken.</summary>
+    internal virtual void PutBack(Image thing) { }
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>
     internal abstract Task Celebrate(Juice juice);
 

@@ -52,31 +52,43 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
         // When it is enough the child may go on, and nobody asks for more.
         async Task Squeeze(bool isEnough = false)
         {
-            var choice = OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Known > 0);
-            Choose(wish ?? await (isEnough ? choice.TakesBack() : choice));
+            var choice = Taken().Saying(Voices.ChooseOne).Quietly(Known > 0);
+            var thing = wish ?? await (isEnough ? choice.TakesBack() : choice);
             wish = null;
-            using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
+            Choose(thing);
+            using (Allow(Taken().TakesBack(), Choose))
             {
                 await machine.Landing;
                 await machine.Work(Known > 1);
             }
             var blending = machine.Blend();
             Alongside(blending);
-            using (Allow(OneOf(things).Pressed().TakesBack(), thing => wish = thing))
+            using (Allow(Taken().TakesBack(), Wish))
                 await machine.Opened.Saying(Voices.PourItIn).Quietly(Known > 1);
             Known = 2;
             await blending;
             if (!isOver) await Pour(chosen!);
         }
 
+        Invitation<Image> Taken() => Game.Taken(OneOf(things));
+
+        // It knows that its turn will come.
+        void Wish(Image thing)
+        {
+            wish = thing;
+            Game.PutBack(thing);
+            thing.Squash(0.15f);
+        }
+
         void Choose(Image thing)
         {
-            if (machine.IsBusy) { wish = thing; return; }
+            if (machine.IsBusy) { Wish(thing); return; }
             var kind = Array.IndexOf(things, thing);
             chosen = kinds[kind].Juice;
             Game.Stored.Set("SelectedJuice", kind);
             Known = Math.Max(1, Known);
             machine.Take(thing, chosen);
+            Game.PutBack(thing);
             Alongside(thing.PopUp());
         }
 

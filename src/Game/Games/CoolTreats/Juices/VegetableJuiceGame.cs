@@ -16,6 +16,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>Where moles come up, one for each stripe, and where they sit at the party, among what they have dug out.</summary>
     static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)], ground = [new(-800, -455), new(-415, -475)];
     readonly List<Mole> moles = [];
+    readonly Particles soil;
     Panel? table;
     Geyser? geyser;
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
@@ -33,6 +34,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -316, 410, order: 1);       // her paws are before it, and her coat ends above it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
+        soil = new(this, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
         Barbell = new(Guest);
         Guest.Left.Bend = Guest.Right.Bend = Arm.Free;      // no counter hides her sleeves
         Guest.Left.Lift(-Round, Low);
@@ -56,6 +58,18 @@ public sealed class VegetableJuiceGame : JuiceGame
         (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -150, 80), new(panel, Vegetables.Carrot, -335, -156, 130));
         return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (305 + i % 3 * 148), 340,
             vegetable.Turn == 0 ? 170 : 290) { HasShadow = false, Turn = vegetable.Turn }, vegetable.Juice))];
+    }
+
+    /// <summary>Out of the ceiling with it, and earth comes down, too.</summary>
+    internal override Invitation<Image> Taken(Choice<Image> things) => things.Flung(new(0, -140));
+
+    internal override void PutBack(Image thing)
+    {
+        if (thing.Home is not var (ceiling, place)) return;
+        Play(Effects.Pop);
+        thing.PutOn(ceiling, place.X, place.Y);
+        thing.Home = null;
+        soil.Burst(10, thing.Place);
     }
 
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
@@ -149,7 +163,19 @@ public sealed class VegetableJuiceGame : JuiceGame
         geyser!.Remove();
         geyser = new(Glass, juice);
         var spoon = new Image(Glass, Vegetables.Carrot, -22, 75, 330, order: -1) { Turn = -78, IsVisible = false };
+        var left = 1f;
+        Glass.WhenTouched = Gush;
         await spoon.PopUp();
         await spoon.Wobble(9, 0.8f);
+
+        // Down it goes again, up to the ceiling, and when it is empty, full once more.
+        void Gush()
+        {
+            left = left > 0.1f ? left - 0.25f : 1;
+            Glass.SinkTo(left, 0.4f);
+            Play(left < 1 ? Effects.Boing : Effects.PourWater);
+            geyser.Erupt();
+            foreach (var mole in moles) mole.Cheer();
+        }
     }
 }

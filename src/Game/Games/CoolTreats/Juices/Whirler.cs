@@ -42,7 +42,7 @@ sealed class Whirler : JuiceMachine
         gull.JumpTo(new(0, Roost), 60, 0.4f);
         for (var stamp = 1; stamp <= Stamps; stamp++)
         {
-            await OneOf([gull, Jar, Switch]).Pressed().Saying(Voices.PressIt).Quietly(stamp > 1);
+            await OneOf([gull, Jar, Switch, crab]).Pressed().Saying(Voices.PressIt).Quietly(stamp > 1);
             IsBusy = true;
             Play(Effects.Boing, speed: 0.9f + 0.15f * stamp);
             await gull.Hop(30 + 25 * stamp, 0.3f);

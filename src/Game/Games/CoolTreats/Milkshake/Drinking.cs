@@ -21,7 +21,8 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(finery)));
         Lay(Game.Cherry, 480);
         Lay(Game.Slice, -480);
-        await Each(all, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < all.Length), Land);
+        using (Allow(OneOf(all.Where(finery => finery.Parent == Game)).DroppedOn(OneOf<Character>([cat, cook])).TakesBack(), one => PutOnHead(one.Item, one.Target)))
+            await Each(all, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < all.Length), Land);
         cat.Likes = cook.Likes = thing => thing == glass;
         await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
@@ -59,6 +60,20 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             Alongside(cook.Jump());
             Alongside(cat.Jump());
         }
+    }
+
+    /// <summary>A fine hat! And then it's gone.</summary>
+    async Task PutOnHead(Image finery, Character friend)
+    {
+        finery.GoHome();
+        var hat = new Image(friend, finery.Picture, 0, 0.5f * friend.Extent.Y, finery.Picture.WidthIn(190), order: 7) { LetsPressesThrough = true };
+        Play(Effects.ButterPlop);
+        Play(Effects.Giggle);
+        friend.Squash(0.12f);
+        await hat.PopUp();
+        await After(0.7f);
+        hat.PutOn(Game);
+        await friend.Swallow(hat, height: 60, seconds: 0.4f);
     }
 
     void Lay(Image finery, float x)

@@ -3,6 +3,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A thick, slow milkshake, and a cat who slips on whatever falls off the counter and would never admit it.</summary>
 public sealed class MilkshakeGame : Game
 {
+    const float Ball = 0.7f;                         // the glass at the ceiling, as large as there is room for it
     static readonly int[] boogie = [0, 2, 4, 5, 7, 5, 4, 2];
     static readonly Vector2 jukebox = new(-684, 240);
     static readonly Spray notes = new(Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink))
@@ -22,7 +23,7 @@ public sealed class MilkshakeGame : Game
         var shake = new Afloat(Glass);
         Cream = new(shake, Sweets.CreamSwirlWhite, 0, 205, 235) { IsVisible = false };
         Top = new(shake, 0, 150, order: 1);
-        Cherry = new(Top, Sweets.Cherry, width: 80) { IsVisible = false };
+        Cherry = new(Top, Sweets.Cherry, width: 110) { IsVisible = false };
         Slice = new(Glass, Fruit.Slice, -112, 150, 165, order: 3) { Turn = -120, IsVisible = false };
         Glass.PutOn(Dish, 0, 185);
     }
@@ -99,8 +100,8 @@ public sealed class MilkshakeGame : Game
         Play(Effects.Squeak);
         Glass.PutOn(this);
         (Glass.Order, Straw.IsVisible) = (Layers.Friends - 1, false);
-        Glass.ScaleTo(0.9f, 0.7f);
-        await Glass.JumpTo(new(-300, 400), 160, 0.7f, turn: 540);
+        Glass.ScaleTo(Ball, 0.7f);
+        await Glass.JumpTo(new(-300, 380), 160, 0.7f, turn: 540);
         Play(Effects.GlassRing);
         Alongside(Glitter());
         Alongside(Splash(Guest));
@@ -122,8 +123,8 @@ public sealed class MilkshakeGame : Game
         var sparks = new Particles(this, light, Glass.Place.X, Glass.Place.Y, Layers.Friends - 1) { Flows = true };
         while (!sparks.IsGone)
         {
-            await Glass.ScaleTo(new Vector2(0.15f, 0.9f), 0.35f, ease: Ease.InOut);
-            await Glass.ScaleTo(0.9f, 0.35f, ease: Ease.InOut);
+            await Glass.ScaleTo(new Vector2(0.15f, Ball), 0.35f, ease: Ease.InOut);
+            await Glass.ScaleTo(Ball, 0.35f, ease: Ease.InOut);
         }
     }
 

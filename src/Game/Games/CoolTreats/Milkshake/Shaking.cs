@@ -73,7 +73,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var (home, smooth, diner) = (shaker.Position, shaker.Fill(Game.Fruit.Colour), Game.Room);
         for (var toss = 1; toss <= Tosses; toss++)
         {
-            await shaker.Flung(new(0, -140)).Saying(Voices.ShakeIt).Quietly(toss > 1);
+            toss = Math.Min(Tosses, toss + await ShakenByHand(toss));
             var friend = friends[toss % 2];
             var far = new Vector2(1.2f * friend.Rest.X, -60);
             Play(Effects.Whee);
@@ -103,6 +103,24 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             shaker.Turn = 0;
             Play(Effects.DropPlate, speed: 0.8f);
             shaker.Squash(0.05f * toss);
+        }
+
+        // Everybody dances to that at once, and who shakes it long has to toss it less often.
+        async Task<int> ShakenByHand(int toss)
+        {
+            const float beat = 600, enough = 2400;
+            var (way, place, isTossed) = (0f, shaker.Place, false);
+            Alongside(Until(() =>
+            {
+                var before = (int)(way / beat);
+                way += Vector2.Distance(shaker.Place, place);
+                place = shaker.Place;
+                if ((int)(way / beat) > before) Dance(4 * toss);
+                return isTossed;
+            }));
+            await shaker.Flung(new(0, -140)).Saying(Voices.ShakeIt).Quietly(toss > 1);
+            isTossed = true;
+            return (int)(way / enough);
         }
 
         // At each beat the jukebox plays on, and everybody and everything hops, higher and higher.

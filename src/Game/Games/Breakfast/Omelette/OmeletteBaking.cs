@@ -60,11 +60,10 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Play(Effects.Yawn, speed: 1.6f);             // good night
         dragon.Leave();
         await Present();
-        Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownFirst(() => hidden.Count > 0), leaf => Alongside(HopOut(leaf)));
+        Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownAtOnce(), leaf => Alongside(HopOut(leaf)));
         Allow(OneOf(hidden).LetGoOn(Dish).TakesBack(), leaf => hidden.Remove(leaf) ? garnish.Add(leaf) : Task.CompletedTask);     // just there
+        await Until(() => garnish.Count == all);     // by the child
         await Next(withCamera: true);
-        foreach (var leaf in hidden.ToArray()) Alongside(HopOut(leaf));
-        await Until(() => garnish.Count == all);
         steam.Flows = false;
 
         Bit Hide(Picture picture, float x, float y) => new(Dish, picture, x, y, 115, order: 1) { IsVisible = false };

@@ -1,26 +1,25 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// A hen is tickled, and lays milk, two eggs, salt and oregano. Then the child chooses an eggshell for the bowl. Now it is an egg, too: it is shaken
-/// until it cracks, and out comes the omelette.
+/// A hen is tickled, and lays milk, two eggs, salt and oregano. Then the child chooses an eggshell for the bowl. Now it is an egg, too, and may be dropped:
+/// all in it is shaken up, until it cracks.
 /// </summary>
 sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
-    const int Cracks = 3;
+    const int Drops = 3;
     static readonly Picture[] shells = [Pictures.GreatShell, Pictures.GreatShellZigzag, Pictures.GreatShellStriped];
     readonly List<Image> cracks = [];
 
     protected override async Task Steps()
     {
         var hen = new Hen(this, -400, 95) { Scale = new(0.8f) };
-        var bowl = new Vessel(this, Ware.BowlGlass, 410, -225, 540, order: 2) { IsLoose = false };     // it moves with the hand that shakes it
+        var bowl = new Vessel(this, Ware.BowlGlass, 410, -225, 540, order: 2) { IsLoose = false };
         var shell = new Image(bowl, Pictures.GreatShell, 0, 208, 540, order: 3) { IsVisible = false };
         Portion[] unborn = [.. new[] { Ingredient.Milk, Ingredient.Egg, Ingredient.Egg, Ingredient.Salt, Ingredient.Herbs }
             .Select(kind => new Portion(this, kind, bowl, 0, 0) { Stays = kind != Ingredient.Egg })];
         var streaks = bowl.Fill(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         var mixture = bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         var choices = new Tray(this, shells, size: 190) { Key = MixerGrid.Key, Goal = bowl };
-        var slosh = new Noise(bowl, Loops.Stir);
         Game.Stored.Set(MixerGrid.Key, 0);
         ComeLater([hen, bowl, .. unborn]);
         Stand(pipkin: -770, guest: 790);             // so that there is room for a hat
@@ -31,11 +30,16 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
             .Saying(left[0].Kind.Name).ShownAtOnce(), Hatch);        // she is asked for milk, and lays it
         await Next();
         Game.App.ShowInterstitial();
-        var (middle, shaken) = (bowl.Rest, 0f);
-        Alongside((await choices.TryOn(Close)).EndsOnce(() => shaken > 0));
-        await bowl.RubbedOn(bowl, 2400, filling: Shake, doing: isHeld => slosh.IsOn = isHeld).Saying(Voices.ShakeIt).ShownAtOnce();
-        bowl.MoveTo(middle, 0.2f);
-        bowl.TurnTo(0, 0.2f);
+        var middle = bowl.Rest;
+        Alongside((await choices.TryOn(Close)).EndsOnce(() => cracks.Count > 0));
+        while (cracks.Count < Drops)
+        {
+            await bowl.Flung(new(0, 190)).Saying(Voices.ShakeIt).Quietly(cracks.Count > 0);
+            await bowl.JumpTo(middle, 60, 0.3f);
+            Crack(shell);
+            bowl.Squash(0.05f * cracks.Count, 0.4f);
+            await Shake();
+        }
         Alongside(PutOnHat(shell));
         await Next(bowl);
 
@@ -62,22 +66,25 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
             await shell.DropIn();
         }
 
-        void Shake(float part)
+        Moment Shake()
         {
-            shaken = part;
-            bowl.Mix(part, [streaks, mixture], shell);
-            var way = Math.Clamp((Game.Loop.Pointer.Place.X - middle.X) / 300, -1, 1);
-            (bowl.Position, bowl.Turn) = (middle + new Vector2(70 * way, 0), -12 * way);
-            if (part > (cracks.Count + 1f) / (Cracks + 1)) Crack(shell);
+            var begun = Game.Clock.Now;
+            return Until(() =>
+            {
+                var part = MathF.Min(1, (Game.Clock.Now - begun) / 0.3f);
+                bowl.Mix((cracks.Count - 1 + part) / Drops, [streaks, mixture], shell);
+                return part == 1;
+            });
         }
     }
 
-    /// <summary>Each one a little higher than the one before.</summary>
+    /// <summary>Each one a little higher than the one before, and so is everybody.</summary>
     void Crack(Image shell)
     {
+        Play(Effects.DropSoft);
         Play(Effects.EggCrack, speed: 1 + 0.2f * cracks.Count);
         cracks.Add(new(shell, Pictures.Crack, 170 * (cracks.Count - 1), 60 * (cracks.Count % 2), 190) { Turn = 50 * cracks.Count });
-        Game.Guest.Hop(20 * cracks.Count);
+        foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(35 * cracks.Count);
     }
 
     /// <summary>Whoever wears an eggshell has just hatched: Pipkin peeps, and the rabbit has another child.</summary>

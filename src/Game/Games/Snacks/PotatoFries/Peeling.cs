@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Down a slide, round and round: at each bend some of the peel flies off, as a paper streamer. The fair is full of them, and so is the customer.</summary>
+/// <summary>
+/// At a touch a potato hops up a slide. Down it goes, round and round: at each bend some of the peel flies off, as a paper streamer. The fair is full of them, and so
+/// is the customer.
+/// </summary>
 sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     const int Curls = 4;                             // of each potato
@@ -16,7 +19,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         ComeLater(slide, peeledPlate);
         Stand(pipkin: -560, guest: 470);
         await Enter(slide, peeledPlate);
-        await plate.EmptiedOn(slide, Voices.Potato, async potato =>
+        await Each(plate.Potatoes, left => Any(OneOf(left).Played(), OneOf(left).DroppedOn(slide).TakesBack()).Saying(Voices.Potato).Quietly(left.Count < 3), async potato =>
         {
             Alongside(FlyOff(potato));
             await slide.Rides(potato, async () =>
@@ -26,7 +29,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
                 await peeledPlate.Lay(potato);
                 Cheer(peeledPlate);
             });
-        });
+        }, inTurn: true);
         await Until(() => plate.Potatoes.All(potato => potato.Parent == peeledPlate && !potato.IsJumping));
         await Next();
 

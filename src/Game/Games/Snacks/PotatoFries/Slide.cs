@@ -11,7 +11,11 @@ sealed class Slide(Panel panel, float x, float y) : Item(panel, Pictures.Slide, 
         var (goal, way) = (0f, 0f);
         potato.PutOn(this);
         potato.ScaleTo(0.75f, 0.3f);
-        await potato.JumpTo(Along(0), 130, 0.35f);
+        foreach (var bend in (float[])[0.9f, 0.5f, 0])
+        {
+            Play(Effects.Boing, speed: 1.8f - bend);
+            await potato.JumpTo(Along(bend), 70, 0.14f);
+        }
         Alongside(Roll());
         await Any(this.RubbedOn(this, 400, part => goal = part, round: new(0, -260)), Pressed().TakesBack()).Saying(Voices.PeelIt);
         goal = 1;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Three potatoes ride on a Ferris wheel, and are dipped into a paddling pool at each round, until they are clean.</summary>
+/// <summary>Three potatoes ride on a Ferris wheel, and are dipped into a paddling pool at each round, until they are clean. At a touch they get out.</summary>
 sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
@@ -20,7 +20,7 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await bowl.Enter();
         for (var clean = plate.Potatoes.ToList(); clean.Count > 0;)
         {
-            var potato = await Any(OneOf(clean).DroppedOn(bowl), OneOf(clean).MeantBy(wheel)).Saying(Voices.PutItIn);
+            var potato = await Any(OneOf(clean).Played(), OneOf(clean).MeantBy(wheel), OneOf(clean).DroppedOn(bowl).TakesBack()).Saying(Voices.PutItIn);
             clean.Remove(potato);
             Alongside(Adorn(potato.Place, clean.Count));
             await bowl.Catches(potato);

@@ -42,12 +42,14 @@ sealed class Bath : MergePuzzle
     protected override async Task Bring()
     {
         MergePiece met;
-        using var splashing = Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Splash);
-        while ((met = await Riser.DroppedOn(OneOf(Others.ToArray())).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Twin)
+        var others = Others.ToArray();
+        using var splashing = Allow(OneOf(others).Pressed().TakesBack(), Splash);
+        while ((met = await Any(Riser.DroppedOn(OneOf(others)), OneOf(others).DroppedOn(Riser).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Twin)
         {
             Play(Effects.Giggle, speed: 1.5f);       // who doesn't know him squirts at him
             Splash(met);
             Riser.GoHome();
+            met.GoHome();
         }
         Game.Loop.Pointer.LetGo();
         await Riser.JumpTo(Twin.Position, 60, 0.15f);

@@ -25,7 +25,7 @@ sealed class Brood(MergePiece leader, float ground, float size, float aside = 0)
 
     /// <summary>Side by side, so that all are seen, or in two rows.</summary>
     Vector2 Spot(int i) => IsChoir ? new(-890 + Step * (i % 4) + Step / 2 * (i / 4), Corner + 80 * (i / 4))
-        : new((i % 2 == 0 ? -1 : 1) * (aside + 1.1f * size * (i / 2 + 0.5f)), ground);
+        : new((i % 2 == 0 ? -1 : 1) * (aside + (aside > 0 ? 0.8f : 1.1f) * size * (i / 2 + 0.5f)), ground);
 
     protected override void Advance(float seconds)
     {

@@ -76,6 +76,15 @@ sealed class Burrow : MergePuzzle
     void Grab(Vector2 place)
     {
         if (Others.FirstOrDefault(piece => piece.Covers(place, 30)) is { } piece) tug = (piece, place);
+        else if (root.Covers(place, 30)) Creak();
+    }
+
+    /// <summary>As long as somebody sits on it, the carrot doesn't come out.</summary>
+    void Creak()
+    {
+        Play(Effects.Squeak, speed: 0.6f);
+        root.Hop(40, 0.3f);
+        foreach (var rider in Others) rider.Hop(40, 0.3f);
     }
 
     void Drag(Vector2 place)
@@ -93,9 +102,14 @@ sealed class Burrow : MergePuzzle
         tug = null;
     }
 
+    /// <summary>Nobody sits on it any more, and out it comes, with all its bends.</summary>
     protected override Task Finish()
     {
-        foreach (var part in (Image[])[earth, root]) part.FadeTo(0, 0.3f);
+        Play(Effects.WhooshOut, speed: 0.7f);
+        root.IsOnTop = true;
+        root.MoveTo(0, 1100, 0.6f, ease: Ease.In);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(120);
+        earth.FadeTo(0, 0.3f, delay: 0.3f);
         return base.Finish();
     }
 

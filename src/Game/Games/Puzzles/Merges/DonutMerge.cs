@@ -24,11 +24,9 @@ public sealed class DonutMerge : MergeGame
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const float Slim = 0.86f, Full = 1.12f;          // how large she is at the party
     const int Chest = 8;                             // so many rings fit on both ears: what comes later replaces the uppermost
-    /// <summary>Of cupcakes, from below.</summary>
-    static readonly Vector2[] heap = [new(-850, -400), new(-670, -400), new(-490, -400), new(-760, -250), new(-580, -250), new(-670, -100), new(-400, -260), new(-850, -110)];
     readonly Thing[]?[] worn = new Thing[Chest + 1][];
     Image? hat, drum;                                // on her head, and under her
-    int heaped;
+    readonly List<Image> audience = [];              // of cupcakes
     readonly Swing swing;
     int rings;
 
@@ -98,26 +96,28 @@ public sealed class DonutMerge : MergeGame
         worn[number] = parts;
     }
 
-    /// <summary>She wears one, and the one before it hops onto a heap that grows beside the ball.</summary>
+    /// <summary>She wears one, and the one before it sits down in the front row, and looks on.</summary>
     async Task PutOn(MergePiece cupcake)
     {
-        if (hat is not null) Alongside(Heap(hat, cupcake.Parent!.Holders.OfType<Panel>().First()));
+        if (hat is not null) Alongside(Seat(hat, cupcake.Parent!.Holders.OfType<Panel>().First()));
         var next = hat = Flying(cupcake, 110, Chest);
         await next.JumpTo(new(-8, 170), 200, 0.5f);
         next.IsOnTop = false;
         Land(cupcake);
     }
 
-    async Task Heap(Image old, Panel ring)
+    async Task Seat(Image old, Panel ring)
     {
-        const float wide = 205;
-        var place = heap[heaped++ % heap.Length];
+        const float wide = 135, apart = 122;
+        var place = audience.Count;
+        audience.Add(old);
         old.PutOn(ring);
-        (old.Order, old.LetsPressesThrough) = (5 + heaped, true);
+        (old.Order, old.LetsPressesThrough) = (-1, true);
         old.ScaleTo(wide / old.Width, 0.5f);
-        await old.JumpTo(place, 160, 0.5f, turn: 360);
+        await old.JumpTo(new((place % 2 == 0 ? 1 : -1) * apart * (place / 2 + 0.5f), -190), 160, 0.5f, turn: 360);
+        old.IsOnTop = false;
         Play(Effects.DropSoft);
-        await old.Squash(0.25f);
+        foreach (var one in audience) one.Hop(40);
     }
 
     Image Flying(MergePiece piece, float width, int number) =>
@@ -127,6 +127,14 @@ public sealed class DonutMerge : MergeGame
     {
         Play(Effects.Pop, speed: 1.4f - 0.7f * piece.Part);
         Guest.Squash(0.04f + 0.12f * piece.Part, 0.4f);
+    }
+
+    /// <summary>It turns a somersault.</summary>
+    protected override void Tease(Item dish)
+    {
+        base.Tease(dish);
+        dish.Turn = 0;
+        dish.TurnTo(360, 0.8f);
     }
 
     protected internal override Picture[] Refills => holes;
@@ -158,7 +166,7 @@ public sealed class DonutMerge : MergeGame
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        if (friend == Guest && Guest.Scale.Y < Full)
+        if (friend.Parent == Dish && friend.Scale.Y < Full)
         {
             var size = Guest.Scale.Y + 0.03f;
             Guest.MoveTo(0, HighAt(size), 0.4f, ease: Ease.Back, scale: size);

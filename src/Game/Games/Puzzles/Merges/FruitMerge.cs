@@ -53,19 +53,25 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 105, aside: 165) : new(piece, ground: -520, size: 145);
+        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 95, aside: 155) : new(piece, ground: -520, size: 145);
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;
         return Task.CompletedTask;
     }
 
-    /// <summary>He gives the note, and all his grandchildren sing.</summary>
+    /// <summary>He gives the note, all his grandchildren sing, and his beard grows and grows. When it is too long, it's off.</summary>
     protected override void Tease(Item dish)
     {
+        const float longest = 2;
         base.Tease(dish);
         Play(Effects.La, speed: 0.6f);
         Alongside(brood!.Sing());
+        var beard = dish.Children.OfType<Image>().LastOrDefault(static part => part.Picture == Pictures.Beard && !part.IsOnTop)
+            ?? new Image(dish, Pictures.Beard, width: 0.564f * dish.Width) { LetsPressesThrough = true };
+        var size = beard.Scale.Y + 0.25f;
+        if (size > longest) Alongside(beard.HopOff());
+        else beard.MoveTo(0, -0.23f * dish.Height - (size - 1) * beard.Height / 2, 0.4f, ease: Ease.Back, scale: size);
     }
 
     /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>
@@ -124,11 +130,11 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         if (dummies.Remove(friend, out var dummy)) Alongside(dummy.HopOff());
-        var side = MathF.Sign(friend.Place.X);
+        var (side, level) = (MathF.Sign(friend.Place.X), friend.Parent == Dish ? Steep : 0);
         Play(Effects.Squeak, speed: 0.7f);
-        Dish.TurnTo(Steep - 5 * side, 0.3f);
+        Dish.TurnTo(level - 5 * side, 0.3f);
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.4f, turn: -360 * side);
-        Dish.TurnTo(Steep, 0.3f);
+        Dish.TurnTo(level, 0.3f);
     }
 
     /// <summary>

@@ -80,10 +80,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         }
     }
 
-    /// <summary>What the child has made answers a touch.</summary>
+    /// <summary>What the child has made answers a touch, and friends laugh.</summary>
     protected virtual void Tease(Item dish)
     {
         Play(Effects.Boing);
+        foreach (var friend in Friends) friend.Cheer();
         dish.Squash(0.2f);
         dish.Hop(90);
     }

@@ -46,7 +46,7 @@ sealed class Pond : Panel
         random.Shuffle(shown);
         frog = game.Guest;
         frog.PutOn(this, Tile.Middle.X, 30);         // and all flowers are round him
-        frog.Scale = Vector2.One;
+        frog.Scale = new(1.2f);
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(Tile.Middle.X, -230);
         Dish.HasShadow = false;                      // it floats
@@ -109,6 +109,7 @@ sealed class Pond : Panel
         if (row.IsFull) rows.Remove(row);
         if (row.IsFull || !isGood) kind = null;
         if (isFirst) Point();                        // "we belong to him!"
+        foreach (var other in tiles) other.IsCalled = other.Kind == kind;
         foreach (var log in rows)
         {
             var isHere = kind is null || log.Kind == kind;

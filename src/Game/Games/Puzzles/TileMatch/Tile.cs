@@ -7,14 +7,14 @@ enum Water { Still, Waves, Current, Whirl }
 sealed class Tile : Image
 {
     static readonly Vector2 round = new(580, 340);
-    readonly Image leaf;
+    readonly Image leaf, light;
     readonly float home, phase;                      // home: once round the frog from 0 to 1
 
     public Tile(Thing pond, Picture kind, float home, float width, Random random) : base(pond, Pictures.Blossom, width: width, order: 1)
     {
         (Kind, this.home, phase, IsVisible) = (kind, home, 6 * random.NextSingle(), false);
         leaf = new(pond, Pictures.Pad, width: 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
-        _ = new Image(this, Interface.Glow, width: 2.4f * width, order: -1) { LetsPressesThrough = true, Opacity = 0.8f };        // a lantern
+        light = new(this, Interface.Glow, width: 2 * width, order: -1) { LetsPressesThrough = true, Opacity = 0 };
         var food = new Image(this, kind, width: kind.WidthIn(0.68f * width)) { LetsPressesThrough = true };
         var (low, high) = food.Outline();
         food.Position = -(low + high) / 2;
@@ -28,9 +28,11 @@ sealed class Tile : Image
     public bool Hides
     {
         get;
-        init => (field, leaf.Order, leaf.LetsPressesThrough) = (value, value ? 2 : 0, value);
+        init => (field, leaf.LetsPressesThrough) = (value, value);
     }
     public bool IsAfloat { get; set; }
+    /// <summary>It belongs to those that are being collected, and shines like a lantern until the tongue has it.</summary>
+    public bool IsCalled { get; set; }
 
     /// <summary>Where the water has carried it by then.</summary>
     Vector2 SpotAt(float time)
@@ -62,6 +64,8 @@ sealed class Tile : Image
     {
         var (now, spot) = (Scene.Clock.Now, SpotAt(Scene.Clock.Now));
         leaf.Turn += seconds * 5 * MathF.Sin(now + phase);
+        light.Opacity = float.Lerp(light.Opacity, IsCalled && IsAfloat ? 1 : 0, Ease.Follow(8 * seconds));
+        leaf.Order = !IsAfloat ? Layers.Friends - 1 : Hides ? 2 : 0;          // an empty one is no hat
         leaf.Position = spot - new Vector2(0, (Hides ? 0.27f : 0.08f) * Width);
         if (IsAfloat) Position = spot + new Vector2(0, Hides ? 0.34f * Width : 0);
     }

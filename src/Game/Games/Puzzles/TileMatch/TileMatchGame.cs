@@ -10,7 +10,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
         new Collage($"tart-{fruit.Name}", new(400, 400), (Sweets.CookieRound, 0, 0, 400), (Pictures.Blossom, 0, 0, 330), (fruit, 0, 0, fruit.WidthIn(190))))];
     /// <summary>It is evening, and with each kind that the frog has collected it is a little later.</summary>
-    static readonly SKColor[] light = [new(150, 165, 235), new(130, 140, 225), new(112, 118, 210), new(98, 100, 195)];
+    static readonly SKColor[] light = [new(215, 228, 255), new(200, 212, 252), new(186, 196, 247), new(174, 182, 240)];
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
     Image[] afloat = [], ducks = [];                 // these once they are hungry

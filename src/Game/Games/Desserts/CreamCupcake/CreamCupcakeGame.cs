@@ -27,6 +27,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>Its last time in the chair.</summary>
     protected override async Task Finale()
     {
+        HairOf(Guest).Dye(1);                        // nobody has the same as somebody else at a party
         var chair = new Chair(Client, 200);
         await chair.Rise();
         await After(0.4f);
@@ -44,11 +45,12 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     protected internal override Task LastBite() => InARow(Papers.Where(paper => paper != Client.Paper).Index(), 0.2f, async next =>
     {
         var (number, paper) = next;
-        var client = new Client(Dish, paper, number % 2 == 0 ? 640 : 440, number % 2 == 0 ? 70 : 10) { Flavour = Flavour, Shivers = false, Scale = new(0.5f) };
+        var client = new Client(Dish, paper, number % 2 == 0 ? 650 : 460, number % 2 == 0 ? -20 : -80) { Flavour = Flavour, Shivers = false, Scale = new(0.45f) };
         client.Position *= new Vector2(number < 2 ? -1 : 1, 1);
-        client.Hair.Copy(Client.Hair);
+        client.Hair.Copy(Client.Hair, dye: number + 1);
         await client.Rise(0);
         await client.PopUp();
+        await new Chair(client, 240).Rise();
         await client.Smile();
     });
 
@@ -99,7 +101,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         Play(Effects.WhooshOut, speed: 1.4f - 0.1f * blasts);
         dryer.Wobble();
         Alongside(friend.Taste(Client.Hair.Lock()));
-        HairOf(friend).Copy(Client.Hair);
+        HairOf(friend).Copy(Client.Hair, dye: 2);
         foreach (var hair in wigs.Values.Append(Client.Hair)) hair.Blow(blasts);
         blasts++;
         Alongside(Client.Smile(0.45f));

@@ -6,12 +6,12 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
     static readonly Vector2 scalp = new(0, -112);
     static readonly Style[] styles =
     [
-        new(new(0.9f, 0.9f), 0, (-215, -20, 25), (215, -20, -25)),                                                         // bunches
+        new(new(0.9f, 0.9f), 0, (-170, -20, 25), (170, -20, -25)),                                                         // bunches
         new(new(0.72f, 1.32f), 0),                                                                                         // a beehive
         new(new(1, 0.95f), -24, (175, 40, -70)),                                                                           // a quiff
-        new(new(0.78f, 0.7f), 0, (-200, 20, 75), (-150, 140, 38), (150, 140, -38), (200, 20, -75), (0, 190, 0)),           // a crown of spikes
+        new(new(0.78f, 0.7f), 0, (-150, 0, 75), (-105, 95, 38), (105, 95, -38), (150, 0, -75), (0, 140, 0)),              // a crown of spikes
         new(new(1.4f, 0.95f), 0),                                                                                          // a cloud
-        new(new(0.9f, 0.9f), 0, (-180, -60, 10), (180, -60, -10), (-150, 100, 35), (150, 100, -35)),                       // ringlets
+        new(new(0.9f, 0.9f), 0, (-150, -70, 10), (150, -70, -10), (-105, 60, 35), (105, 60, -35)),                         // ringlets
     ];
     readonly List<Image> curls = [];
     Dictionary<Image, Vector2>? combed;              // before it was styled
@@ -26,12 +26,20 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
         foreach (var (look, x, y, width) in hairdo.Parts) _ = new Image(this, look, x, y, width, hairdo.Order) { LetsPressesThrough = true };
     }
 
-    /// <summary>The same that somebody else has.</summary>
-    public void Copy(Hair other)
+    /// <summary>The same that somebody else has, but in a colour of its own.</summary>
+    public void Copy(Hair other, int dye)
     {
         if (Parts.Any()) return;
         foreach (var part in other.Parts.ToArray())
             _ = new Image(this, part.Picture, part.Rest.X, part.Rest.Y, part.Width, part.Order) { LetsPressesThrough = true };
+        Dye(dye);
+    }
+
+    /// <param name="further">So many colours of cream.</param>
+    public void Dye(int further)
+    {
+        var look = Hairdo.Perms[(Array.FindIndex(Hairdo.Perms, perm => perm.Look == Cream) + further) % Hairdo.Perms.Length].Look;
+        foreach (var part in Parts.Where(part => part.Picture == Cream).ToArray()) part.Picture = look;
     }
 
     /// <summary>Blown into another shape. Curlers and clips stay what they are, and go along.</summary>

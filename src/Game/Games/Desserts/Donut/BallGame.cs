@@ -64,8 +64,8 @@ sealed class BallGame(DonutGame game)
         await After(0.2f);
     }
 
-    /// <summary>A donut in a deck chair is a goal: through its hole, and the cloth throws the ball to somebody else.</summary>
-    public async Task Shoot(Character friend)
+    /// <summary>A donut in a deck chair is a goal: through its hole, and the cloth throws the ball to somebody else, with a mouthful.</summary>
+    public async Task Shoot(Character friend, Func<Thing> bite)
     {
         var (ball, other) = (balls.Find(ball => ball.Parent == friend) ?? balls.First(static ball => ball.Parent is Character), game.Guest == friend ? game.Pipkin : game.Guest);
         ball.PutOn(game);
@@ -77,6 +77,7 @@ sealed class BallGame(DonutGame game)
         game.Play(Effects.Drum);
         game.Donut.Wobble(12, 0.8f);
         game.Celebration.Burst(ball.Place, 16);
+        Alongside(other.Taste(bite()));
         var seat = seats[balls.Count(ball => ball.Parent == other)];
         ball.PutOn(other);
         ball.ScaleTo(2.5f * ball.Scale, 0.4f);

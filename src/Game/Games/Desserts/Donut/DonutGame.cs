@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.Donut;
 public sealed class DonutGame : Game
 {
     readonly List<SwimRing> rings = [];
+    Bites? bites;                                    // at the party
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Pictures.Foam, 600)
     {
@@ -22,7 +23,15 @@ public sealed class DonutGame : Game
     protected override Picture PartyPlace => Pictures.Sea;
     protected override View PartyView => AtSea;
     protected internal override Picture[] Refills => [.. rings.Select(static ring => ring.Look)];
-    protected override Tasting Taste(Thing treat) => new Encore(6, Ball.Shoot);
+
+    protected override Tasting Taste(Thing treat)
+    {
+        const int shots = 6;
+        bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.17f * Ring.Wide, order: 3);
+        Donut.PutOn(bites);
+        var edge = new Queue<Vector2>(Donut.Round(shots, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.35f * middle));
+        return new Encore(shots, friend => Ball.Shoot(friend, () => bites.BiteOff(Donut.ToScene(edge.Dequeue()), isHeld: true)));
+    }
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
     protected override async Task Bring(Thing thing)
@@ -77,6 +86,8 @@ public sealed class DonutGame : Game
     protected internal override async Task LastBite()
     {
         var look = Donut.Portrait(Ring.Wide);
+        bites!.Heal();                               // one more
+        await bites.PopUp();
         await Donut.JumpTo(Donut.Position + new Vector2(0, 60), 120, 0.4f, turn: 360);
         Dish.ScaleTo(0, 0.3f);
         Play(Effects.Splash);

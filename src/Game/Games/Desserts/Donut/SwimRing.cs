@@ -21,6 +21,8 @@ sealed class SwimRing
         back.Play(Effects.Pop);
         back.Picture = front.Picture = donut;
         back.Scale = front.Scale = new(1.08f, 0.6f);     // seen from higher up, with all that lies on it
+        back.Position = front.Position += new Vector2(0, 0.12f * front.Width / Wide);
+        (front.Fill, front.Order) = (0.57f, 1);          // its hole is small: up to the chin all is below
         back.Squash(0.2f);
         front.Squash(0.2f);
     }

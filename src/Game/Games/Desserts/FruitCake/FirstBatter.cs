@@ -54,8 +54,8 @@ sealed class FirstBatter : Panel
         await Scoop();
         await Sift();
         roundabout.Run = Leisure;
-        Allow(roundabout.Pressed().TakesBack(), roundabout.Push);    // who taps the table only wants a ride
-        await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup)), portion =>
+        await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup),
+            roundabout.PressedFor(() => Nearest(left)).TakesBack()), portion =>                // they ride away from under the finger
         {
             Waltz(portion);
             return Ride(portion);
@@ -66,6 +66,8 @@ sealed class FirstBatter : Panel
             async mix => await OneOf<Thing>([roundabout, cup]).RubbedOn(roundabout, 1600, filling: mix).Saying(Voices.MixIt).ShownAtOnce());
         await Next(cup);
     }
+
+    Portion Nearest(IEnumerable<Portion> left) => left.MinBy(portion => Vector2.Distance(portion.Place, Game.Loop.Pointer.Place))!;
 
     /// <summary>A friend gives it a push.</summary>
     async Task ShowHowItTurns()

@@ -19,7 +19,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         await gulp;
         Game.Pipkin.Stares = null;
         Game.Say(Voices.Yummy);
-        await Next();
+        await using (Allow(Game.Guest.Pressed().TakesBack(), Game.Gullet.Bounce)) await Next();
         Game.Stored.Set("Level", 1);
     }
 

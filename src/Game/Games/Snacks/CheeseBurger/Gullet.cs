@@ -6,6 +6,7 @@ sealed class Gullet
     const float Wide = 330 * 520 / 452f, Room = 150, Rim = -212, Paws = 8;
     readonly Character penguin;
     readonly Image head, scarf, belly;
+    int bounces;
 
     public Gullet(Character penguin)
     {
@@ -57,15 +58,18 @@ sealed class Gullet
         shape.IsVisible = false;
     }
 
-    /// <summary>He sits on his own tummy as on a ball, and bounces until it is gone.</summary>
+    /// <summary>He sits on his own tummy as on a ball.</summary>
+    public async Task Bounce()
+    {
+        penguin.Play(Effects.Boing, speed: 0.9f + 0.15f * (++bounces % 4));
+        belly.Squash(0.25f, 0.45f);
+        await penguin.Hop(70, 0.45f);
+    }
+
+    /// <summary>He bounces until it is gone.</summary>
     public async Task Digest()
     {
-        for (var bounce = 1; bounce <= 3; bounce++)
-        {
-            penguin.Play(Effects.Boing, speed: 0.9f + 0.15f * bounce);
-            belly.Squash(0.25f, 0.45f);
-            await penguin.Hop(70, 0.45f);
-        }
+        for (var bounce = 0; bounce < 3; bounce++) await Bounce();
         penguin.Play(Effects.Burp);
         penguin.OpenMouth(0.6f);
         await Stand(size: 1, full: 0);

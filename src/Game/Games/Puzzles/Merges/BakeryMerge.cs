@@ -21,10 +21,9 @@ public sealed class BakeryMerge : MergeGame
         new Collage($"slice-{i + 1}", Mains.BreadSlice.Size,
             (Mains.BreadSlice, 0, 0, Mains.BreadSlice.Size.X), (Mains.PizzaSauceHeart.Recoloured(Palette.Red, jam), 0, -5, 0.62f * Mains.BreadSlice.Size.X)))];
     /// <summary>On the front of the loaf.</summary>
-    static readonly (float X, float Y)[] bulges =
+    static readonly (float X, float Y)[] windows =
         [(-245, -50), (0, -40), (245, -50), (-225, -240), (0, -235), (225, -240), (-225, -425), (0, -430), (225, -425)];
-    static readonly SKColor[] fur = [new(0xFF48528A), new(0xFFC6D3F5), new(0xFFA3B6E6)];      // a cat's
-    static readonly SKColor dough = new(0xFFFFBC66);
+    static readonly SKColor light = new(0xFFFFE58C);                 // is on in there
     readonly HollowLoaf house;
     readonly Particles flour;
     readonly List<Image> sunk = [];
@@ -99,28 +98,29 @@ public sealed class BakeryMerge : MergeGame
         if (twin.Parent is Roof) Snore();
     }
 
-    /// <summary>It sinks into the loaf, which bulges in its shape.</summary>
+    /// <summary>It sinks into the loaf, and there is a window of its shape, with a light on. Somebody lives there.</summary>
     async Task SinkIn(Image pastry)
     {
-        var (x, y) = bulges[sunk.Count];
+        var (x, y) = windows[sunk.Count];
         sunk.Add(pastry);
         await pastry.JumpTo(new(x, HollowLoaf.RoofAt(x)), 120, 0.35f);
-        (pastry.IsOnTop, pastry.Picture) = (false, new Relief(pastry.Picture, Palette.Crust.Shade, Palette.Crust.Light, dough));
+        (pastry.IsOnTop, pastry.Picture) = (false, new Relief(pastry.Picture, Palette.Crust.Shade, Palette.Crust.Light, light));
         Play(Effects.DropSoft);
         pastry.ScaleTo(1.5f, 0.3f, ease: Ease.Back);
         await pastry.MoveTo(x, y, 0.3f);
         Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * sunk.Count);
+        Alongside(new Image(pastry, Pictures.Face, width: 0.45f * pastry.Width) { IsVisible = false, LetsPressesThrough = true }.PopUp());
         await pastry.Squash(0.2f);
     }
 
-    /// <summary>One of the two she gets after all, and whatever she has swallowed, that is her shape.</summary>
+    /// <summary>One of the two she gets after all, and whatever she has swallowed, that is what she looks like.</summary>
     async Task Gobble(Image pastry)
     {
         var look = pastry.Picture;
         pastry.Scale = new(0.7f);
         await Guest.Swallow(pastry, 0, 0.35f);
         shape?.Remove();
-        shape = new(Guest, new Relief(look, fur[0], fur[1], fur[2]), 0, 22, look.WidthIn(430 + 10 * ++eaten), order: -2) { LetsPressesThrough = true };
+        shape = new(Guest, look, 0, 22, look.WidthIn(490 + 10 * ++eaten), order: -2) { LetsPressesThrough = true };
         Play(Effects.Boing, speed: 1.2f - 0.05f * eaten);
         shape.Squash(0.4f, 0.6f);
         await Guest.Squash(0.15f, 0.5f);
@@ -184,7 +184,7 @@ public sealed class BakeryMerge : MergeGame
         {
             var isBehind = i < 4;
             var x = isBehind ? 190 * (i - 1.5f) : 210 * (i - 5);
-            var slice = new Image(Dish, slices[i % slices.Length], x, 700, 230, order: 10 + i) { Turn = 10 * (i % 3 - 1) };
+            var slice = new Image(Dish, slices[i % slices.Length], x, 700, 265, order: 10 + i) { Turn = 10 * (i % 3 - 1) };
             Play(Effects.Pop, speed: 0.9f + 0.06f * i);
             await slice.JumpTo(new(x, isBehind ? 110 : -10), 100, 0.5f);
             slice.IsOnTop = false;

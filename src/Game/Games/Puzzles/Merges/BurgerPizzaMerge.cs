@@ -5,12 +5,13 @@ public sealed class BurgerPizzaMerge : MergeGame
 {
     static readonly Palette[] colours =
         [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
+    /// <summary>As far as there is one of the belt's colour.</summary>
     static readonly Picture[] fillings =
     [
-        Mains.LayerCheese, Mains.LayerCucumber, Mains.LayerHam, Mains.LayerEgg, Mains.LayerOnion, Mains.LayerMushroom, Mains.LayerTomato, Mains.LayerMustard, Mains.LayerPepper,
+        Mains.LayerEgg, Mains.LayerCheese, Mains.LayerHam, Mains.LayerCucumber, Mains.LayerMustard, Mains.LayerOnion, Mains.LayerMushroom, Mains.LayerTomato, Mains.LayerPepper,
     ];
     static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 105, (Pictures.Belt, -85, 450),
-        static i => [(fillings[i], 0, 8, 455), (Mains.BunTop, 0, 108, 415)]), (185, 265));
+        static i => [(fillings[i], 0, 8, 455), (Mains.BunTop, 0, 108, 415)]), (155, 300));
     /// <summary>The heavier a pizza, the more lies on it.</summary>
     static readonly (Picture, float, float, float)[] toppings =
     [
@@ -23,13 +24,6 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
     /// <summary>What he treats them to is both, too.</summary>
     static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -110, 400), (Mains.PizzaSlice, 0, -25, 330), (Mains.BunTop, 0, 75, 400));
-    /// <summary>Who has melted is cheese, and looks up.</summary>
-    static readonly Picture[] puddles = [.. colours.Select(static (colour, i) => new Collage($"puddle-{i + 1}", Mains.PizzaCheeseMelted.Size,
-        [(Mains.PizzaCheeseMelted, 0, 0, Mains.PizzaCheeseMelted.Size.X), .. toppings.Take(i),
-            (Pictures.Mask.Recoloured(Palette.Plum, colour), 0, 18, 420), (Pictures.Face, 0, -22, 405)]))];
-    /// <summary>Where they lie on the floor, until all of it is one pizza.</summary>
-    static readonly Vector2[] melted =
-        [new(-260, -150), new(260, -150), new(-560, -250), new(560, -250), new(0, -400), new(-330, -385), new(330, -385), new(-760, -330), new(760, -330)];
     const float Middle = 20;                         // of the ring on the tray
     const int HalfWay = 5;
     const int Storey = 22;                           // of a tower on somebody's head
@@ -81,7 +75,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
         if (piece.Level == HalfWay && !IsPizza(piece)) Alongside(RollGong(piece.Parent!));
-        Alongside(IsPizza(twin) ? Melt(twin) : Comfort(twin));
+        Alongside(IsPizza(twin) ? LieDown(twin) : Comfort(twin));
     }
 
     /// <summary>That was too much for the gong: it leaps off its stand and rolls through the ring, and all jump over it.</summary>
@@ -125,18 +119,18 @@ public sealed class BurgerPizzaMerge : MergeGame
         Pipkin.MoveTo(Pipkin.Position.X, counter.Height(54 + 14 * number), 0.3f, ease: Ease.Back);
     }
 
-    /// <summary>It is so hot before the oven that a pizza who has lost melts, and runs into all the others. His eyes stay open.</summary>
-    async Task Melt(MergePiece loser)
+    /// <summary>It is so warm before the oven: a pizza who has lost lies down on the floor, in a ring with the others. That is a pizza, too.</summary>
+    async Task LieDown(MergePiece loser)
     {
-        const float wide = 620, flat = 0.42f;
-        var puddle = new Image(loser.Parent!, puddles[loser.Level - 1], loser.Position.X, loser.Position.Y, wide, order: -60 + loser.Level)
-            { LetsPressesThrough = true, Scale = new(loser.Width / wide) };
+        const float wide = 300, flat = 0.45f;
+        var (y, x) = MathF.SinCos(float.DegreesToRadians(130 + 160 * loser.Level));
+        var pizza = new Image(loser.Parent!, loser.Picture, loser.Position.X, loser.Position.Y, wide, order: -60) { LetsPressesThrough = true, Scale = new(loser.Width / wide) };
         Play(Effects.ButterPlop, speed: 1.2f - 0.05f * loser.Level);
-        puddle.ScaleTo(new Vector2(1, flat), 0.5f, ease: Ease.Back);
-        await puddle.MoveTo(melted[loser.Level - 1], 0.4f);
+        pizza.ScaleTo(new Vector2(1, flat), 0.5f, ease: Ease.Back);
+        await pizza.MoveTo(560 * x, -185 + 170 * y, 0.4f);
         while (true)
         {
-            await puddle.Squash(0.08f, 0.6f);
+            await pizza.Squash(0.08f, 0.6f);
             await After(1 + 0.3f * loser.Level);
         }
     }

@@ -91,7 +91,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>Beside the counter.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 225 }, Guest.Position with { X = 780 });
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 265 }, Guest.Position with { X = 790 });
         return Guest.Enter();
     }
 

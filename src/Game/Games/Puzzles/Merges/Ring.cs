@@ -24,7 +24,7 @@ sealed class Ring : MergePuzzle
 
     void Tie(Vector2 from, Vector2 to) => new Band(back, Palette.Red, 0.6f * Thick) { LetsPressesThrough = true }.Lie(from, (from + to) / 2, to);
 
-    float Size => Pieces.Count switch { > 7 => 1, > 5 => 1.15f, > 3 => 1.3f, _ => 1.45f };
+    float Size => Pieces.Count switch { > 7 => 1, > 5 => 1.1f, > 3 => 1.2f, _ => 1.3f };
 
     /// <summary>Side by side: in the middle further back, and before the friends so near that their paws are seen.</summary>
     protected override void Seat(MergePiece piece)

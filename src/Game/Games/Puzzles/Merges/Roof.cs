@@ -11,7 +11,7 @@ sealed class Roof(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
         foreach (var (place, piece) in Pieces.OrderBy(static piece => piece.Lot).Index())
         {
             piece.Lot = place;
-            piece.Stand(Seat(piece, room), 0.34f + 0.0035f * room);
+            piece.Stand(Seat(piece, room), 0.005f * room - 0.1f);
             (piece.Order, piece.HasShadow) = (place, false);
         }
     }

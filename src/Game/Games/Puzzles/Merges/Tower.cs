@@ -19,7 +19,7 @@ sealed class Tower : MergePuzzle
     protected internal override View View { get; } = new(150, new(1, 1.52f), 0.88f);
 
     /// <summary>The fewer are left, the nearer the child is.</summary>
-    float Size => Pieces.Count switch { > 9 => 1.08f, > 5 => 1.32f, > 3 => 1.5f, _ => 1.7f };
+    float Size => Pieces.Count switch { > 9 => 1.18f, > 5 => 1.45f, > 3 => 1.75f, _ => 2 };
 
     /// <summary>
     /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.

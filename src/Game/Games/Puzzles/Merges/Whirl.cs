@@ -7,7 +7,7 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 {
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
-    static readonly (float X, float Y)[] places = [(590, -105), (845, -200), (500, -350), (800, -430), (335, -90)];
+    static readonly (float X, float Y)[] places = [(590, -175), (845, -235), (500, -365), (800, -430), (335, -130)];
     MergePiece? spun;
     float speed;
 

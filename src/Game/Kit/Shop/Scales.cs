@@ -18,7 +18,8 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
     protected abstract Task Tag(Article article);
 
     /// <summary>It lands, is weighed, and the child has it tagged.</summary>
-    public async Task Weigh(Article article, Shortcut shortcut)
+    /// <param name="waiting">Who touches these means what lies there.</param>
+    public async Task Weigh(Article article, Thing[] waiting, Shortcut shortcut)
     {
         await Receive(article);
         for (var step = 1; step <= Steps; step++)
@@ -28,7 +29,7 @@ public abstract class Scales(Thing parent, float x, float y) : Thing(parent, x, 
             await After(0.04f);
         }
         Play(Effects.Correct);
-        await shortcut.Or(Offer(article));
+        await shortcut.Or(Any(Offer(article), OneOf<Thing>([article]).MeantBy(waiting)));
         await Tag(article);
     }
 }

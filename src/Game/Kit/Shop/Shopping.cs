@@ -66,7 +66,7 @@ public abstract class Shopping : Panel
     protected virtual async Task Take(Article article)
     {
         Game.Say(article.Goods.Name);
-        Alongside(Wishes.Grant(article.Goods));
+        Wishes.Grant(article.Goods);
         Sold(article, Prices[article]);
         await Load(article);
     }

@@ -27,8 +27,9 @@ public abstract class Weighing : Panel
         while (loose.Count > 0 && await shortcut.Or(Laid(OneOf<Thing>(loose)).Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);
-            await Balance.Weigh(article, shortcut);
-            await shortcut.Or(Taken(article));
+            Thing[] waiting = [.. loose];
+            await Balance.Weigh(article, waiting, shortcut);
+            await shortcut.Or(Any(Taken(article), OneOf<Thing>([article]).MeantBy(waiting)));
             Balance.Weight = 0;
             if (loose.Count > 0) Alongside(Load(article));
             else await Load(article);

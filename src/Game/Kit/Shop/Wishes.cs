@@ -1,63 +1,61 @@
 namespace Pipkin.Kit;
 
-/// <summary>A bubble with what a customer wants, until she has it.</summary>
+/// <summary>A bubble or a list with what a customer wants. What she has is ticked off.</summary>
 public sealed class Wishes : Thing
 {
     const float Wide = 470, Large = 200, Middle = 0.067f;          // above a bubble's tail
-    readonly List<Image> pictures = [];
+    readonly (float X, float Y, int Columns) room;
+    readonly Dictionary<Image, bool> pictures = [];  // does she have it?
 
     public Wishes(Thing parent, Picture? look = null) : base(parent, order: 2)
     {
         _ = new Image(this, look ?? Interface.SpeechBubbleRight, 0, look is null ? 0 : Middle * Wide, look is null ? Wide : 1.12f * Wide) { LetsPressesThrough = true };
+        room = look == Interface.PanelPaperWide ? (1.02f, 0.56f, 3) : (0.64f, 0.54f, 2);
         Scale = Vector2.Zero;
     }
 
-    /// <summary>Up to four.</summary>
+    /// <summary>Up to four, as large as there is room. Those before them go.</summary>
     public async Task Show(IEnumerable<Goods> goods)
     {
+        var wait = pictures.Count > 0 ? 0.2f : 0;    // for the last tick
+        foreach (var had in pictures.Keys) Alongside(had.ScaleTo(0, 0.15f, delay: wait / 2, ease: Ease.In).AndGone());
+        pictures.Clear();
         ScaleTo(1, 0.4f, ease: Ease.Back);
-        foreach (var wish in goods.Select(static goods => goods.Wish).Distinct())
-            pictures.Add(new(this, wish, width: wish.WidthIn(Large), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero });
-        foreach (var (i, (picture, place, size)) in Arrange().Index())
-        {
-            picture.Position = place;
-            picture.ScaleTo(size, 0.3f, ease: Ease.Back);
-            Play(Effects.Pop, speed: 1 + 0.1f * (i % 2) + 0.05f * (i / 2));
-            await After(0.12f);
-        }
-    }
-
-    /// <summary>Two by two, as large as there is room, and always in the middle.</summary>
-    (Image Picture, Vector2 Place, float Size)[] Arrange()
-    {
-        var rows = pictures.Chunk(2).ToArray();
-        return [.. rows.SelectMany((row, y) => row.Select((picture, x) =>
-        {
-            var (wide, high) = (0.64f * Wide / rows[0].Length, 0.54f * Wide / rows.Length);
-            return (picture, new Vector2((x - (row.Length - 1) / 2f) * wide, Middle * Wide + ((rows.Length - 1) / 2f - y) * high), 0.98f * MathF.Min(wide, high) / Large);
-        }))];
+        var wishes = goods.Select(static goods => goods.Wish).Distinct().ToArray();
+        var rows = wishes.Chunk(wishes.Length > room.Columns ? 2 : room.Columns).ToArray();
+        var high = room.Y * Wide / rows.Length;
+        var wide = MathF.Min(1.3f * high, room.X * Wide / rows[0].Length);
+        foreach (var (y, row) in rows.Index())
+            foreach (var (x, wish) in row.Index())
+            {
+                var picture = new Image(this, wish, (x - (row.Length - 1) / 2f) * wide, Middle * Wide + ((rows.Length - 1) / 2f - y) * high, wish.WidthIn(Large), order: 1)
+                    { LetsPressesThrough = true, Scale = Vector2.Zero };
+                pictures.Add(picture, false);
+                picture.ScaleTo(0.94f * MathF.Min(wide, high) / Large, 0.3f, delay: wait, ease: Ease.Back);
+                Play(Effects.Pop, speed: 1 + 0.1f * x + 0.05f * y, delay: wait);
+                await After(0.12f);
+            }
     }
 
     /// <summary>Not that, but these.</summary>
     public void Remind()
     {
         Punch(0.1f);
-        foreach (var picture in pictures) picture.Punch(0.35f, 0.7f);
+        foreach (var (picture, isGranted) in pictures) if (!isGranted) picture.Punch(0.35f, 0.7f);
     }
 
-    /// <summary>She has it: a tick, and it's gone. What is left moves up.</summary>
-    public async Task Grant(Goods goods)
+    /// <summary>She has it: a tick. With the last one, all is gone.</summary>
+    public void Grant(Goods goods)
     {
-        if (pictures.Find(picture => picture.Picture == goods.Wish) is not { } picture) return;
-        pictures.Remove(picture);
-        var tick = new Image(picture, Interface.Tick, width: 0.7f * picture.Height, order: 1) { Scale = Vector2.Zero };
-        await tick.ScaleTo(1, 0.3f, ease: Ease.Back);
-        await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In).AndGone();
-        if (Children.Count == 1) ScaleTo(0, 0.25f, ease: Ease.In);         // all granted
-        foreach (var (other, place, size) in Arrange())
-        {
-            other.MoveTo(place, 0.3f);
-            other.ScaleTo(size, 0.3f);
-        }
+        if (pictures.FirstOrDefault(picture => !picture.Value && picture.Key.Picture == goods.Wish).Key is not { } picture) return;
+        pictures[picture] = true;
+        new Image(picture, Interface.Tick, width: 0.7f * picture.Height, order: 1) { Scale = Vector2.Zero }.ScaleTo(1, 0.3f, ease: Ease.Back);
+        Alongside(Finish());
+    }
+
+    async Task Finish()
+    {
+        await After(0.7f);                           // the next list may be there by then
+        if (pictures.Values.All(static isGranted => isGranted)) ScaleTo(0, 0.25f, ease: Ease.In);
     }
 }

@@ -60,13 +60,6 @@ sealed class Seesaw : Thing
         return heap[number] + new Vector2(-Seat, Surface + article.Height / 2);
     }
 
-    /// <summary>As long as the child presses the pan, it is as low as it can be.</summary>
-    public void Press(bool isPressed)
-    {
-        if (isPressed) Play(Effects.Twang, volume: 0.5f, speed: 0.7f);
-        tilt.Aim = isPressed ? -1.7f * Slope : Slope - Gram * weight;
-    }
-
     /// <summary>Off it flies, and what lay on it drops. The last one lets the dustbin down.</summary>
     public void Fling(Article article)
     {

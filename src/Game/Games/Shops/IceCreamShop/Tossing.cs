@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// All the fruit is heaped up on one end of a seesaw, and with each piece the dustbin flies higher, the last time out of sight. It has swallowed
-/// the tags on its way, and burps them up again. Then the child presses the pan down and lets go: that flings the fruit into the cart.
+/// the tags on its way, and burps them up again. Then the child slaps the pan: that flings the fruit into the cart.
 /// </summary>
 sealed class Tossing : Panel<IceCreamShopGame>
 {
@@ -33,7 +33,8 @@ sealed class Tossing : Panel<IceCreamShopGame>
             await shortcut.Or(dustbin.Pressed().Saying(Voices.PressIt));
             Alongside(Stick(await dustbin.Spit(), piece));
         }
-        await Take(left => Any(OneOf<Thing>([seesaw.Pan]).HeldFor(0.25f, doing: seesaw.Press), left.DroppedOn(trolley).TakesBack(), left.Pressed().TakesBack(),
+        _ = new Around(seesaw.Pan, -110, new(190, 190), order: -1);         // it rises away from the finger
+        await Take(left => Any(seesaw.Pan.Pressed(), left.DroppedOn(trolley).TakesBack(), left.Pressed().TakesBack(),
             left.MeantBy(dustbin, seesaw)).Saying(Voices.PressIt), async piece =>
         {
             seesaw.Fling(piece);

@@ -19,16 +19,16 @@ sealed class Change : Panel<LipstickShopGame>
 
     public Change(LipstickShopGame game) : base(game)
     {
-        till = new(this, Pictures.JewelBoxOpen, -420, -70, 390);
-        saucer = new(this, Vessels.PlatePink, 505, -390, 400, order: 4);
+        till = new(this, Pictures.JewelBoxOpen, -420, 10, 520);
+        saucer = new(this, Vessels.PlatePink, 530, -390, 400, order: 4);
         bill = new(this, Pictures.Bill, 690, 135, 480) { IsFixed = true, Scale = Vector2.Zero };
-        (total, cash, back) = (Line(285), Line(225), Line(165));
+        (total, cash, back) = (Line(289), Line(234), Line(179));
         heart = new(new Image(this, Pictures.GrowthChart, 325, 260, 200) { IsFixed = true }, Interface.Heart, -12, 177, 140);
-        purse = new(this, -95, -395, order: 4);
-        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 180 * i, 0, 172)))];
+        purse = new(this, -250, -385, order: 4);
+        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -345 + 230 * i, 0, 215)))];
         ComeLater(till, saucer, purse);
 
-        Label Line(float y) => new(bill, "", 0, y, 44, Palette.Plum.Base, SKColors.Transparent, order: 1);
+        Label Line(float y) => new(bill, "", 0, y, 37, Palette.Plum.Line, SKColors.Transparent, order: 1);
     }
 
     protected override async Task Steps()
@@ -36,13 +36,13 @@ sealed class Change : Panel<LipstickShopGame>
         Game.Trolley.IsVisible = false;              // it is in the way of the money
         Game.Guest.MoveTo(0, Game.Guest.HeightAt(View, Small), 0, scale: Small);
         Game.Guest.Stares = new(0, 900);             // he dares not move his head any more
-        Stand(pipkin: -760);
+        Stand(pipkin: -800);
         var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);
         (total.Text, cash.Text) = ($"Total :{due}$", "Cash :0$");
         Image[] prints = [.. Enumerable.Range(0, due).Select(i => KissOf(i, due))];
         bill.ScaleTo(1, ease: Ease.Back);
         await Task.WhenAll(till.Enter(), purse.PopUp());
-        await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin =>
+        await Count(due, till, new(-120, -160), Voices.PleasePay, isExact: false, coin =>
         {
             Play(Effects.Kiss);
             foreach (var print in prints.Skip(paid).Take(coin))

@@ -33,7 +33,7 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         Wishes.PutOn(new Thing(this, 155, -285, order: 2) { Scale = new(0.9f) }, 0, 0);      // it lies before the frog
         Stand(pipkin: 90, guest: 665);
         Game.Guest.Resize(new(Face));
-        Game.Guest.Position -= new Vector2(0, 135);  // he looks out of his handbag
+        Game.Guest.Position -= new Vector2(0, 160);  // he looks out of his handbag
         Trolley.Scale = new(1.2f);
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 665, -425);

@@ -7,6 +7,9 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     const float Fresh = 2.5f;                        // so long a kiss is seen
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-540, 475, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (590, 488, -4)];
+    // At last: on the wall, the table and the drawers, and on nobody's face.
+    static readonly (float X, float Y, float Turn)[] everywhere =
+        [(-375, 455, -14), (345, 455, 12), (-770, -330, -12), (-195, -318, 10), (195, -318, -8), (745, -215, 14), (-560, -425, 8), (560, -400, -12)];
     readonly Dictionary<Character, Image> lips = [];
     readonly List<Image> hearts = [];                // on the mirror
     Image? mirrored;                                 // his lips
@@ -75,7 +78,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     {
         var (wide, high) = (friend.Extent.X, friend == game.Guest ? -0.27f : -0.46f);       // a frog has no nose there
         if (!lips.TryGetValue(friend, out var mouth))
-            lips[friend] = mouth = new(friend, Pictures.Kiss, 0, high * wide, friend == game.Guest ? 0.9f * wide : 0.62f * wide, order: 3) { LetsPressesThrough = true };
+            lips[friend] = mouth = new Lips(friend, high * wide, friend == game.Guest ? 0.9f * wide : 0.62f * wide) { LetsPressesThrough = true };
         (mouth.Picture, mouth.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
         if (friend == game.Guest && mirrored is not null) (mirrored.Picture, mirrored.IsVisible) = (mouth.Picture, true);
         return mouth;
@@ -132,6 +135,14 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         game.Play(Effects.Boing);
         frog.Cheer(4);
         StayUseful();
+        var colours = Lipsticks.Values.ToArray();
+        Alongside(InARow(everywhere.Index(), 0.15f, async print =>         // and one for whoever looks on
+        {
+            var (x, y, turn) = print.Item;
+            game.Play(Effects.Kiss);
+            await new Image(game, Pictures.Kiss.Recoloured(Palette.Pink, colours[print.Index % colours.Length]), x, y, 180, Layers.Controls - 3)
+                { Turn = turn, Scale = new(1.7f), LetsPressesThrough = true }.ScaleTo(1, 0.25f);
+        }));
         await frog.Hop(160, 0.7f);
     }
 
@@ -164,5 +175,11 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         game.Play(Effects.Boing);
         await frog.GrowTo(1);
         frog.Cheer(2);
+    }
+
+    /// <summary>They cover the mouth, also when it opens.</summary>
+    sealed class Lips(Character friend, float y, float width) : Image(friend, Pictures.Kiss, width: width, order: 3)
+    {
+        protected override void Advance(float seconds) => Position = new(0, y + (friend.Face == Faces.Pipkin.Hungry ? 0.09f * friend.Extent.X : 0));
     }
 }

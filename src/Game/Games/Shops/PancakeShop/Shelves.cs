@@ -13,7 +13,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
 
     /// <summary>The uppermost begins beside the buttons and ends before the list, the others before the trolley.</summary>
     static IEnumerable<(float, float)> Places() =>
-        from row in new[] { (Count: 5, Left: -590f, Gap: 190), (6, -800, 210), (4, -800, 185) }.Index()
+        from row in new[] { (Count: 5, Left: -590f, Gap: 190), (6, -800, 210), (4, -800, 250) }.Index()
         from column in Enumerable.Range(0, row.Item.Count)
         select (row.Item.Left + row.Item.Gap * column, 230f - 295 * row.Index);
 
@@ -21,10 +21,10 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     {
         night = new(this, game.Snout);
         foreach (var jar in Articles.Where(static (_, i) => i % 4 == 2)) _ = new Eyes(night, jar);
-        Wishes.PutOn(this, 555, 230);
-        Game.Pipkin.PutOn(this, 425, -290);          // behind the lower edge
+        Wishes.PutOn(new Thing(this, 610, 225, order: 2) { Scale = new(1.2f) }, 0, 0);
+        Game.Pipkin.PutOn(this, 780, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;
-        game.Rider.Sit(this, 60, -170, 0.66f);
+        game.Rider.Sit(this, 420, -170, 0.66f);
         game.Rider.TakeOff();
         Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
         {
@@ -40,7 +40,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
                 Game.Guest.ShakeHead();              // he is where the child looks
             }
         });
-        await Trolley.RollTo(this, 60, -530);
+        await Trolley.RollTo(this, 420, -530);
         night.Fall();
         game.Snout.Shine();
     }

@@ -74,7 +74,15 @@ sealed class Striker : Scales
     {
         Play(Effects.GlassRing, delay: delay);
         Play(Effects.Gong, speed: 1.5f, delay: delay);
-        bell.Wobble(20, 0.6f + delay);
+        bell.Wobble(35, 0.9f + delay);
+        Alongside(Glint());
+
+        async Task Glint()
+        {
+            await After(delay);
+            bell.Punch(0.5f, 0.6f);
+            ((Game)Scene).Celebration.Burst(bell.Place, 12);
+        }
     }
 
     protected override Invitation<Thing> Offer(Article article) => OneOf<Thing>([article, cushion, rider!]).Pressed().Saying(Voices.PressIt);

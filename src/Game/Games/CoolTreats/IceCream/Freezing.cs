@@ -3,13 +3,13 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>The cream rolls up the mountain in a snowball, and freezes. A ball of it is left on each peak, rolls down, larger and larger, and they become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
-    const float Small = 300, Large = 405;            // a ball up there, and in the tower
+    const float Small = 265, Large = 405;            // a ball up there, and in the tower
     static readonly Spray snowfall = new(Appliances.IceFlower)
     {
         Width = (36, 64), Life = (1.8f, 2.6f), Speed = (350, 600), Direction = -90, Spread = 30, Gravity = 60, Spin = 90, Area = new(980, 20), Rate = 40,
     };
 
-    static readonly Vector2[] peaks = [new(-340, 325), new(15, 365), new(370, 325)];
+    static readonly Vector2[] peaks = [new(-322, 262), new(0, 368), new(322, 262)];
 
     protected override async Task Steps()
     {
@@ -21,6 +21,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         var fruity = snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Life = (0.5f, 0.6f), Area = new(60, 20), Rate = 14 };
         var flavours = new Particles(this, fruity, 229, 560, Layers.Controls - 2);
         var snowball = new Snowball(this, 270, -170);
+        var mountains = new Image(Game, Pictures.SnowPeaks, 0, 128, 1040, Layers.Friends - 1) { IsVisible = false, LetsPressesThrough = true };
         Image[] balls = [.. tower.Balls.Zip(peaks, (ball, peak) => new Image(this, ball, peak.X, peak.Y, Small, order: 6))];
         ComeLater([bowl, snowball, .. balls]);
         mixed.PutOn(this, 300, -235);
@@ -41,6 +42,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         tower.PutOn(this, 0, 134);
         tower.Scale = new(Large / 300);
         Alongside(tower.Enter());
+        Alongside(Passing(mountains).PopUp());
         await InARow(balls, 0.12f, static ball => ball.PopUp());
         await Each(balls, static left => OneOf(left).Pressed().Saying(Voices.IceCream).Quietly(left.Count < peaks.Length), RollDown, inTurn: true);
         await Next();

@@ -54,11 +54,11 @@ public sealed class IceCreamGame : Game
     /// </summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 400;
-        var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -40, wide, order: 2) { IsVisible = false };
-        foreach (var (x, y, flavour) in (ReadOnlySpan<(float, float, Palette)>)[(76, 70, Palette.Lettuce), (-76, 70, Palette.Sky), (0, 178, Palette.Orange)])
-            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 215);
-        _ = new Image(snowball, Sweets.Cherry, 0, 300, 95);
+        const float wide = 480;
+        var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -10, wide, order: 2) { IsVisible = false };
+        foreach (var (x, y, flavour) in (ReadOnlySpan<(float, float, Palette)>)[(91, 84, Palette.Lettuce), (-91, 84, Palette.Sky), (0, 214, Palette.Orange)])
+            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 258);
+        _ = new Image(snowball, Sweets.Cherry, 0, 360, 114);
         _ = new Image(snowball, IceCream.Pictures.SnowballFront, width: wide, order: 1);
         var lid = new Image(snowball, IceCream.Pictures.SnowballLid, width: wide, order: 2);
         Play(Effects.Whee);

@@ -14,10 +14,10 @@ sealed class Paws(Character somebody, Tower tower) : Thing(somebody)
 
     protected override void Advance(float seconds)
     {
-        var isAfraid = tower.Unrest > 0.12f;
+        var isAfraid = tower.Unrest > 0.28f;
         var near = Ease.Follow(12 * seconds);
         up = float.Lerp(up, isAfraid ? 1 : 0, near);
-        shut = float.Lerp(shut, tower.Unrest > 0.5f ? 1 : 0, near);
+        shut = float.Lerp(shut, tower.Unrest > 0.6f ? 1 : 0, near);
         if (up > Least) Lift(up);
     }
 

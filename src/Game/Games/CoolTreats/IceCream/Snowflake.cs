@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Falls beside the tower with something good on it, melts, and falls again. Without that it isn't seen.</summary>
 sealed class Snowflake : Thing
 {
-    const float Speed = 130, Top = 1130, Bottom = -100, Wide = 250, Melting = 90, Apart = 384;       // so that those in a column don't meet
-    static readonly float[] columns = [-335, 335, -480, 480];
+    const float Speed = 130, Top = 1130, Bottom = -100, Wide = 275, Melting = 90, Apart = 384;       // so that those in a column don't meet
+    static readonly float[] columns = [-320, 320, -500, 500];
     readonly float x;
     float way, filled;
 

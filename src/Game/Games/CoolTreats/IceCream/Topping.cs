@@ -33,7 +33,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
 
     void Snow(Layer layer, params Picture[] looks)
     {
-        foreach (var look in looks) Trinkets.Add(new(new Snowflake(this, Trinkets.Count), look, 0, 0, 178, layer, () => Land(look, layer)));
+        foreach (var look in looks) Trinkets.Add(new(new Snowflake(this, Trinkets.Count), look, 0, 0, 196, layer, () => Land(look, layer)));
     }
 
     /// <summary>It drifts down as snow does, to and fro.</summary>

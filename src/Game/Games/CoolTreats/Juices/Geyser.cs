@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice shoots out of a glass, up to the ceiling. Somebody rides on it who had only been digging there.</summary>
 sealed class Geyser : Thing
 {
-    const float Calm = 0.5f, Most = 0.7f, Deep = 44;        // how high it is if nobody thumps, and at most; how far below the rim it begins
+    const float Calm = 0.45f, Most = 0.52f, Deep = 44;        // how high it is if nobody thumps, and at most; how far below the rim it begins
     readonly Vessel glass;
     readonly Stripes juice;
     readonly Image column, pool, rider;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 sealed class Flinging(ClearJelly jelly, Picture lump, Character[] friends) : Tasting
 {
     const int Times = 7;
-    const float Smallest = 0.4f, High = 300, Seconds = 0.6f;
+    const float Smallest = 0.62f, High = 300, Seconds = 0.6f;
     int flung, eaten;
 
     public override bool IsOver => eaten == Times;

@@ -5,17 +5,16 @@ static class Frost
 {
     const float Wide = 1280, Rim = 1.3f;             // how much larger a block is than what is in it
 
-    /// <summary>Four lie on the roof of the igloo, one for each kind. What is in that slides out over the ice, where a finger pushes one after the other.</summary>
-    public static TabsLook Roof { get; } =
-        new(Pictures.IceBlock, 112, new(265, 90), new(265, 900), [new(-168, 208), new(-58, 276), new(58, 276), new(168, 208)], Floes) { Icon = 66, Ticks = false };
+    /// <summary>Four lie along the front, one for each kind. What is in that slides out over the ice, where a finger pushes one after the other.</summary>
+    public static TabsLook AtFront { get; } =
+        new(Pictures.IceBlock, 134, new(302, -432), new(302, -900), TrayLook.Row(4, 138), Floes) { Icon = 88, Ticks = false };
 
     static TrayLook Floes(int count)
     {
-        const float size = 106, apart = 152;
-        var columns = (count + 1) / 2;
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i % columns - 1) * apart, i < columns ? 76 : -76))];
-        var picture = new Collage($"floes for {count}", new(3 * apart, 2 * apart), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, place.Y, Rim * size))]);
-        return new(picture, 3 * apart, new(356, -285), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
+        const float size = 112, apart = Rim * size;
+        var places = TrayLook.Row(count, apart);
+        var picture = new Collage($"floes for {count}", new(count * apart, apart), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, 0, apart))]);
+        return new(picture, count * apart, new(495, -262), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
     }
 
     /// <summary>Large ones have slid over the rink, and lie before the hole.</summary>

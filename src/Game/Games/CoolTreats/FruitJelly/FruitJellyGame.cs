@@ -101,6 +101,7 @@ public sealed class FruitJellyGame : Game
         var pool = new Image(Dish, Pool, 0, 45, 590, order: 2) { IsVisible = false, Opacity = 0.85f };
         foreach (var x in (ReadOnlySpan<float>)[-215, -75, 65, 180])
             _ = new Image(pool, Flavour.Inside, x, -42 + 0.1f * MathF.Abs(x), Flavour.Inside.WidthIn(105)) { Turn = x / 5 };
+        Dish.SlideTo(200, 0.4f);                     // where there is room now
         await pool.PopUp();
         Play(Effects.Whee);
         Guest.PutOn(Dish);

@@ -14,12 +14,12 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var bits = new Garnish(jelly, 110, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
         var (bin, pouring) = (new SecondThoughts(this), Task.CompletedTask);
-        var tabs = new Tabs(this, Frost.Roof);
+        var tabs = new Tabs(this, Frost.AtFront);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
-        Game.House.StandBehind(this, 265, 90, 0.75f);
+        Game.House.StandBehind(this, 255, 121, 0.85f);
         Serve(Side, -308, scale: 1.26f);
         Stand(pipkin: Beside);
         await jelly.DropIn();

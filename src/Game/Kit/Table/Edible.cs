@@ -80,11 +80,18 @@ public class Edible : Thing
     {
         var slice = bites.Children is [ISlice only] ? only : null;
         var finger = Scene.Loop.Pointer.Place;
-        if ((slice?.Innermost(bites) ?? (IsFlat ? bites.Nearest(finger) : bites.Uppermost(finger))) is not { } place) return;
+        if ((slice?.Innermost(bites) ?? (IsFlat ? bites.Nearest(finger) : bites.Uppermost(finger))) is not { } place)
+        {
+            Licked();
+            return;
+        }
         if (hungry.TryDequeue(out var friend)) Alongside(Feed(friend, place));
         else bites.Bite(place);
         each();
     }
+
+    /// <summary>Nothing is left of it, and the child touches it all the same.</summary>
+    protected virtual void Licked() { }
 
     async Task Feed(Character friend, Vector2 place)
     {

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// The panda leans on the oven, because it is so warm there. But the batter rises, out at the top and up to the ceiling, and he with it. Who touches
-/// him before makes him bounce, and under him stands another oven.
+/// The panda leans on the oven, because it is so warm there. But the batter rises, out at the top and up to the ceiling, and he with it, until the child
+/// turns the oven off. Who touches him before makes him bounce, and under him stands another oven.
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
@@ -39,7 +39,8 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
                 Game.Guest.OpenMouth(0.5f);
                 await After(Machine.Seconds / pushes);
             }
-            Play(Effects.Sigh);                      // ding!
+            await Until(() => !oven.IsOn);
+            Play(Effects.Sigh);
             warmth.FadeTo(0);
             batter.Part = 0;
             Game.Guest.Cheer();

@@ -33,7 +33,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             roof.JumpTo(new(middle.X, 90), 260, 0.6f, turn: 360);
         })) await stove.TurnedOn();
         Alongside(BlowOff(roof));
-        await Heat(stove, sails, heat);
+        await Heat(stove, sails, pan, heat);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);
         foreach (var pat in butter) pat.FadeTo(0, 1);      // they have drunk it
@@ -57,14 +57,14 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     }
 
     /// <summary>The further its sails are turned, the hotter. The last bit is too much.</summary>
-    async Task Heat(Stove stove, Wheel sails, Image glow)
+    async Task Heat(Stove stove, Wheel sails, FryingPan pan, Image glow)
     {
         var thermometer = new Thermometer(this, -740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
         stove.Heat = 0.5f;
         await thermometer.Enter();
         for (var press = 1; press <= Hottest; press++)
         {
-            await sails.Turned(way: 110).Saying(Voices.TurnIt).Quietly(press > 1);
+            await Any(sails.Turned(way: 110), pan.RubbedOn(pan, 110).TakesBack(), pan.Pressed().TakesBack()).Saying(Voices.TurnIt).Quietly(press > 1);
             sails.Push();
             var part = press / (float)Hottest;
             Play(Effects.Chime, speed: 0.7f + part);

@@ -56,11 +56,15 @@ sealed class Pancakes : Edible
     }
 
     /// <summary>The child may turn them.</summary>
-    public Standing Turns() => Allow(sails.Turned(way: 150).TakesBack(), () =>
+    public Standing Turns() => Allow(sails.Turned(way: 150).TakesBack(), Spin);
+    /// <summary>So light now!</summary>
+    protected override void Licked() => Spin();
+
+    void Spin()
     {
         sails.Push();
         Play(Effects.WhooshIn);
-    });
+    }
 
     /// <summary>One after the other gets something, or the one on which the child lets it go.</summary>
     public Task Lay(TrayChoice choice) =>

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 
 /// <summary>
 /// At each push of the cradle somebody yawns, jumps over the rolling pin like a sheep, and lies down. Who counts them nods off. Then the
-/// mixer goes to bed, and rocked on, they become dough.
+/// spoon goes to bed, and rocked on, they become dough.
 /// </summary>
 sealed class Dough : Panel<CroissantsGame>
 {
@@ -14,7 +14,7 @@ sealed class Dough : Panel<CroissantsGame>
     readonly Item fence;
     readonly Portion[] sheep;
     readonly Mixing mixing;
-    readonly Image cap;
+    readonly Image cap, face;
     int asleep;
 
     public Dough(CroissantsGame game) : base(game)
@@ -25,10 +25,10 @@ sealed class Dough : Panel<CroissantsGame>
         Portion pat = Tired(butter, 855, 130, Palette.Pink), pepper = Tired(Ingredient.Pepper, 712, 130, Palette.Leaf);      // falls into the middle of the flour
         sheep = [flour, salt, pepper, pat];
         Content[] looks = [cradle.Fill(Vessels.BowlFillDoughLumps), cradle.Fill(Vessels.BowlFillDough)];
-        mixing = new(this, MixingTool.HandMixer, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
+        mixing = new(this, MixingTool.Spoon with { IsSolid = true }, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
         _ = new Image(mixing.Tool, Pictures.Nightcap, 10, 0.8f * mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
         cap = new(cradle.Inside, Pictures.Nightcap, 40, 185, 260, order: Layers.Surface + 50);
-        _ = new Image(cap, Pictures.MoonFaceShut, -40, -112, 150);
+        face = new(cap, Pictures.MoonFaceShut, -40, -112, 150);
         ComeLater([fence, cap, .. sheep]);
     }
 
@@ -61,7 +61,20 @@ sealed class Dough : Panel<CroissantsGame>
         Cheer(cradle);
         Alongside(Game.Moon.Climb(1));
         await cap.PopUp();
+        cradle.WhenTouched = () => Alongside(Peep());
         await Next();
+    }
+
+    /// <summary>Who wakes the dough has to rock it to sleep again.</summary>
+    async Task Peep()
+    {
+        face.Picture = Pictures.MoonFace;
+        Play(Effects.Giggle, speed: 0.8f);
+        cap.Squash(0.15f);
+        cradle.Push();
+        await After(0.8f);
+        face.Picture = Pictures.MoonFaceShut;
+        Play(Effects.Yawn);
     }
 
     /// <summary>Each push is good for one. Whoever can't sleep may also be carried.</summary>
@@ -83,7 +96,7 @@ sealed class Dough : Panel<CroissantsGame>
         else NodOff();
     }
 
-    /// <summary>The mixer hums in its sleep, as long as somebody rocks it.</summary>
+    /// <summary>The spoon goes round in its sleep, as long as somebody rocks it.</summary>
     async Task Rock(Action<float> show)
     {
         using (cradle.StaysInReach(Voices.MixIt)) await cradle.Goes(170, show);

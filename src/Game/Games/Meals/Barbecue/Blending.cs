@@ -9,7 +9,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
-        var blender = new Blender(this, -480, 47)
+        var blender = new Blender(this, 0, 47)
         {
             Scale = new(1.3f),
             // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
@@ -18,9 +18,10 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, blender.Jug, 140 + 285 * (i % 3), i < 3 ? -170 : -365) { Scale = new(0.92f) })];
-        var (beside, hits, added) = (new Vector2(-115, -300), 0, 0);
-        var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 200, order: 5) { Lies = -60 };
+        // In one row, like balls before a serve.
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, blender.Jug, i < 3 ? 220 * i - 820 : 220 * i - 280, -190) { Scale = new(0.85f) })];
+        var (beside, hits, added) = (new Vector2(560, -400), 0, 0);
+        var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 200, order: 5) { Lies = -90 };
         foreach (var portion in portions)
         {
             portion.Needs = choice => racket.DroppedOn(choice);
@@ -30,7 +31,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         ComeLater([blender, racket, .. portions]);
         var boast = Passing(new Boast(Game.Guest));
-        Stand(pipkin: 150, guest: 600);
+        Stand(pipkin: -600, guest: 600);
         Alongside(Game.Guest.Enter());
         Alongside(Enter(portions));
         await Enter(blender, racket);

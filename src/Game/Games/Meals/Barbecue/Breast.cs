@@ -5,10 +5,13 @@ sealed class Breast : Food
 {
     Image? oil;
 
-    public Breast(Thing plate) : base(plate, Mains.ChickenBreast, 0, 0, 330, order: 5)
+    public Breast(Thing plate) : base(plate, Rubbed(Mains.ChickenBreast), 0, 0, 330, order: 5)
     {
         foreach (var (x, y) in ((float, float)[])[(-70, 25), (45, 5), (-25, -35)]) _ = new Image(this, Pantry.HerbsStrewn, x, y, 105, order: 2) { LetsPressesThrough = true };
     }
+
+    /// <summary>Spices have made it golden before any fire does.</summary>
+    public static Picture Rubbed(Drawing raw) => raw.Recoloured(Palette.Shell, Palette.Vanilla);
 
     /// <summary>So much of it shines.</summary>
     public void Oil(float part) => (oil ??= new(this, Pictures.Gloss, width: Width, order: 1) { LetsPressesThrough = true }).Fill = part;

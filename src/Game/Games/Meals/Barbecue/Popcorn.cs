@@ -27,7 +27,7 @@ sealed class Popcorn : Thing
         stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
         cobs = new(Enumerable.Range(0, 5).Select(i =>
             new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
-        _ = new Image(this, Vessels.PlatterTeal, 450, -250, 800, order: 30) { LetsPressesThrough = true };
+        _ = new Image(this, Vessels.PlatterTeal, 400, -260, 1080, order: 30) { LetsPressesThrough = true };
         chicken = Tasting.Of(Serve(), null);
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, 0, 130, order: 3);
@@ -37,10 +37,11 @@ sealed class Popcorn : Thing
     Thing Serve()
     {
         plate?.Remove();
-        plate = new(this, 450, -165, order: 31);
+        plate = new(this, 400, -130, order: 31);
+        _ = new Particles(plate, Sprays.Steam, y: 120, order: -1) { Flows = true };      // straight from the fire
         foreach (var side in (int[])[-1, 1])
         {
-            var breast = new Image(plate, Pictures.BreastGolden, 125 * side, -45 * side, 420, order: side + 1);
+            var breast = new Image(plate, Pictures.BreastGolden, 185 * side, -55 * side, 610, order: side + 1);
             _ = new Image(breast, Pictures.GrillStripes, width: breast.Width, order: 1);
         }
         return plate;

@@ -124,7 +124,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
         {
             dome.PutOn(this);
             Play(Effects.GlassRing);
-            Alongside(dome.JumpTo(dome.Position + new Vector2(150, 900), 0, 0.6f, turn: -200).AndGone());
+            Alongside(dome.JumpTo(dome.Position + new Vector2(900, 100), 0, 0.6f, turn: -200).AndGone());
             return served.Give();
         };
     }

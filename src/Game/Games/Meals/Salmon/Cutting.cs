@@ -24,7 +24,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
                 {
                     await board.Knife.Cut(fillet, part.ToScene(-part.Extent.X, 0));
                     fillet.Cut(part);
-                    board.Knife.MoveTo(board.Knife.Position + new Vector2(0, 130), 0.15f);
+                    board.Knife.MoveTo(board.Knife.Position + new Vector2(0, 210), 0.15f);
                 }, inTurn: true);
             board.Knife.GoHome();
             fillet.FanOut();

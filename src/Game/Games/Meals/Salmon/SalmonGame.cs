@@ -99,7 +99,7 @@ public sealed class SalmonGame : Game
     {
         var (x, y, size, order) = places[Array.IndexOf(Helpings, helping)];
         await helping.JumpOnto(Dish, x, y, size);
-        helping.Order = order;
+        (helping.Order, helping.HasShadow) = (order, false);         // rice under it stays white
     }
 
     /// <summary>For so many things.</summary>
@@ -206,23 +206,24 @@ public sealed class SalmonGame : Game
         return [.. rose, .. heart.Select((one, i) => new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 40 + i))];
     }
 
-    /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon.</summary>
+    /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon, and only Pipkin could eat on.</summary>
     protected internal override async Task LastBite()
     {
         await new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp();
-        var sleeping = InARow(Friends, 0.25f, friend => Alongside(GoToBed(friend)));
+        var sleeping = InARow(Friends[1..], 0.25f, friend => Alongside(GoToBed(friend)));
+        Alongside(Pipkin.Munch());
         Town.Moon.PutOn(Dish);
-        (Town.Moon.Order, Town.Moon.IsOnTop) = (20, true);
+        (Town.Moon.Order, Town.Moon.IsOnTop) = (60, true);
         Town.Moon.TurnTo(0, 0.8f);
-        Town.Moon.ScaleTo(4.2f, 0.8f);
-        await Town.Moon.JumpTo(new(0, 470), 120, 0.8f);
+        Town.Moon.ScaleTo(2.8f, 0.8f);
+        await Town.Moon.JumpTo(new(455, 190), 120, 0.8f);
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
         var dream = new Image(Dish, Interface.ThoughtBubble, 400, 560, 400, order: 21);
         _ = new Image(dream, Fish.Picture, 0, 35, 270, order: 1);
         await InARow(Arrange(), 0.06f, static slice => slice.PopUp());
-        Alongside(new Image(Dish, Pictures.Blanket, 0, -20, 860, order: 50).DropIn());
+        Alongside(new Image(Dish, Pictures.Blanket, 0, -75, 860, order: 50).DropIn());
         await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

@@ -6,7 +6,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
     [
         (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey, Pictures.Glaze),
-        (Pantry.JamStrawberryOpen, Palette.Jam, Palette.Coral, Pictures.GlazeBerries),
+        (Pantry.JamStrawberryOpen, Palette.Jam, Palette.Maple, Pictures.GlazeBerries),
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 
@@ -21,9 +21,9 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
         var snowman = new Snowman(Game.Guest);
-        var oven = new Oven(this, 110, -45)
+        var oven = new Oven(this, 110, -20)
         {
-            Scale = new(1.12f),
+            Scale = new(1.25f),
             Tune = Effects.Carol,
             Starts = static oven => OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
                 doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)),
@@ -39,7 +39,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await using (await coatings.TryOn(Coat)) await Next();
         await Game.Ham.Done();                       // nobody walks into the glaze
         Leave(feast);
-        Stand(pipkin: -420, guest: 640);
+        Stand(pipkin: -480, guest: 740);
         Dish.ScaleTo(1);
         Alongside(oven.Enter());
         await Dish.SlideTo(x: -480);

@@ -14,7 +14,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        var knife = new Tool(this, Craft.Cutting with { Picture = Pictures.Sledge, Width = 270, Lies = 0, Guide = Pictures.RoundCut }, 790, -250);
+        var knife = new Tool(this, Craft.Cutting with { Picture = Pictures.Sledge, Width = 165, Lies = 0, Guide = Pictures.RoundCut }, 790, -250);
         Cracker[] crackers = [.. decorations.Select((one, i) =>
             new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -830 : 830, 50 - 190 * (i / 2)))];
         var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it

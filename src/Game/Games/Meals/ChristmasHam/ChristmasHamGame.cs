@@ -37,13 +37,13 @@ public sealed class ChristmasHamGame : Game
         holly.JumpTo(new(60, 190), 150, 0.5f);
     });
 
-    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat, and sweets for everybody.</summary>
+    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat, and he has brought another ham, with sweets round it.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.KnockOnce);                     // their noses have met
         await After(0.5f);
         foreach (var (i, friend) in Friends.Index()) friend.SlideTo(PlaceAtParty(i));
-        var snowman = new Image(Dish, Pictures.Snowman, 0, 110, 260, order: 6) { IsVisible = false };
+        var snowman = new Image(Dish, Pictures.Snowman, -225, 125, 260, order: 6) { IsVisible = false };
         _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);
         foreach (var x in (float[])[-85, 85, 0]) _ = new Image(snowman, Pictures.SnowPuff, x, -125, 130, order: 3);      // it stands in what has fallen
@@ -55,8 +55,8 @@ public sealed class ChristmasHamGame : Game
         await snowman.PopUp();
         Play(Effects.Carol);
         (Picture Picture, float X, float Y, float Width)[] sweets =
-            [(Sweets.GingerbreadDecorated, -250, 95, 230), (Sweets.CandyCane, 245, 110, 200), (Sweets.CookieStarIcingWhite, -130, 10, 135),
-             (Mains.HamSlice, 118, 18, 200), (Mains.HamSlice, 195, -2, 200)];
+            [(Mains.HamJointBaked.Recoloured(Palette.Crust, Crust), 90, 135, 580), (Sweets.GingerbreadDecorated, -310, 35, 150), (Sweets.CandyCane, 320, 45, 125),
+             (Sweets.CookieStarIcingWhite, -190, -10, 120), (Sweets.OrangeSlice, 210, -15, 120)];
         await InARow(sweets, 0.2f, one =>
         {
             Play(Effects.Pop);

@@ -37,7 +37,7 @@ public sealed class ChristmasHamGame : Game
         holly.JumpTo(new(60, 190), 150, 0.5f);
     });
 
-    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, with holly on his hat, and he has brought another ham, with sweets round it.</summary>
+    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, and he has brought another ham, with sweets round it.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.KnockOnce);                     // their noses have met

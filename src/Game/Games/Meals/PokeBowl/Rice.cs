@@ -7,7 +7,13 @@ sealed class Rice : SimmeringTable
     // Where he turns up with one thing after the other, which way round, and how large he is seen there.
     static readonly (Vector2 Place, float Turn, float Size)[] spots =
         [(new(480, 150), 0, 1), (new(-70, 205), 0, Sea), (new(775, 200), 90, 1), (new(560, 390), 180, 1), (new(480, 150), 0, 1)];
+    static readonly Spray sparks = Sprays.Spatter(Interface.Flame) with
+    {
+        Opacity = 1, Width = (90, 50), Life = (0.8f, 1.3f), Speed = (900, 1500), Spread = 70, Area = new(210, 10),
+    };
     readonly Rower rower;
+    readonly Particles eruption;
+    int eruptions;
 
     public Rice(PokeBowlGame game) : base(game, static stove => new Pot(stove, ware: PokeBowlGame.Coconut), Pantry.RiceHeapCooked,
         Ingredient.Water, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
@@ -15,7 +21,11 @@ sealed class Rice : SimmeringTable
         (Stove.Scale, Stove.Position) = (new(1.15f), new(-390, -150));
         var board = new Image(this, Pictures.Surfboard, 480, -330, 860, order: -1) { LetsPressesThrough = true };
         foreach (var (i, good) in PokeBowlGame.Toppings[1..^1].Index())       // what will come on top is there already
-            _ = new Image(board, good, 125 * i - 312, 55 - 12 * (i % 2), good.WidthIn(150)) { LetsPressesThrough = true };
+        {
+            var bite = new Image(board, good, 125 * i - 312, 55 - 12 * (i % 2), good.WidthIn(150));
+            bite.WhenTouched = () => Nibble(bite);
+        }
+        eruption = new(Stove, sparks, 0, 60, order: -1);
         rower = new(game.Guest, Vessels.WoodenSpoon, 105, game.Guest.Right);
         _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { LetsPressesThrough = true };
         foreach (var (i, portion) in Portions.Index())
@@ -34,6 +44,26 @@ sealed class Rice : SimmeringTable
                 return diver.Plunge(100, 0.45f);
             };
         }
+    }
+
+    /// <summary>Who could wait, with that lying there? There is more of it.</summary>
+    void Nibble(Image good)
+    {
+        good.Hop(50, 0.4f);
+        Alongside(Game.Pipkin.Swallow(new Image(this, good.Picture, width: good.Width) { Position = ToLocal(good.Place), LetsPressesThrough = true }));
+    }
+
+    protected override void Added() => Alongside(Erupt(++eruptions));
+
+    /// <summary>The volcano likes it. Each time it throws the coconut higher.</summary>
+    async Task Erupt(int time)
+    {
+        Play(Effects.Drum, speed: 1.2f - 0.1f * time);
+        eruption.Burst(7 * time);
+        Pan.Hop(30 + 25 * time, 0.5f);
+        Stove.Heat = 1 + 0.4f * time;
+        await After(0.5f);
+        Stove.Heat = 1;
     }
 
     void SpringTo((Vector2 Place, float Turn, float Size) spot)

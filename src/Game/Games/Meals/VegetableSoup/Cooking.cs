@@ -5,10 +5,10 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
     static readonly Vector2[][][] looks = [[], Sketch.Smile, Sketch.Ears, Sketch.Hat];
 
-    static readonly (Picture Whole, Picture Slice)[] harvest =
+    static readonly (Picture Whole, Picture Slice, Palette Broth)[] harvest =
     [
-        (Vegetables.Tomato, Vegetables.TomatoSlice), (Vegetables.Carrot, Vegetables.CarrotSlice),
-        (Vegetables.Onion, Vegetables.OnionSlice), (Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice),
+        (Vegetables.Tomato, Vegetables.TomatoSlice, Palette.Coral), (Vegetables.Carrot, Vegetables.CarrotSlice, Palette.Orange),
+        (Vegetables.Onion, Vegetables.OnionSlice, Palette.Butter), (Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Palette.Lettuce),
     ];
 
     protected override async Task Steps()
@@ -16,6 +16,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         var stove = new Stove(this, 190, -250);
         var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
+        var broth = pot.Fill(Palette.White);
         Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)
             { Drops = Interface.WaterDrop })];
         var salt = new Portion(this, Ingredient.Salt, pot, 680, -300);
@@ -32,13 +33,15 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         pot.IsHot = true;
         Game.Window.SteamUp();
         Game.Window.Hang(vegetables);
+        var diving = Task.CompletedTask;
         for (var i = 0; i < vegetables.Length; i++)
         {
             var vegetable = await Game.Window.Wiped();
             Draw(i);
             Alongside(Game.Pipkin.Swallow(bread[i]));                // he can't wait
-            Alongside(vegetable.FallApart());
+            diving = Dive(vegetable, diving);
         }
+        await diving;
         await Portion.OneByOne(salt);
         Alongside(Game.Pipkin.Jump());
         await mixing.Tool.PopUp();
@@ -49,7 +52,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         await ladle.Enter();
         await Until(() => Game.Tongue is not null);
         Game.Guest.Likes = thing => thing == ladle;
-        await Any(ladle.DroppedOn(Game.Guest), ladle.DroppedOn(OneOf<Thing>([pot, Game.Bowl])).TakesBack(),
+        await Any(ladle.DroppedOn(pot), ladle.DroppedOn(OneOf<Thing>([Game.Guest, Game.Bowl])).TakesBack(),
             OneOf<Thing>([Game.Guest, Game.Bowl]).Pressed().TakesBack()).Saying(Voices.FillIt);
         Game.Tongue!.Hold(ladle);                    // he has no hand as quick as that
         await ladle.Dip(pot);
@@ -62,6 +65,22 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         Game.Guest.Cheer();
         Cheer(Dish);
         Game.Treat = Game.Bowl;
+
+        // However fast the mist was wiped off, each is seen before it jumps, and the soup takes its colour.
+        async Task Dive(Choppable vegetable, Task before)
+        {
+            await before;
+            await vegetable.Punch(0.4f, 0.4f);
+            Alongside(vegetable.FallApart());
+            var colour = harvest[Array.IndexOf(vegetables, vegetable)].Broth.Base;
+            if (broth.Opacity > 0) broth.TintTo(colour, 1);
+            else
+            {
+                broth.Tint = colour;
+                broth.Stand(0.05f);
+                broth.FadeTo(1, 1);
+            }
+        }
     }
 
     /// <summary>The more is in the pot, the more is seen of Pipkin's portrait.</summary>

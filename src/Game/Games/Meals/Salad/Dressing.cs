@@ -20,12 +20,12 @@ sealed class Dressing : Panel<SaladGame>
             Lay(Ingredient.Oil, -850, -250, static bottle => bottle.Give()),
             Lay(Ingredient.MeltedButter, -690, -350, static dish => dish.Plunge(260, 0.5f)),
             Lay(Ingredient.Mustard, -540, -260, TakeOff),
-            Lay(Ingredient.Vinegar with { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Lettuce), 0.6f) }, 540, -260, bottle => Uncork(bottle, cork)),
+            Lay(Ingredient.Vinegar with { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Honey), 0.6f) }, 540, -260, bottle => Uncork(bottle, cork)),
             Lay(Ingredient.Salt, 690, -350, static shaker => shaker.Plunge(180, 0.45f)),
             Lay(Ingredient.Pepper, 850, -250, Tickle),
         ];
         var (vinegar, pepper) = (six[3], six[5]);
-        pepper.Needs = choice => choice.DroppedOn(Game.Guest);
+        pepper.Asks = choice => choice.DroppedOn(Game.Guest);
         cork.PutOn(vinegar, 0, 0.44f * vinegar.Height);
         var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter))
         {

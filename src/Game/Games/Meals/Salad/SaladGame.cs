@@ -65,27 +65,27 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, seconds, turn: mouthful.Turn + 540);
     }
 
-    /// <summary>An empty bowl can be juggled with, too. Four slices were still in it, and out of it grows a whole garden: once more!</summary>
+    /// <summary>An empty bowl is a helmet for Pipkin, and a drum for the fox. Then a whole garden grows out of it: once more!</summary>
     protected internal override async Task LastBite()
     {
         var bowl = Bowl;
         var (home, size, middle) = (bowl.Position, bowl.Scale, bowl.Middle);
         foreach (var stalk in bowl.Inside.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Stalk)) stalk.IsVisible = false;
-        bowl.ScaleTo(0.4f * size, 0.5f);
-        foreach (var (toss, arm) in new[] { Guest.Left, Guest.Right, Guest.Left }.Index())
+        bowl.ScaleTo(0.45f * size, 0.4f);
+        await bowl.JumpTo(Pipkin.ToScene(0, 120), 200, 0.4f, turn: 180);
+        for (var beat = 0; beat < 4; beat++)
         {
-            var place = arm.Parent!.ToScene(arm.Side * 250, -40);
-            Alongside(arm.Raise(arm.Side * 250, -60, 0.3f));
-            await bowl.JumpTo(place, 200, 0.35f, turn: 360 * (toss + 1));
-            Play(Effects.Boing, speed: 1 + 0.15f * toss);
+            Alongside((beat % 2 == 0 ? Guest.Left : Guest.Right).Poke(bowl.Place + new Vector2(60 * (beat % 2), 90), 0.15f));
+            await After(0.2f);
+            Play(Effects.Drum, speed: 0.9f + 0.12f * beat);
+            bowl.Squash(0.2f, 0.25f);
+            Pipkin.SquashDown(0.15f, 0.25f);
         }
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.DrawBack());
         bowl.ScaleTo(size, 0.25f, delay: 0.25f);
-        await bowl.JumpTo(home, 200, 0.5f, turn: 360 * 4);
+        await bowl.JumpTo(home, 200, 0.5f, turn: 360);
         bowl.Turn = 0;
         Play(Effects.DropPlate);
-        var juggler = new Juggler(Guest);
-        foreach (var rest in new[] { Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.OliveBlackRing, Vegetables.CarrotSlice })
-            juggler.Catch(rest, 110, bowl.Place);
         (float X, float Y)[] leaves = [(-200, 15), (200, 20), (-90, 70), (100, 75), (0, 0), (-140, -45), (140, -45), (0, -60)];
         Alongside(InARow(leaves, 0.04f, leaf => new Image(bowl.Inside, Vegetables.LettuceLeaf, middle.X + leaf.X, middle.Y + leaf.Y, 190, order: -1)
             { Turn = -leaf.X / 4, LetsPressesThrough = true }.PopUp()));

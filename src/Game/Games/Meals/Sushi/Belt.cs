@@ -1,14 +1,14 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>As in every good sushi bar plates go by on a belt. This sushi is for dessert, and whoever sits there snaps at it.</summary>
+/// <summary>As in every good sushi bar plates go by on a belt. Every other sushi is for dessert, and whoever sits there snaps at it.</summary>
 sealed class Belt : Thing
 {
     const float Apart = 320, Slat = 120;
     public const float Speed = 190;
-    static readonly Picture[] sweets =
+    static readonly Picture[] toppings =
     [
-        Sweets.IceCreamScoopStrawberry, Sweets.DonutRingPink, Sweets.CreamSwirlBlue, Sweets.CandyBearRed, Sweets.MacaronGreen, Sweets.Strawberry,
-        Sweets.MarshmallowPink, Sweets.KiwiSlice, Sweets.CreamSwirlChocolate, Sweets.CookieStarIcingBlue, Sweets.IceCreamScoopMint, Sweets.DonutRingChocolate,
+        Sweets.IceCreamScoopStrawberry, Pictures.Roe, Sweets.DonutRingPink, Mains.ShrimpCooked, Sweets.CreamSwirlBlue, Pantry.EggBoiledHalf,
+        Sweets.CandyBearRed, Vegetables.AvocadoChopped, Sweets.MacaronGreen, Pictures.Roe, Sweets.CookieStarIcingBlue, Mains.ShrimpCooked,
     ];
     readonly Image band;
     readonly Image[] plates;
@@ -19,17 +19,17 @@ sealed class Belt : Thing
         IsVisible = false;
         var window = new Crop(this, 0, 40, 1920, 420);
         band = new(window, Pictures.Belt, 0, -130, 2160);
-        plates = [.. sweets.Select(_ => new Image(window, Vessels.PlateDots, 0, -85, 290, order: 1))];
+        plates = [.. toppings.Select(_ => new Image(window, Vessels.PlateDots, 0, -85, 290, order: 1))];
         Refill();
     }
 
     /// <summary>One on every plate.</summary>
     public void Refill()
     {
-        foreach (var (plate, sweet) in plates.Zip(sweets))
+        foreach (var (plate, topping) in plates.Zip(toppings))
         {
             var roll = new Image(plate, Mains.SushiMaki, 0, 70, 255, order: 1);
-            _ = new Image(roll, sweet, -7, 92, sweet.WidthIn(165), order: 1);
+            _ = new Image(roll, topping, -7, 92, topping.WidthIn(165), order: 1);
             sushi.Add(roll);
         }
     }

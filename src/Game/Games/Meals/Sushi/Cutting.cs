@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>A paper door has lost its paper: a volley through its lattice cuts a vegetable smaller, from one friend to the other. The panda wants a slice of each, too.</summary>
 sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
 {
+    const int Panes = 4;                             // in a row
     static readonly Vector2[] bowlsAt = [new(-790, -120), new(-560, -355), new(790, -120), new(560, -355)];
 
     protected override async Task Steps()
@@ -18,7 +19,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
         Stand(pipkin: -590, guest: 590);
         Alongside(Enter(bowls));
         await lattice.DropIn();
-        var beside = new List<Task>();
+        var (beside, glazed) = (new List<Task>(), 0);
         for (var left = vegetables.ToList(); left.Count > 0;)
         {
             var food = await OneOf(left.Select(static vegetable => vegetable.Food), left[0].Food).DroppedOn(lattice).Saying(left[0].Kind.Name);
@@ -38,9 +39,10 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
                 await Any(lattice.RubbedOn(lattice, 160), OneOf<Thing>([lattice, food]).Pressed().TakesBack())
                     .Saying(Voices.CutIt).Quietly(volley > 1 || left.Count < 3).ShownAtOnce();
                 side = -side;
-                played = Strike(food, volley, side, played);
+                played = Strike(food, taken.Kind.Slice, volley, side, played);
             }
             await played;
+            while (glazed % Panes > 0) Glaze(taken.Kind.Slice);          // a row for each
             await food.DroppedOn(taken.Bowl).Saying(Voices.PutItIn);
             beside.Add(Sail(food, taken.Bowl, taken.Kind.Slice));
         }
@@ -49,7 +51,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
 
         // Who waves faster than they play is not forgotten.
-        async Task Strike(Food food, int volley, int side, Task before)
+        async Task Strike(Food food, Picture slice, int volley, int side, Task before)
         {
             const float seconds = 0.13f;
             await before;
@@ -62,9 +64,17 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
             lattice.Wobble(-3 * volley * side, 0.4f);
             Game.Celebration.Burst(food.Place, 6 * volley);
             Alongside(food.Become(food.Looks[volley - 1], 0.1f));
+            Glaze(slice);
             await food.MoveTo(Over(side), seconds, ease: Ease.Out);
             food.Turn = 0;
             catcher.OpenMouth(0.3f);
+        }
+
+        // One slice sticks in the next pane: a window of vegetables.
+        void Glaze(Picture slice)
+        {
+            var (row, column) = Math.DivRem(glazed++, Panes);
+            Alongside(new Image(lattice, slice, 130 * column - 196, 230 - 147 * row, slice.WidthIn(128), order: 1) { LetsPressesThrough = true }.PopUp());
         }
     }
 

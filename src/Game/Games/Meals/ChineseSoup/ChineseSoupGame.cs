@@ -80,6 +80,13 @@ public sealed class ChineseSoupGame : Game
         await Garnish.Float();
     }
 
-    /// <summary>What is an empty bowl good for? It is a hat.</summary>
-    protected internal override Task LastBite() => Dragon.PutOnHat(Bowl);
+    /// <summary>What is an empty bowl good for? It is a hat. And in his coils there is another one, full and hot.</summary>
+    protected internal override async Task LastBite()
+    {
+        await Dragon.PutOnHat(Bowl);
+        var more = new Vessel(Dish, Ware.BowlRed, 0, -25, 330) { Order = 60 };
+        more.Fill(Palette.Coral).Stand();
+        Alongside(GarnishOn(more).Float());
+        await more.PopUp();
+    }
 }

@@ -13,7 +13,7 @@ sealed class Diving : Leading
     public Diving(ChineseSoupGame game)
     {
         this.game = game;
-        splash = new(game.Bowl, Sprays.Spatter(drop) with { Width = (80, 50), Speed = (700, 1300) }, 0, game.Bowl.Middle.Y, order: 60);
+        splash = new(game.Bowl, Sprays.Spatter(drop) with { Width = (46, 28), Speed = (700, 1300) }, 0, game.Bowl.Middle.Y, order: 60);
     }
 
     public override bool IsOver => dives >= Dives;

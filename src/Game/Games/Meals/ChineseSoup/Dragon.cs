@@ -179,8 +179,8 @@ sealed class Dragon : Thing
         bowl.ScaleTo(0.75f, 0.5f);
         await bowl.JumpTo(new(0, 900), 100, 0.5f, turn: 180);
         full = 2.2f;
-        await lure.MoveToPlace(bowl.Parent!.ToScene(0, 190), 0.4f);
-        await bowl.MoveTo(0, 350, 0.3f, ease: Ease.In);
+        await lure.MoveToPlace(bowl.Parent!.ToScene(0, 290), 0.4f);
+        await bowl.MoveTo(0, 450, 0.3f, ease: Ease.In);
         Play(Effects.Boing);
         head.Punch(0.15f, 0.5f);
     }

@@ -6,8 +6,8 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     // From behind to the front, as the syrup finds them.
     static readonly (float X, float Y)[] squares =
         [(-151, 113), (0, 113), (151, 113), (-302, 33), (-151, 33), (0, 33), (151, 33), (302, 33), (-151, -47), (0, -47), (151, -47)];
-    // Honey first.
-    static readonly Sauce[] sauces = [.. new[] { 1, 0, 2, 5, 4, 3 }.Select(static place => Sauce.Sweet[place])];
+    // First those that are seen best on a waffle.
+    static readonly Sauce[] sauces = [.. new[] { 3, 4, 1, 0, 5, 2 }.Select(static place => Sauce.Sweet[place])];
     // Half under the rim.
     static readonly (float X, float Y)[] corners = [(-289, 107), (289, 107), (-288, -44), (288, -44)];
 

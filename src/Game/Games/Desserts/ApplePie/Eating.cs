@@ -19,6 +19,9 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: Pie.Thick);
         var empty = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
         _ = new Image(empty, Pictures.Crumbs, width: Pie.Wide, order: 2) { Scale = new(1, Pie.Flat) };       // nobody eats so neatly
+        var (unpacked, bath) = (0, (Bath?)null);
+        nextDoor.WhenTouched = () => Alongside(worm.Unpack(ApplePieGame.Belongings[unpacked++ % ApplePieGame.Belongings.Length]));
+        empty.WhenTouched = () => Alongside(Bathe());
         await nextDoor.Enter();
         Alongside(worm.LookOut());
         var (left, isPaid) = (pieces.Length, false);
@@ -38,6 +41,20 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
             slice.ScaleTo(0.2f, 0.4f);
             await slice.MoveToPlace(worm.Place, 0.4f);
             await Swallow(slice);
+            slice.IsVisible = false;
+        }
+
+        // What is empty is a bathtub.
+        async Task Bathe()
+        {
+            if (pieces.Any(static piece => piece.IsShown)) return;
+            Play(Effects.Splash);
+            empty.Squash(0.06f);
+            if (bath is not null) return;
+            nextDoor.WhenTouched = null;
+            bath = new(empty) { Scale = Vector2.Zero };
+            await worm.GoIn();
+            await bath.ScaleTo(1, 0.4f, ease: Ease.Back);
         }
 
         async Task HandOver()

@@ -46,12 +46,34 @@ sealed class Filling : MixingTable
             lemon.ScaleTo(1, 0.3f, ease: Ease.Back);
         }
         lemon.Leave();
-        await new Mixing(this, MixingTool.Spoon, Bowl, 560, -180, looks).Run();
+        await new Mixing(this, MixingTool.Spoon, Bowl, 560, -180, looks) { Drive = Chase }.Run();
 
         void Squeeze(bool isHeld)
         {
             drops.Flows = isHeld;
             if (isHeld) Play(Effects.SqueezeBottle);
+        }
+    }
+
+    /// <summary>It is the worm's hat, and he is in it. Whoever taps him makes him dive, and that stirs: where will he come up?</summary>
+    async Task Chase(Action<float> mix)
+    {
+        const int steps = 6;
+        float[] places = [130, -140, 60, -90, 150];
+        foreach (var (dive, x) in places.Index())
+        {
+            var hole = new Around(Bowl.Inside, Bowl.Middle.Y + 70, new(95, 100), Layers.Above + 1);
+            (hole.Position, hole.Scale) = (hole.Position + new Vector2(x, 0), new(1.25f));
+            var worm = new Worm(hole, 0, -65);
+            Alongside(worm.LookOut());
+            await OneOf<Thing>([hole, Bowl]).Pressed().Saying(Voices.MixIt).ShownAtOnce();
+            Alongside(worm.GoIn());
+            for (var step = 1; step <= steps; step++)
+            {
+                mix((dive + (float)step / steps) / places.Length);
+                await After(0.05f);
+            }
+            hole.Remove();
         }
     }
 

@@ -31,7 +31,7 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
         plate.Leave();
         await pin.Enter();
         Alongside(new Worm(pin, 0, 20).LookOut());                   // he rides on it
-        await pin.WorkOn(dough);
+        await Roll(pin, dough);
         pin.Leave();
         await knife.Enter();
         dough.Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5];
@@ -44,6 +44,23 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
         await pie.Become(Pictures.Lattice, 0.3f);
         foreach (var part in pie.Round.Children.Where(part => part != pie.Food).ToArray()) part.Remove();
         await Next(pie);
+    }
+
+    /// <summary>Pulled back and let go, it shoots over the dough and comes back: whee!</summary>
+    async Task Roll(Tool pin, Food dough)
+    {
+        const float seconds = 0.25f;
+        var home = pin.Position;
+        dough.Spreads = true;
+        for (var ride = 1; ride <= dough.Looks.Length; ride++)
+        {
+            await Any(pin.Flung(new(0, -130)), pin.RubbedOn(pin, 500).TakesBack()).Saying(Voices.RollIt).Quietly(ride > 1);
+            Play(Effects.Whee, speed: 0.9f + 0.1f * ride);
+            await pin.MoveTo(home + new Vector2(0, 190), seconds);
+            dough.Part = (float)ride / dough.Looks.Length;
+            Game.Celebration.Burst(dough.Place, 8);
+            await pin.MoveTo(home, seconds);
+        }
     }
 
     async Task Fill(Pie pie)

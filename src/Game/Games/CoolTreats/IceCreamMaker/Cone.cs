@@ -3,6 +3,9 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Soft ice in a cone, and what comes on it.</summary>
 sealed class Cone : Edible
 {
+    /// <summary>From the front of the counter up to the lamps, and where its middle is then.</summary>
+    public const float Large = 1.27f, Standing = -35;
+
     public Cone(Thing parent) : base(parent)
     {
         IsVisible = false;
@@ -12,7 +15,7 @@ sealed class Cone : Edible
         Ice = new(Flesh, 0, 20, order: 2) { Scale = new(1.18f) };
         Sauce = new(Flesh, 0, 239, 227, order: 3);
         Sprinkles = new(Flesh, 0, 148, 225, order: 4);
-        Sweets = new(Flesh, 78, (-94, 30), (94, 26), (0, 10), (-46, 98), (48, 94), (0, 168)) { Lowest = 25 };
+        Sweets = new(Flesh, 84, (-104, 32), (104, 28), (0, 10), (-54, 104), (56, 98), (0, 172), (34, 240)) { KeepsToPlaces = true };
         _ = new Image(this, Vessels.EggCupFront, 0, -245, 220, order: 4);
     }
 

@@ -19,6 +19,6 @@ static class Display
         var things = TrayLook.Row(count, MathF.Min(180, 640f / count), y: 88);
         var picture = new Collage($"rack for {count}", new(Wide, 360), [.. things.Select(static thing => ((Picture)Sweets.ConeWaffle, thing.X, 0, Cone)),
             (Pictures.ConeRack, 0, -85, Wide)]);
-        return new(picture, Wide, new(-600, -240), new(-1500, -240), Size, things) { Noise = Effects.GlassRing };
+        return new(picture, Wide, new(-600, -318), new(-1500, -318), Size, things) { Noise = Effects.GlassRing };
     }
 }

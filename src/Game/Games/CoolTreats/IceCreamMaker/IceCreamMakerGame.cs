@@ -5,7 +5,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 public sealed class IceCreamMakerGame : Game
 {
     const int Bites = 3;                             // of each cone at the party
-    static readonly Palette second = Palette.Cocoa, last = Palette.Pink;       // after the child's own
+    static readonly Palette second = Palette.Vanilla, last = Palette.Pink;       // after the child's own
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
@@ -85,8 +85,8 @@ public sealed class IceCreamMakerGame : Game
     {
         Cone.Heal();
         Treat = new Thing(this) { IsFixed = true };
-        Cone.PutOn(Treat, 0, -262);                  // as high as the room, and its foot far below
-        Cone.Scale = new(1.75f);
+        Cone.PutOn(Treat, 0, Cone.Standing);
+        Cone.Scale = new(Cone.Large);
         return Cone.DropIn();
     }
 

@@ -36,7 +36,7 @@ sealed class SoftIceMachine : Machine
     public Vessel Hopper { get; }
     public override Vector2 Extent => new(Wide / 2, High / 2);
     protected override float BarHeight => 590;
-    protected override (float X, float Y, float Size) Clock => (370, BarHeight, 110);
+    protected override (float X, float Y, float Size) Clock => (440, BarHeight, 110);
 
     /// <summary>A tap, and its cover hops off.</summary>
     public async Task Opened()

@@ -15,9 +15,9 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         tabs.Add(Sweets.CandyStarYellow, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple], cone.Sweets.Lay);
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry], cone.Sweets.Lay);
         foreach (var (i, scoop) in tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = tabs.Children.Count - i;      // each lies on the one below
-        cone.PutOn(this, 0, -300);                   // a mountain: it stands far below
-        cone.Scale = new(1.9f);
-        Stand(pipkin: -640, guest: 530);
+        cone.PutOn(this, 0, Cone.Standing);
+        cone.Scale = new(Cone.Large);
+        Stand(pipkin: -640, guest: 545);
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();                         // from now on a finger on a strawberry means a bite

@@ -72,7 +72,7 @@ public abstract class SlicingTable : Panel
         {
             Cheer(bowl);
             beside.Add(Done(bowl));
-        }, TakeApart, ComeAlone);
+        }, TakeApart, ComeAlone, AreCaught);
         await Finish();
         await Next();
         await Task.WhenAll(beside);                  // nobody is left with his mouth full
@@ -90,6 +90,8 @@ public abstract class SlicingTable : Panel
 
     /// <summary>Whether nobody has to bring them onto the board.</summary>
     protected virtual bool ComeAlone => false;
+    /// <summary>Whether a touch of the pieces is enough to bring them back.</summary>
+    protected virtual bool AreCaught => false;
 
     /// <summary>What does that may be played with while nothing lies there.</summary>
     protected virtual Standing? Idle() => null;

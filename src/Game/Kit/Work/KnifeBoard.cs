@@ -21,14 +21,15 @@ public sealed class KnifeBoard : Item
     /// <param name="then">Told when the pieces are in their bowl. The child may be busy with the next by then.</param>
     /// <param name="apart">Takes it apart without a knife.</param>
     /// <param name="comeAlone">One after the other hops onto the board by itself.</param>
+    /// <param name="areCaught">Nobody has to carry the pieces: at a touch they fly into their bowl.</param>
     public async Task CutsAll(IEnumerable<(Food Food, Vessel Bowl, Sound Name)> vegetables, Action<Food>? each = null, Action<Vessel>? then = null,
-        Func<Food, Task>? apart = null, bool comeAlone = false)
+        Func<Food, Task>? apart = null, bool comeAlone = false, bool areCaught = false)
     {
         var bowls = vegetables.ToDictionary(static vegetable => vegetable.Food, static vegetable => vegetable.Bowl);
         await CutsAll([.. vegetables.Select(static vegetable => (vegetable.Food, vegetable.Name))], async food =>
         {
             bowls.Remove(food, out var bowl);
-            await BringTo(bowl!, food, bowls.Values);
+            await BringTo(bowl!, food, bowls.Values, areCaught);
             return Return(food, bowl!);
         }, each, apart, comeAlone);
 
@@ -66,9 +67,10 @@ public sealed class KnifeBoard : Item
     }
 
     /// <summary>Any empty bowl will do: then it has changed places with the one that was meant, and nobody sees it.</summary>
-    static async Task BringTo(Vessel bowl, Food food, IEnumerable<Vessel> empty)
+    static async Task BringTo(Vessel bowl, Food food, IEnumerable<Vessel> empty, bool isCaught)
     {
-        var chosen = await Any(food.DroppedOn(OneOf([bowl])), food.DroppedOn(OneOf(empty.ToArray())).TakesBack()).Saying(Voices.PutItIn);
+        Invitation<Vessel> brought = food.DroppedOn(OneOf([bowl])), elsewhere = food.DroppedOn(OneOf(empty.ToArray())).TakesBack();
+        var chosen = await (isCaught ? Any(food.PressedFor(() => bowl), brought.TakesBack(), elsewhere) : Any(brought, elsewhere)).Saying(Voices.PutItIn);
         (bowl.Position, bowl.Ware, chosen.Position, chosen.Ware) = (chosen.Position, chosen.Ware, bowl.Position, bowl.Ware);
     }
 

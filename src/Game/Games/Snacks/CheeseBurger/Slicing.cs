@@ -18,7 +18,7 @@ sealed class Slicing : SlicingTable
     {
         (this.game, player) = (game, new(Board));
         (Board.Scale, Board.Opening) = (new(1.7f), player.Position);
-        foreach (var (bowl, sleeve) in Bowls.Zip(CheeseBurgerGame.Sleeves)) (bowl.Ware, bowl.Opening) = (sleeve, new(0, 80));
+        foreach (var (bowl, sleeve) in Bowls.Zip(CheeseBurgerGame.Sleeves)) bowl.Ware = sleeve;
     }
 
     /// <summary>So that a record player as large as the counter has room.</summary>
@@ -42,6 +42,8 @@ sealed class Slicing : SlicingTable
             }, inTurn: true);
         Alongside(player.Carry(food));
     }
+
+    protected override bool AreCaught => true;
 
     protected override Standing Idle() => Allow(Board.Pressed().TakesBack(), player.Push);
 

@@ -91,7 +91,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>Beside the counter.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 265 }, Guest.Position with { X = 790 });
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 800 }, Guest.Position with { X = 480 });
         return Guest.Enter();
     }
 
@@ -114,7 +114,6 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>He has licked them all!</summary>
     protected internal override async Task Unveil()
     {
-        Guest.SlideTo(480);                          // between the tray and the buttons
         await After(1);                              // the last lick is over
         tongue.TasteAll();
         Play(Effects.WhooshOut);

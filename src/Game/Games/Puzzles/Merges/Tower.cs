@@ -7,7 +7,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Tower : MergePuzzle
 {
     const int Most = 5;                              // cups
-    const float Side = 590, Ground = -455, Step = 27, Wide = 125, Middle = -235, Long = 1130, Stairs = -243, Shelf = 178, Warmth = 260;
+    const float Side = 640, Ground = -455, Step = 27, Wide = 125, Middle = -255, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 260;
     readonly Image counter;
     readonly List<(Image Back, Image Front)> cups = [];
     float fright;                                    // how much more it sways since somebody landed on it
@@ -19,7 +19,7 @@ sealed class Tower : MergePuzzle
     protected internal override View View { get; } = new(150, new(1, 1.52f), 0.88f);
 
     /// <summary>The fewer are left, the nearer the child is.</summary>
-    float Size => Pieces.Count switch { > 9 => 1.18f, > 5 => 1.45f, > 3 => 1.75f, _ => 2 };
+    float Size => Pieces.Count switch { > 9 => 1.3f, > 5 => 1.6f, > 3 => 1.9f, _ => 2.1f };
 
     /// <summary>
     /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.
@@ -30,7 +30,7 @@ sealed class Tower : MergePuzzle
         var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
         foreach (var (high, shelf) in shelves.Index())
             foreach (var (place, piece) in shelf.Index())
-                piece.Stand(new(Middle + (990 - 45 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 36 + Shelf * high), Size);
+                piece.Stand(new(Middle + (1140 - 52 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 47 + Shelf * high), Size);
         counter.MoveTo(Middle, Stairs - Shelf * (3 - shelves.Length), 0.5f, ease: Ease.InOut);       // an empty step isn't needed
         if (cups.Count < Math.Min(Riser.Level - 1, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + Riser.Level), Cup(Vessels.EggCupFront, 300 - Riser.Level)));
         Riser.Stand(new(Side, Ground + Step * cups.Count), 1.3f + 0.5f * Riser.Part);

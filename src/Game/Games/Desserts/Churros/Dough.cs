@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The penguin lends a spoon, which dances as long as the child rocks the pan.</summary>
+/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The penguin lends a spoon, which dances when the child rocks the pan or taps it.</summary>
 sealed class Dough : Panel<ChurrosGame>
 {
     const float Lean = 11, Sunk = 0.26f, Way = 2400;
+    const int Stamps = 8;
     static readonly Picture lumps = new Collage("a lump of dough", new(700, 400), (Mains.DoughBall, 0, 0, 620));
     readonly Stove stove;
     readonly FryingPan pan;
@@ -48,11 +49,11 @@ sealed class Dough : Panel<ChurrosGame>
         await Portion.OneByOne(flour);
         butter.IsVisible = false;
         Alongside(spoon.JumpOut(Game.Guest.Mouth, height: 500));
-        await Rock(9, static _ => { }, thin);
+        await Dance(9, static _ => { }, Rock, thin);
         Cheer(pan);
         await Enter(vanilla, egg1, egg2);
         await Portion.GoIn(vanilla, egg1, egg2);
-        await Rock(12, Thicken, batter, lump);
+        await Dance(Stamps, Thicken, Stamp, batter, lump);
         spoon.PopOff();
         await Next();
 
@@ -66,22 +67,37 @@ sealed class Dough : Panel<ChurrosGame>
         }
     }
 
-    /// <summary>To and fro, and with each clack it is mixed a little more.</summary>
-    async Task Rock(int clacks, Action<float> each, params Content[] looks)
+    /// <summary>With each clack it is mixed a little more.</summary>
+    /// <param name="steps">What the child does for that.</param>
+    async Task Dance(int clacks, Action<float> each, Func<Thing, Action<float>, Task> steps, params Content[] looks)
     {
         await pan.Done();
         bar.Part = 0;
         bar.Show();
         var clack = Game.Dancer.Clacks(clacks, each);
         grip = new Around(pan, 0, 0.27f * new Vector2(pan.Width, pan.Width), order: 9) { Position = pan.Middle };
-        await grip.RubbedOn(grip, Way, filling: part =>
+        await steps(grip, part =>
         {
             bar.Part = part;
             pan.Mix(part, looks, spoon);
             clack(part);
-        }).Saying(Voices.StirIt).ShownAtOnce();
+        });
         grip.Remove();
         bar.Hide();
+    }
+
+    /// <summary>To and fro.</summary>
+    static async Task Rock(Thing grip, Action<float> show) => await grip.RubbedOn(grip, Way, filling: show).Saying(Voices.StirIt).ShownAtOnce();
+
+    /// <summary>She knows how it goes: each tap is a stamp of her foot.</summary>
+    async Task Stamp(Thing grip, Action<float> show)
+    {
+        for (var stamp = 1; stamp <= Stamps; stamp++)
+        {
+            await grip.Pressed().Saying(Voices.StirIt).ShownAtOnce();
+            pan.Squash(0.08f, 0.25f);
+            show((float)stamp / Stamps);
+        }
     }
 
     /// <summary>The pan leans after the finger, and the spoon knocks on its other side.</summary>

@@ -32,17 +32,16 @@ sealed class Bucket : Thing
     public static Picture Of(Palette colour) =>
         new Collage($"bucket {Array.IndexOf(DonutShape.Colours, colour)}", Full(Pictures.BucketBack, colour), Full(Pictures.BucketFront, colour));
 
-    /// <summary>Head first. It comes up again over there.</summary>
+    /// <summary>Feet first. It comes up again over there.</summary>
     /// <param name="coat">Nobody sees it happen.</param>
     public async Task Dip(Thing donut, Action coat)
     {
         donut.PutOn(this);
         (donut.Order, donut.IsOnTop) = (1, false);
         Play(Effects.Whee);
-        donut.ScaleTo(0.45f, 0.5f);
-        await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f, turn: -360);
+        donut.ScaleTo(0.55f, 0.5f);
+        await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f);
         await donut.MoveTo(0, Deep, 0.15f, ease: Ease.In);
-        donut.Turn = 0;
         Splash();
         coat();
         await After(0.35f);

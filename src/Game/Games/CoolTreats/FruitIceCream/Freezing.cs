@@ -9,7 +9,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
     protected override async Task Steps()
     {
-        Game.Backdrop = FruitIceCreamGame.CandyHills;
+        Game.Backdrop = FruitIceCreamGame.SkyTable;
         var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
         Tin = new(this, loafTin, -540, -265, 680, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));

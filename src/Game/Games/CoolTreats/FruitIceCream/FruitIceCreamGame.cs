@@ -6,10 +6,11 @@ public sealed class FruitIceCreamGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string FlavourKey = "SelectedCream";
     static readonly Picture[] bits = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.CandyStarYellow];
-    internal static readonly Picture CandyHills = new Collage("candy hills", new(1920, 1080),
-        (Backgrounds.SelectionScreen, 0, 336, 1920), (FruitIceCream.Pictures.CandySky, 0, 300, 1920), (Pictures.WaferTable, 0, 0, 1920));
+    /// <summary>A table up there.</summary>
+    internal static readonly Picture SkyTable = new Collage("table above the clouds", new(1920, 1080),
+        (FruitIceCream.Pictures.AboveClouds, 0, 260, 1920), (Pictures.WaferTable, 0, 0, 1920));
 
-    public FruitIceCreamGame(App app) : base(app, CandyHills, Faces.Piglet)
+    public FruitIceCreamGame(App app) : base(app, SkyTable, Faces.Piglet)
     {
         Unicorn = new(Guest);
         Treat = Cone = new(this);
@@ -65,6 +66,8 @@ public sealed class FruitIceCreamGame : Game
 
     /// <summary>Where unicorns live.</summary>
     protected override Picture PartyPlace => FruitIceCream.Pictures.AboveClouds;
+    /// <summary>There is room for wings.</summary>
+    protected internal override float PlaceAtParty(int friend) => 0.88f * base.PlaceAtParty(friend);
     protected override View PartyView { get; } = new(-215, Vector2.One, 1.25f);
     protected override Tasting Taste(Thing treat) =>
         new FlyingPast(Cone, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 95));

@@ -5,7 +5,7 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
 {
     public override string EventName => "Salad";
     Vessel Bowl => (Vessel)Treat!;
-    protected override Tasting Taste(Thing treat) => new SinkingHeap(base.Taste(treat)!, (Vessel)treat);
+    protected override Tasting Taste(Thing treat) => new Picking(this, base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
     /// <summary>It has been flying round between the fox's paws. He lets it go, and it stands.</summary>

@@ -5,7 +5,7 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
 {
     const float First = -640, Apart = 245;
     static readonly Picture sausage = Mains.HotdogSausage.Recoloured(Palette.Coral, Palette.Red),
-        slices = new Collage("slices of sausage", new(330, 600), [.. Enumerable.Range(0, 5).Select(static i => (Mains.SalamiSlice, 12f * (i % 2), 200f - 100 * i, 210f))]);
+        slices = new Collage("slices of sausage", new(330, 600), [.. Enumerable.Range(0, 5).Select(static i => (Mains.SalamiSlice, 8f * (i % 2), 140f - 70 * i, 140f))]);
     static readonly float[] chord = [0.75f, 0.94f, 1.12f, 1.26f, 1.5f];
 
     protected override async Task Steps()

@@ -7,8 +7,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
     /// <summary>They ride in on the waves.</summary>
-    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, PokeBowlGame.Toppings.Length, y: 62, size: 148, open: new(-170, -462)) with
-        { Shut = new(-1900, -462), Gone = new(1900, -462), Sway = 1.2f, Noise = Effects.Splash };
+    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, PokeBowlGame.Toppings.Length, y: 62, size: 148, open: new(-170, -435)) with
+        { Shut = new(-1900, -435), Gone = new(1900, -435), Sway = 1.2f, Noise = Effects.Splash };
 
     protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 
@@ -51,7 +51,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
             Ground = (new(x, y + 112), new(170, 84)),                 // up on the rice
             Lands = static bit => bit.Order = 500 - (int)bit.Position.Y,
         };
-        Alongside(new Sea(this, near: -400).Rise());
+        Alongside(new Sea(this, near: -445).Rise());
         await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
         await sticks.PickUp((Image)bits.Bits.Last());

@@ -15,8 +15,9 @@ sealed class Rice : SimmeringTable
     readonly Particles eruption;
     int eruptions;
 
+    // Out of a coconut comes milk, whatever is poured in.
     public Rice(PokeBowlGame game) : base(game, static stove => new Pot(stove, ware: PokeBowlGame.Coconut), Pantry.RiceHeapCooked,
-        Ingredient.Water, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
+        Ingredient.Water with { Colour = Palette.Cream }, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
     {
         (Stove.Scale, Stove.Position) = (new(1.15f), new(-390, -150));
         var board = new Image(this, Pictures.Surfboard, 480, -330, 860, order: -1) { LetsPressesThrough = true };

@@ -15,6 +15,7 @@ sealed class Dustbin : Thing
     float sickUntil;
     int swallowed, beeps, slips, burps, flights;
     Image? tag, cloud;
+    Vector2 seat;                                    // on the plank
 
     public Dustbin(Thing parent) : base(parent, order: 2)
     {
@@ -99,6 +100,7 @@ sealed class Dustbin : Thing
     {
         const float size = 0.7f, foot = 0.715f * Wide;
         PutOn(plank, x, surface + size * foot);
+        seat = Position;
         (IsVisible, mood, Scale, Order) = (true, null, new(size), 1);
     }
 
@@ -114,6 +116,14 @@ sealed class Dustbin : Thing
         (Turn, mood) = (0, weight > 30 ? Pictures.BinSick : Pictures.BinHappy);
         Play(Effects.Boing, speed: 1.3f - 0.01f * weight);
         Squash(0.2f);
+    }
+
+    /// <summary>Down it comes on its end of the plank, however high it was.</summary>
+    public async Task Thump()
+    {
+        await JumpTo(seat, 90, 0.28f);
+        Play(Effects.DropPlate, speed: 0.7f);
+        Squash(0.25f);
     }
 
     /// <summary>Something comes up again. It sticks out of its lid, and it takes a slap to have it.</summary>

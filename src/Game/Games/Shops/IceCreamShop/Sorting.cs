@@ -18,7 +18,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     // All over the table.
     static readonly (float X, float Foot)[] litter = [(-815, -60), (-565, 5), (-310, -70), (-60, 0), (-745, -420), (-470, -390), (-200, -430), (70, -380)];
-    static readonly (float X, float Foot)[] spread = [(-790, -60), (-480, -20), (-170, -60), (-660, -430), (-300, -430)];
+    static readonly (float X, float Foot)[] spread = [(-790, -60), (-480, -95), (-170, -60), (-660, -430), (-300, -430)];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
 
     readonly Particles wisps;

@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
-/// It was so cold in the night that all goods are frozen into ice lollies as high as the stall. The child rubs them warm, and out they pop, into the cart.
+/// It was so cold in the night that all goods are frozen into ice lollies as high as the stall. The child rubs them warm, melts them with a
+/// finger, or pulls them out, and off they go into the cart.
 /// What is left of a lolly somebody swallows whole, each time somebody smaller.
 /// </summary>
 sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, lists, [(0, 0)], 215, plates: (0, 105), others: others)
 {
-    const float Rubbing = 280;                       // how far a finger has to go
+    const float Rubbing = 280, Melting = 0.5f;       // how far a finger has to go, and how long it has to stay
+    static readonly Sound[] words = [Voices.PickThese, Voices.PullIt, Voices.PressIt];
     static readonly Goods[] others = [new(Mains.Salmon, Voices.Salmon, 5), new(Pantry.KetchupBottle, Voices.Ketchup, 3)];
     static readonly Palette[] flavours = [Palette.Sky, Palette.Pink, Palette.Butter];
     Article? kissing;
@@ -18,7 +20,8 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
         ComeLater(Articles);
         foreach (var (i, article) in Articles[^others.Length..].Index())             // these nobody has frozen
         {
-            (article.IsVisible, article.Position, article.WhenTouched) = (true, new(1000 * i - 500, -330), () => Alongside(Kiss(article)));
+            (article.IsVisible, article.Position, article.WhenTouched) = (true, new(1080 * i - 540, -320), () => Alongside(Kiss(article)));
+            article.Scale *= 1.45f;
             article.Order = 4;
         }
         Stand(pipkin: -640, guest: 640);
@@ -38,8 +41,8 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
             Play(Effects.Whee, speed: 0.8f);
             lolly.Position = new(0, 1100);
             await lolly.MoveTo(0, 95, 0.45f, ease: Ease.Back);
-            await Each(frozen, left => Any([.. left.Select(article => OneOf([article]).RubbedOn(article, Rubbing, part => lolly.Thaw(article, part))),
-                OneOf(left).Pressed().TakesBack()]).Saying(Voices.PickThese).Quietly(number > 0 || left.Count < list.Length), article =>
+            await Each(frozen, left => Any([.. left.Select(article => Loosened(article, number, lolly)), OneOf(left).Pressed().TakesBack()])
+                .Saying(words[number]).Quietly(left.Count < list.Length), article =>
             {
                 lolly.Free(article);
                 return Take(article);
@@ -50,6 +53,20 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
         Game.Say(Voices.GreatShopping);
         await eaten;                                 // else who goes on at once leaves the dustbin stuck in it
         await Next();
+    }
+
+    /// <summary>Each lolly is frozen in another way.</summary>
+    static Invitation<Article> Loosened(Article article, int number, Lolly lolly)
+    {
+        var one = OneOf([article]);
+        return number switch
+        {
+            0 => one.RubbedOn(article, Rubbing, Thaw),
+            1 => one.Flung(new(0, -170)),
+            _ => one.HeldFor(Melting, filling: Thaw),
+        };
+
+        void Thaw(float part) => lolly.Thaw(article, part);
     }
 
     protected override async Task Load(Article article)

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// All the fruit is heaped up on one end of a seesaw, and with each piece the dustbin flies higher, the last time out of sight. It has swallowed
-/// the tags on its way, and burps them up again. Then the child slaps the pan: that flings the fruit into the cart.
+/// the tags on its way, and burps them up again. Then the child lifts it and lets it go: that flings the fruit into the cart.
 /// </summary>
 sealed class Tossing : Panel<IceCreamShopGame>
 {
@@ -10,7 +10,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
     readonly Seesaw seesaw;
     readonly Shortcut shortcut;
 
-    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -330, -65, game.Dustbin), new(this));
+    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -330, -105, game.Dustbin), new(this));
 
     /// <summary>There is room for whoever flies.</summary>
     protected internal override View View => View.Down;
@@ -34,9 +34,10 @@ sealed class Tossing : Panel<IceCreamShopGame>
             Alongside(Stick(await dustbin.Spit(), piece));
         }
         _ = new Around(seesaw.Pan, -110, new(190, 190), order: -1);         // it rises away from the finger
-        await Take(left => Any(seesaw.Pan.Pressed(), left.DroppedOn(trolley).TakesBack(), left.Pressed().TakesBack(),
-            left.MeantBy(dustbin, seesaw)).Saying(Voices.PressIt), async piece =>
+        await Take(left => Any(dustbin.Flung(new(0, 130)), seesaw.Pan.Pressed().TakesBack(), left.DroppedOn(trolley).TakesBack(), left.Pressed().TakesBack(),
+            left.MeantBy(seesaw)).Saying(Voices.PullIt), async piece =>
         {
+            await dustbin.Thump();
             seesaw.Fling(piece);
             await trolley.Load(piece);
             Game.Celebration.Burst(trolley.Place, 8);

@@ -13,8 +13,8 @@ sealed class Feast : Thing
     // Round the top of the post, where he begins.
     static readonly Vector2[] places =
     [
-        new(-170, 330), new(-450, 290), new(-250, 20), new(-490, -130), new(-650, -380), new(-240, -340), new(60, -160), new(330, -390), new(560, -160), new(390, 90),
-        new(790, 60), new(690, 330), new(400, 350),
+        new(-170, 295), new(-440, 280), new(-310, -60), new(-640, -385), new(-310, -400), new(-40, -30), new(20, -385), new(240, -85), new(350, -400), new(520, -35),
+        new(800, -50), new(790, 295), new(510, 280),
     ];
     readonly PancakeShopGame game;
     readonly List<Image> left = [], wanted = [];
@@ -89,14 +89,15 @@ sealed class Feast : Thing
     /// <summary>All the umbrellas come back to him, and he spreads them like a peacock.</summary>
     public Task Plume() => InARow(free.Index(), 0.05f, async umbrella =>
     {
-        const float spread = 200;                    // degrees
-        var turn = spread * (umbrella.Index / (free.Count - 1f) - 0.5f);
+        const float spread = 180;                    // degrees
+        const int most = 6;                          // the others are behind these
+        var turn = spread * (umbrella.Index % most / (most - 1f) - 0.5f);
         var (x, y) = MathF.SinCos(float.DegreesToRadians(turn));
         umbrella.Item.PutOn(game.Rider);
         umbrella.Item.Order = -2;
-        umbrella.Item.ScaleTo(0.45f, 0.5f);
+        umbrella.Item.ScaleTo(0.66f, 0.5f);
         game.PlayNote(Effects.Pop, umbrella.Index);
-        await umbrella.Item.JumpTo(new(160 * x, 70 + 160 * y), 60, 0.5f, turn: -turn);
+        await umbrella.Item.JumpTo(new(180 * x, 30 + 165 * y), 60, 0.5f, turn: -turn);
     });
 
     protected override void Advance(float seconds)

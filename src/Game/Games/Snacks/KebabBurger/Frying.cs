@@ -27,7 +27,8 @@ sealed class Frying : KebabTable
         var roundabout = new Around(Pan.Bottom, 0, new(230, 90), order: 9);
         foreach (var (i, (kebab, (x, y))) in fried.Index())
         {
-            await Any(roundabout.RubbedOn(roundabout, push, _ => speed = Fast), OneOf<Thing>([roundabout, Pan]).Pressed().TakesBack()).Saying(Voices.TakeItOut).Quietly(i > 0);
+            await Any(roundabout.RubbedOn(roundabout, push, _ => speed = Fast, round: 0.6f * roundabout.Extent), OneOf<Thing>([roundabout, Pan]).Pressed().TakesBack())
+                .Saying(Voices.TakeItOut).Quietly(i > 0);
             speed = Fast;
             Play(Effects.Whee, speed: 0.9f + 0.1f * i);
             Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i, turn: 360 * i));

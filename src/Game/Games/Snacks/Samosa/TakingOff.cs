@@ -25,7 +25,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         await ball.JumpOnto(board, 0, 30, scale: 1.4f);
         bowl.Leave();
         await shaft.DropIn();
-        await board.RubbedOn(board, 1200, Whirl, isWhirling => pin.IsDriven = whirring.IsOn = isWhirling).Saying(Voices.RollIt);
+        await board.RubbedOn(board, 1200, Whirl, isWhirling => pin.IsDriven = whirring.IsOn = isWhirling, round: new(300, 120)).Saying(Voices.RollIt);
         shaft.Leave();
         await scissors.Enter();
         await Any(scissors.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);

@@ -78,7 +78,7 @@ sealed class Glass : Vessel
     void Settle()
     {
         water.StandAt(Height);
-        skewer.Position = new(0, Stuck + 8 * pile.Count);
+        skewer.Position = new(0, Stuck + 14 * pile.Count);
     }
 
     float Height => 0.5f + 0.06f * pile.Count;

@@ -10,7 +10,7 @@ sealed class Bath : MergePuzzle
     ];
     readonly Image[] tub;
     readonly Particles splashes;
-    readonly List<Image> beards = [];
+    readonly List<Image> beards = [], flowers = [];
 
     public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
@@ -57,9 +57,18 @@ sealed class Bath : MergePuzzle
         Riser.IsVisible = Twin.IsVisible = false;
         foreach (var other in Others.Skip(1)) other.Hop(20 + 110 * Riser.Part);      // what a wave
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 + 60 * Riser.Part);
+        Alongside(Bloom(places[(int)Twin.Lot]));
         await After(Swift(0.3f));
         Riser.IsVisible = true;
         if (Merges == HalfWay) Alongside(GrowOld());
+    }
+
+    /// <summary>One grows wherever somebody has left his place.</summary>
+    Task Bloom(Vector2 place)
+    {
+        var flower = new Image(this, Pictures.Flower, place.X, place.Y + 40, 110, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
+        flowers.Add(flower);
+        return flower.PopUp();
     }
 
     void Splash(MergePiece piece)
@@ -84,7 +93,7 @@ sealed class Bath : MergePuzzle
     {
         Play(Effects.Gulp, speed: 0.7f);
         foreach (var part in tub) part.FadeTo(0, 0.4f);
-        foreach (var beard in beards) Alongside(beard.HopOff());
+        foreach (var part in (Image[])[.. beards, .. flowers]) Alongside(part.HopOff());
         return base.Finish();
     }
 

@@ -36,7 +36,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Fair, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
         [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum, Joy: Sweets.CandyBearRed, Festival: bubbles, Curtain: Curtains.Iris(Palette.Leaf)),
-        [Backgrounds.FairAtDusk] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter,
+        [Backgrounds.FairAtNight] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter,
             Joy: Sweets.CandyHeartRed, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Butter)),
         [Backgrounds.FairByDay] = new(Interface.BoardLamps, Music.Fair, Joy: Sweets.Strawberry, Festival: balloons, Curtain: Curtains.Puffs(Palette.Pink)),
         [Backgrounds.FarmAtSunset] = new(Interface.BoardCrate, Music.KitchenTwo, Joy: Sweets.SugarFlowerWhite, Festival: fireworks, Curtain: Curtains.Cloth(Palette.Orange)),

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Churros at the fair, and a penguin who hears castanets in everything that clacks.</summary>
 public sealed class ChurrosGame : Game
 {
-    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Penguin, Vessels.PlatterTeal, 900)
+    public ChurrosGame(App app) : base(app, Backgrounds.FairAtNight, Faces.Penguin, Vessels.PlatterTeal, 900)
     {
         Dancer = new(this);
         Hearth = new(Pictures.Stage, Pictures.StageLit)
         {
             Fire = Palette.Orange,
-            Lit = stove => stove.HeldFor(0.25f, doing: isHeld => Stamp(stove, isHeld)).ShownAtOnce(),
+            Lit = stove => stove.PressedFor(() => Stamp(stove)).ShownAtOnce(),
         };
         _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200, order: 1);
         _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: 2);
@@ -61,13 +61,13 @@ public sealed class ChurrosGame : Game
     protected override void Taken(Thing thing) => Dancer.Clack();
 
     /// <summary>Heels! With each touch everybody comes down on the boards.</summary>
-    void Stamp(Thing stage, bool isHeld)
+    Thing Stamp(Thing stage)
     {
-        if (!isHeld) return;
         Play(Effects.KnockOnce, speed: 0.7f);
         stage.Squash(0.08f, 0.2f);
         Pipkin.Hop(50, 0.25f);
         Dancer.Clack();
+        return stage;
     }
 
     /// <summary>Each mouthful is dipped into the chocolate as long as there is some, and turns like a dancer.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>With a hair dryer the child blows all that lies there past the frog's face and into the trolley. What colours lips stays on his.</summary>
+/// <summary>With a hair dryer the child blows all that lies there past the frog's face and into the trolley, one by one or in one go. What colours lips stays on his.</summary>
 sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 {
     /// <summary>Lips have to be seen from near.</summary>
@@ -30,7 +30,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Alongside(trolley.RollTo(this, 640, -400));
         Alongside(Enter(articles));
         Alongside(Game.Pipkin.Says("Make it\npretty!", Voices.MakeItPretty, side: 1));
-        await Each<Thing>(articles, left => OneOf(left).Pressed().Saying(Voices.MakeItPretty).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
+        await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.MakeItPretty).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
         await Next(trolley);
 
         async Task Buy(Article article)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// <summary>Takes a card like a slice of toast. Its four keys are hot plates, and on each lies a pancake that wants to be flipped.</summary>
 sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, Pictures.Griddle, 700, -330, Wide, slot: 0.62f * Wide, isToaster: true)
 {
-    const float Wide = 580, Large = 1.25f;
+    const float Wide = 580, Large = 1.42f;
     static readonly (float X, float Y, float Size, Palette Colour, Sound Beep)[] plates =
     [
         (-0.172f, 0.06f, 0.27f, Palette.Red, Effects.KeyBeep1), (0.172f, 0.06f, 0.27f, Palette.Butter, Effects.KeyBeep2),
@@ -17,7 +17,7 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
     /// <summary>It comes to the middle of the stage, and all four sizzle.</summary>
     public void Heat()
     {
-        const float aside = -50;
+        const float aside = -60;
         pancakes = [.. plates.Select(Pour)];
         ScaleTo(Large, 0.4f);
         MoveTo(aside, Foot + Large * Extent.Y, 0.4f);

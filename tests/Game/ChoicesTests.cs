@@ -102,6 +102,16 @@ public sealed class ChoicesTests
     }
 
     [Fact]
+    public void What_waits_beside_the_screen_takes_no_touch_from_an_open_shelf()
+    {
+        var croissants = new Rehearsal("Croissants");
+        croissants.SkipTo(5);
+        croissants.Wait(3);
+        var top = croissants.Loop.Top!;
+        Assert.All(top.All().OfType<Tabs>().Single().Opened!.Tray.Choices, choice => Assert.Same(choice, top.TopmostAt(choice.Place)));
+    }
+
+    [Fact]
     public void A_shelf_stays_while_a_mouse_is_on_its_way_to_another_plate()
     {
         var salmon = new Rehearsal("Salmon");

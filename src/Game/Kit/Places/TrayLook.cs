@@ -8,8 +8,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
 {
     internal const float Gap = 30;                   // between its things
 
-    /// <summary>From one thing to the next.</summary>
-    internal float Apart => Places.Zip(Places.Skip(1), Vector2.Distance).DefaultIfEmpty().Min();
+    /// <summary>From one thing to the nearest other one, wherever that is in the row.</summary>
+    internal float Apart => Places.SelectMany((place, i) => Places.Skip(i + 1).Select(other => Vector2.Distance(place, other))).DefaultIfEmpty().Min();
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
     /// <summary>Where it goes, if not back to where it came from.</summary>
     public Vector2 Gone { get; init; } = Shut;

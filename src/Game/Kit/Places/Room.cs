@@ -17,6 +17,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         balloons = Festivals.Rising(110, Garden.Balloon, Balloon(Palette.Butter), Balloon(Palette.Sky), Balloon(Palette.Leaf), Balloon(Palette.Plum));
     static readonly Func<Thing, Curtain> balloonWall = static screen =>
         new Swelling(screen, Balloon(Palette.Red), Balloon(Palette.Butter), Balloon(Palette.Sky), Balloon(Palette.Leaf), Balloon(Palette.Plum));
+    static readonly Func<Thing, Curtain> harvest = static screen =>
+        new Swelling(screen, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Onion, Vegetables.CapsicumRed, Vegetables.Cabbage);
     static readonly Room usual = new(Interface.BoardWood, Music.Kitchen);
 
     static readonly Dictionary<Picture, Room> rooms = new()
@@ -69,7 +71,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: Curtains.Flood(Palette.White)),
         [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Iris(Palette.Plum)),
         [Backgrounds.Pantry] = new(Interface.BoardCrate, Music.KitchenTwo, Hearth.Wood(Appliances.StoveBrick, Appliances.StoveBrickGlowing), Palette.Leaf,
-            Joy: Vegetables.BasilLeaf, Festival: Festivals.Falling(70, Sweets.MintLeaf), Curtain: Curtains.Doors),
+            Joy: Vegetables.BasilLeaf, Festival: Festivals.Falling(70, Sweets.MintLeaf), Curtain: harvest),
         [Backgrounds.PartyRoom] = new(Interface.BoardParty, Music.Fair, new(Appliances.StovePinata, Appliances.StovePinataGlowing), Palette.Pink,
             Joy: Balloon(Palette.Plum), Festival: balloons, Curtain: balloonWall),
         [Backgrounds.PicnicMeadow] = new(Interface.BoardBasket, Music.Beach, new(Appliances.StoveCamping, Appliances.StoveCampingGlowing), Palette.Leaf,

@@ -38,9 +38,8 @@ sealed class Boiling : Panel<PastaGame>
         Stand(pipkin: -1500, guest: 635);
         await Enter(slide, stove, jug);
         Alongside(slide.Seat(Game.Shape.Piece, Cranking.Count));
-        await Task.WhenAll(stove.TurnedOn(), slide.Watered(jug, pot));       // in the child's own order
+        await Task.WhenAll(stove.TurnedOn(), FillUp());       // in the child's own order
         stove.StaysInReach();
-        Alongside(water.Rise(2));
         var coming = slide.Flush(Land);
         await Until(() => pasta.Count > Cranking.Count / 2);
         Alongside(strainer.Bowl.SlideIn());          // from above it would fall on the cat
@@ -55,6 +54,12 @@ sealed class Boiling : Panel<PastaGame>
         stove.MoveTo(-1500, stove.Position.Y);
         await strainer.Bowl.SlideTo(x: 0);
         await Next(strainer.Bowl);
+    }
+
+    async Task FillUp()
+    {
+        await slide.Watered(jug, pot);
+        Alongside(water.Rise(2));
     }
 
     async Task Land(Image rider)

@@ -16,7 +16,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         Food[] vegetables = [.. Kinds.Select((kind, i) =>
             new Food(basket.Inside, kind.Whole, 72 * (i - 1.5f), 66 + 26 * (i % 2), 0.8f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
         var plate = new Item(this, Vessels.PlateYellow, hanging.X, -360, 460) { IsLoose = false };
-        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, 485 + 275 * (i % 2), i < 2 ? -195 : -382, 250))];
+        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, (i < 2 ? 485 : 335) + 275 * (i % 2), i < 2 ? -195 : -382, 250))];
         Stand(pipkin: -1500, guest: 90);          // such a large face needs all the room
         Game.Tower.Tin.IsVisible = false;            // among so many others nobody would find it
         foreach (var (food, kind, bowl) in vegetables.Zip(Kinds, bowls))

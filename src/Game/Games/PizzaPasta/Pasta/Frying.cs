@@ -28,7 +28,8 @@ sealed class Frying : Panel<PastaGame>
     {
         ring = new(this, 0, -145, game.Hearth with
         {
-            Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Seat = (-462, -150, 112),
+            Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Seat = (-462, -150, 112),
+            Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Fire = Palette.Orange,
         }) { Scale = new(2.2f), HasShadow = false };
         pan = new(ring, this, tin, 0, -145, 1180) { HasShadow = false, IsLoose = false };
         thermometer = new(this, -Beside, 10, 40, 100);
@@ -91,10 +92,12 @@ sealed class Frying : Panel<PastaGame>
     /// <summary>A push, and it tips, whichever way that goes.</summary>
     async Task ShoveIn(Portion[] things)
     {
-        const float push = 25, tilt = 25;             // so little that who drags it to the tin has pushed, too
+        const float push = 25, tilt = 25;             // who carries it to the tin is right, too
         waiting.AddRange(things);
-        await Each(things, left => Any([.. left.Select(thing => OneOf([thing]).RubbedOn(thing, push, part => thing.Turn = tilt * part))])
+        await Each(things, left => Any([.. left.Select(Pushed), OneOf(left).DroppedOn(pan).TakesBack()])
             .Saying(left[0].Kind.Name).ShownAtOnce().Quietly(left.Count < things.Length), Fall);
+
+        static Invitation<Portion> Pushed(Portion thing) => OneOf([thing]).RubbedOn(thing, push, part => thing.Turn = tilt * part);
     }
 
     /// <summary>Over the rim, and upside down into the tin.</summary>

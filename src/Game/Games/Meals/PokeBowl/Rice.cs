@@ -27,7 +27,7 @@ sealed class Rice : SimmeringTable
             bite.WhenTouched = () => Nibble(bite);
         }
         eruption = new(Stove, sparks, 0, 60, order: -1);
-        rower = new(game.Guest, Vessels.WoodenSpoon, 105, game.Guest.Right);
+        rower = new(game.Guest, Pictures.Paddle, 105, game.Guest.Right);
         _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { LetsPressesThrough = true };
         foreach (var (i, portion) in Portions.Index())
         {
@@ -98,7 +98,7 @@ sealed class Rice : SimmeringTable
 
     protected override async Task Thicken()
     {
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce)
+        await new Mixing(this, MixingTool.Spoon with { Picture = Pictures.Paddle }, Pan, 420, -200, Sauce)
             { Drive = static show => Mixing.ByItself(show), Turns = isTurning => rower.IsRowing = isTurning }.Run(words: Voices.StirIt);
         Pan.IsHot = false;                           // no water is left that could boil
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>The penguin takes spoons and chopsticks for oars. He rows along behind the counter, out on the right and in again on the left, faster and faster.</summary>
+/// <summary>The penguin has a paddle, and takes chopsticks for oars. He rows along behind the counter, out on the right and in again on the left, faster and faster.</summary>
 sealed class Rower : Thing
 {
     const float Seat = 480, Edge = 1180, Slow = 600, Fast = 1900, Faster = 350;

@@ -14,7 +14,7 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
     static Collage HalfDiced(float part) =>
         new($"tomato diced by {part}", new(440, 400), (Cuttable.Tomato.Heap, 0, 0, 440), (Vegetables.TomatoChopped, 0, -70 * (1 - part), 440 * part));
 
-    int taken;
+    int taken, scraps;
 
     protected internal override View View { get; } = new(130, new(1, 1.5f), 0.9f);     // his paw is what cuts: it must be seen
 
@@ -74,6 +74,11 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, Worktop.Wooden w
         game.Guest.OpenMouth(0.3f);
         game.Play(Effects.La, speed: 1.7f);
         game.Guest.Hop(45, 0.3f);
+        // A slice flies off, and stays at one end of the raft or the other.
+        var (place, side) = (scraps / 2, scraps++ % 2 == 0 ? -1 : 1);
+        var scrap = new Image(Board, taken == 2 ? Vegetables.OnionSlice : Vegetables.TomatoSlice, side * (160 - 75 * (place / 4)), 75 - 52 * (place % 4), 88, order: 1)
+            { LetsPressesThrough = true };
+        Alongside(scrap.PopUp());
     }
 
     protected override Task Done(Vessel bowl)

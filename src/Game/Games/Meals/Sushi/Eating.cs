@@ -6,9 +6,10 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
     protected override async Task Steps()
     {
         var panda = Game.Guest;
-        Serve(-250, -300, scale: 1.3f);
+        const float size = 1.35f;                    // no piece hides his face
+        Serve(-250, -300, scale: 1.15f);
         Game.Pipkin.MoveTo(-480, 150, scale: 1);
-        await panda.MoveTo(400, 175, scale: 1.1f);
+        await panda.MoveTo(400, panda.HeightAt(View, size), scale: size);
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
         await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(panda), OneOf(left).DroppedOn(Game.Pipkin).TakesBack(), OneOf(left).PulledOut())
             .Saying(Voices.TimeToEat), Eat);

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// </summary>
 sealed class Change : Panel<LipstickShopGame>
 {
-    const float Small = 0.75f, Right = 1.33f, Largest = 1.55f;       // the frog
+    const float Small = 0.75f, Right = 1.26f, Largest = 1.5f;        // the frog
     const int Columns = 4;                           // of kisses
     static readonly Picture empty = Pictures.Kiss.Recoloured(Palette.Pink, Palette.White);
     static readonly Picture[] kisses = [.. new[] { Palette.Red, Palette.Pink, Palette.Plum, Palette.Sky }.Select(static colour => Pictures.Kiss.Recoloured(Palette.Pink, colour))];

@@ -60,14 +60,20 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 
     async Task Test(Cushion cushion)
     {
+        const float full = 1.36f;                    // so that there is room for whoever sits on it
+        await After(0.3f);
+        Play(Effects.Burp);
+        Chicken.ScaleTo(full, 0.3f, ease: Ease.Back);
+        Chicken.MoveTo(Chicken.Rest.X, 170 + (full - 1) * Chicken.Extent.Y, 0.3f, ease: Ease.Back);
+        await After(0.3f);
         foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await cushion.Carry(friend);
         Alongside(cushion.LosePea(Game.Guest));
     }
 
-    /// <summary>In it goes, and the turkey swells a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
+    /// <summary>In it goes, and the turkey swells by more than a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
     async Task Fill(Picture look, Image spoon, Image mixture)
     {
-        const float more = 0.09f;
+        const float more = 0.15f;
         var spoonful = Array.IndexOf(looks, look) + 1;
         spoon.TurnTo(60, 0.2f);
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);

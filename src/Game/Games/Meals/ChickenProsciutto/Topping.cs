@@ -20,7 +20,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
         Garnish[] laid = [.. Garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Game.GuestCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
-        Game.GuestCarpet.Lift = ChickenProsciuttoGame.High;
+        (Game.GuestCarpet.Lift, Game.PipkinCarpet.Lift) = (ChickenProsciuttoGame.High, 110);      // just so high that he sees the dish
         _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         Serve(0, -250, scale: 1.05f);
         foreach (var (i, chicken) in Game.Chicken.Index())
@@ -37,7 +37,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await using (await small.TryOn(new Garnish(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35)).Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
-    /// <summary>Pipkin's carpet was still asleep. Each thing that the child takes off the others wakes one of its corners, and at the fourth it takes off.</summary>
+    /// <summary>Pipkin's carpet is still half asleep. Each thing that the child takes off the others wakes one of its corners, and at the fourth it flies as high as the other.</summary>
     void Wake(int corner)
     {
         Game.PipkinCarpet.Flap(corner);

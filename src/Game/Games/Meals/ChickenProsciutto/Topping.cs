@@ -37,7 +37,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await using (await small.TryOn(new Garnish(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35)).Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
-    /// <summary>Pipkin's carpet is still half asleep. Each thing that the child takes off the others wakes one of its corners, and at the fourth it flies as high as the other.</summary>
+    /// <summary>Pipkin's carpet is still half asleep. Each thing that the child takes off the others wakes a corner, and at the fourth it takes off.</summary>
     void Wake(int corner)
     {
         Game.PipkinCarpet.Flap(corner);

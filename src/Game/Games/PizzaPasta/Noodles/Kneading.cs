@@ -14,7 +14,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, drum, filling, 245 * (i - 1)))];
         var sky = new Sky(this, from: new(0, 0));
         Content[] looks = [drum.Fill(Palette.Cream), drum.Fill(Palette.Vanilla)];
-        var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y + 60, 560, order: Layers.Surface) { Scale = new(0.5f), LetsPressesThrough = true };
+        var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y + 60, 560, order: Layers.Surface) { Scale = new(0.8f), LetsPressesThrough = true };
         var sticks = new Item(this, Vessels.Chopsticks, 740, 70, 150, order: 8) { Lies = Item.Lying };
         ComeLater([.. lanterns, dough, sticks]);
         Stand(pipkin: -560, guest: 600);
@@ -46,7 +46,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
             drum.Squash(0.06f + 0.03f * beat, 0.4f);
             drum.Mix(beat / (float)Beats, looks, sticks);
             dough.IsVisible = true;
-            dough.ScaleTo(0.5f + 0.1f * beat, 0.2f);
+            dough.ScaleTo(0.8f + 0.12f * beat, 0.2f);
             dough.TurnTo(360, 0.7f, ease: Ease.Linear);
             dough.Hop(130 + 90 * beat, 0.7f);
             foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Hop(14 * beat, 0.3f);

@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Tossing : Panel
 {
     const int Rockets = 6, Bronze = 1;
-    const float Middle = 300;                        // of the wok
+    const float Middle = 300, Saddle = 75;           // Middle: of the wok
     const float Tickle = 260;                        // as far as a finger rubs until it laughs
     static readonly Ware jade = Ware.Wok with { Back = Pictures.JadeWokBack, Front = Jade(Vessels.WokFront) };
     static readonly Picture fried = Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter);
@@ -64,7 +64,8 @@ sealed class Tossing : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690, guest: 760);             // he rides on it
+        Stand(pipkin: -690, guest: 760);
+        Game.Pipkin.Aloft = Saddle;                  // he rides on it
         Play(Effects.Snore);
         await gong.ComeDown();
         await gong.Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
@@ -93,6 +94,7 @@ sealed class Tossing : Panel
         await Dish.Enter();
         await Burp(noodles);
         stove.Leave();
+        Game.Pipkin.Aloft = 0;
         Stand(pipkin: -600, guest: 600);             // the bowl stands between them
         await Dish.MoveTo(0, -180, scale: 1);
         await Next(Dish, withCamera: true);

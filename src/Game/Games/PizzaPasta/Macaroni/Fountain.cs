@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>The whale has come for the rest, with macaroni on its back. It blows so hard that both friends sit on top of that, and macaroni fly all round them.</summary>
 sealed class Fountain : Thing
 {
-    const float Wide = 1150, Low = -300, Jet = 330, Rider = 0.78f, Apart = 300, Wave = 22;
+    const float Wide = 1150, Low = -325, Jet = 230, Rider = 1, Apart = 430, Wave = 22;
     static readonly Spray rain = new(Pictures.MacaroniPiece)
     {
         Width = (120, 120), Life = (1.2f, 1.5f), Speed = (650, 1150), Direction = 90, Spread = 75, Gravity = 1500, Spin = 260, Rate = 9,
@@ -20,7 +20,7 @@ sealed class Fountain : Thing
         whale = new(this, Pictures.Whale, 0, Low, Wide) { WhenTouched = Spurt };
         _ = new Image(whale, Pictures.MacaroniDone, -30, 215, 560, order: -1) { LetsPressesThrough = true };
         _ = new Image(whale, Pictures.BowWave, 0, -215, 1.07f * Wide, order: 1) { LetsPressesThrough = true };
-        pasta = new(this, rain, 0, 200, order: 3);
+        pasta = new(game, rain, 0, 200, Layers.Friends - 1);         // not into anybody's face
     }
 
     public async Task Rise()
@@ -50,7 +50,7 @@ sealed class Fountain : Thing
     {
         var wave = Wave * MathF.Sin(2.2f * Scene.Clock.Now);
         high = float.Lerp(high, pasta.Flows ? Jet + wave : 0, Ease.Follow(6 * seconds));
-        (jet.Scale, jet.Position) = (new(1.65f, high / jet.Height), new(0, -110 + high / 2));
+        (jet.Scale, jet.Position) = (new(2.2f, high / jet.Height), new(0, -110 + high / 2));
         if (pasta.Flows) for (var i = 0; i < riders.Length; i++) riders[i].Aloft = high;
     }
 }

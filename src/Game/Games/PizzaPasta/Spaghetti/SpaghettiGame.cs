@@ -83,9 +83,9 @@ public sealed class SpaghettiGame : Game
         }
         var jumper = new Image(this, Pictures.Jumper, 0, 0, 980, Layers.Friends) { LetsPressesThrough = true, IsVisible = false };      // there was wool enough for both
         Alongside(jumper.PopUp());
-        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -115, 400, order: 3) { IsVisible = false };       // and for a nest
-        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 105 * side, 105 - 34 * side * side, 90);
-        _ = new Image(last, Vessels.PlateGreen, 0, -80, 590, order: -2);
+        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -150, 500, order: 3) { IsVisible = false };       // and for a nest
+        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 131 * side, 131 - 42 * side * side, 112);
+        _ = new Image(last, Vessels.PlateGreen, 0, -100, 737, order: -2);
         await last.PopUp();
     }
 

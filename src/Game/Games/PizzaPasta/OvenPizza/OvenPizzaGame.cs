@@ -37,7 +37,7 @@ public sealed class OvenPizzaGame : Game
         const float back = -200, front = -395;       // of the table, where a hatch has room
         var foot = new Vector2(thing.Position.X, Math.Clamp(thing.Position.Y - 0.8f * thing.Extent.Y, front, back));
         var hatch = new Image(thing.Parent!, Pictures.HatchOpen, foot.X, foot.Y, 250) { LetsPressesThrough = true };
-        steam.Burst(7, hatch.Place);
+        steam.Burst(3, hatch.Place);
         Play(Effects.Sigh);
         Guest.Hop(30);
         await thing.JumpOut(hatch.Place, height: 190);
@@ -83,7 +83,7 @@ public sealed class OvenPizzaGame : Game
     internal async Task Count(int number, float x = 340, float y = -270, float size = 1)
     {
         digit?.Remove();
-        var mine = digit = new(this, number.ToString(), x, y, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
+        var mine = digit = new(this, number.ToString(), x, y, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero, LetsPressesThrough = true };
         Guest.OpenMouth(0.4f);
         this.PlayNote(Effects.La, Math.Max(0, 5 - number));
         await mine.ScaleTo(1.2f * size, 0.2f, ease: Ease.Back);

@@ -15,7 +15,7 @@ sealed class Shaping : Panel<OvenPizzaGame>
     readonly Image glass;
     readonly Tray shapes;
 
-    public Shaping(OvenPizzaGame game) : base(game)
+    public Shaping(OvenPizzaGame game) : base(game, Pictures.OnTheMoon)
     {
         saucer = new(this, 0, 130, order: 4);
         dough = new(saucer, Mains.DoughBall, 0, 0, 540) { HasShadow = false, IsLoose = false };

@@ -140,11 +140,21 @@ public sealed class SalmonGame : Game
         Play(Effects.Pop);
     });
 
+    /// <summary>The till is a conjurer's hat: whatever is paid, a dove flies out of it.</summary>
+    async Task Conjure(int before)
+    {
+        var dove = new Image(this, Pictures.Dove, 725, 60, 190, order: Layers.Controls - 1) { LetsPressesThrough = true, Scale = new(-1, 1) };
+        Play(Effects.Whee, volume: 0.5f, speed: 1.3f + 0.1f * before);
+        dove.Wobble(14, 1.1f);
+        await dove.MoveAlong([new(640, 330), new(250 - 120 * before, 390), new(-500 - 200 * before, 700)], 1.1f).AndGone();
+    }
+
     /// <summary>He bows to the cashier, who bows to him. Each time they are lower and nearer, until their heads meet: bonk!</summary>
     async Task Bow(Character cashier, int before)
     {
         const float seconds = 0.25f, nearer = 30, lower = 7;
         Alongside(Applaud(before));
+        Alongside(Conjure(before));
         Lean(nearer, lower * (before + 1), Ease.In);
         await After(seconds);
         Play(Effects.KnockOnce, speed: 1 + 0.2f * before);

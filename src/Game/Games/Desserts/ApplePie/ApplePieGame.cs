@@ -26,6 +26,7 @@ public sealed class ApplePieGame : Game
     internal Wages Wages { get; }
     protected override bool IsSecondHelping => true;
     protected internal override Picture[] Refills => [Pictures.Served];
+    protected override Picture PartyPlace => Pictures.SnowySlope;
     protected override View PartyView => View.Closer;
     public override string EventName => "Pie";
     protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };

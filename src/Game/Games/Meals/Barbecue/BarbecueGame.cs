@@ -4,6 +4,8 @@ namespace Pipkin.Games.Meals.Barbecue;
 public sealed class BarbecueGame : Game
 {
     internal static readonly Palette Fiery = Palette.Orange;
+    /// <summary>Who camps eats from white enamel.</summary>
+    internal static readonly Picture Plate = Vessels.PlatterTeal.Recoloured(Palette.Teal, Palette.White);
     /// <summary>With a branch for a handle.</summary>
     internal static readonly Ware Jar = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront.Recoloured(Palette.Plum, Palette.Crust), Appliances.BlenderFill);
     // A leaf looks out on every side of the chicken.
@@ -12,7 +14,7 @@ public sealed class BarbecueGame : Game
     readonly Popcorn popcorn;
     int throws;
 
-    public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Vessels.PlatterTeal, 860)
+    public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Plate, 860)
     {
         Treat = popcorn = new(this) { IsVisible = false };
         foreach (var (x, y, turn) in bed) _ = new Image(Dish, Vegetables.LettuceLeaf, x, y, 240) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };

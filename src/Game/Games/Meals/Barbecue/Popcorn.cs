@@ -27,7 +27,7 @@ sealed class Popcorn : Thing
         stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
         cobs = new(Enumerable.Range(0, 5).Select(i =>
             new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
-        _ = new Image(this, Vessels.PlatterTeal, 400, -260, 1080, order: 30) { LetsPressesThrough = true };
+        _ = new Image(this, BarbecueGame.Plate, 400, -260, 1080, order: 30) { LetsPressesThrough = true };
         chicken = Tasting.Of(Serve(), null);
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, 0, 130, order: 3);

@@ -27,7 +27,7 @@ sealed class Audience : Thing
         {
             field = value;
             foreach (var (twin, _, x, y) in seats)
-                if (y > 0) friends[twin].MoveTo(value ? MathF.Sign(x) * Middle : x, (value ? 0 : y) + Edge + High / 2, 0.4f);
+                if (value && y > 0) friends[twin].MoveTo(MathF.Sign(x) * Middle, Edge + High / 2, 0.4f);         // from now on there is room for all
         }
     }
 

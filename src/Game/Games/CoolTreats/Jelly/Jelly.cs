@@ -1,10 +1,11 @@
+using System.Collections.Concurrent;
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>Stands on its foot and trembles. A poke runs once round it, and out it wobbles as somebody else.</summary>
 sealed partial class Jelly : Thing
 {
     const float High = 660, Low = 0.65f, Trip = 0.5f;
-    static readonly Dictionary<Twin, Vector2[]> outlines = [];
+    static readonly ConcurrentDictionary<Twin, Vector2[]> outlines = [];
 
     readonly Vector2[] points = new Vector2[Outline.Count];
     readonly Thing face;
@@ -24,7 +25,7 @@ sealed partial class Jelly : Thing
         IsVisible = false;
     }
 
-    static Vector2[] OutlineOf(Twin twin) => outlines.TryGetValue(twin, out var known) ? known : outlines[twin] = Outline.Of(twin);
+    static Vector2[] OutlineOf(Twin twin) => outlines.GetOrAdd(twin, Outline.Of);
 
     public override (Vector2 Low, Vector2 High)? Hull =>
         (new(points.Min(static point => point.X), 0), new(points.Max(static point => point.X), points.Max(static point => point.Y)));

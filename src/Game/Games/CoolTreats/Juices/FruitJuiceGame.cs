@@ -83,7 +83,7 @@ public sealed class FruitJuiceGame : JuiceGame
 
     /// <summary>Low down, where there is room for a sea of juice above the table.</summary>
     protected override View PartyView { get; } = new(-300, new(1, 1.35f), 1.2f);
-    protected override Tasting Taste(Thing treat) => new Drifting(this, Finery[Trimming.Straw].Picture);
+    protected override Tasting Taste(Thing treat) => new Drifting(this, pool!, Finery[Trimming.Straw].Picture);
 
     /// <summary>So much is left in the glass, and with every stripe one goes out there, too.</summary>
     internal void DrinkTo(float part)

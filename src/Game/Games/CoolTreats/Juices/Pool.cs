@@ -9,6 +9,7 @@ sealed class Pool : Thing
     readonly Thing floating;
     readonly List<Image> stripes = [];               // the lowest first: it hides the foot of those above it
     float level = -0.5f;                             // from 0 to 1, and it rises from far below
+    float ferry;                                     // how far aside the ice cube is
 
     /// <param name="slice">Everybody sits on one.</param>
     /// <param name="straw">As long as the glass.</param>
@@ -27,6 +28,9 @@ sealed class Pool : Thing
 
     /// <summary>How full it is, from 0 to 1.</summary>
     public float Level { private get; set; } = 1;
+
+    /// <summary>How far aside the ice cube goes.</summary>
+    public float Ferry { get; set => field = Math.Clamp(value, -240, 240); }
 
     public void Fill(params IEnumerable<Palette> colours)
     {
@@ -49,23 +53,36 @@ sealed class Pool : Thing
             (back.Picture, isOut) = (stripe.Picture, true);
         }
         back.Position = new(-90 * MathF.Sin(0.7f * now), surface + 55 - back.Height / 2);
-        floating.Position = new(-20, surface + 70 + 12 * MathF.Sin(1.5f * now));
-        floating.Turn = 4 * MathF.Sin(1.1f * now);
+        ferry = float.Lerp(ferry, Ferry, Ease.Follow(5 * seconds));
+        floating.Position = new(ferry - 20, surface + 70 + 12 * MathF.Sin(1.5f * now));
+        floating.Turn = 4 * MathF.Sin(1.1f * now) + 0.06f * (ferry - Ferry);
         foreach (var raft in rafts) raft.Level = surface - Dry;
     }
 }
 
-/// <summary>Whoever drinks has a straw of his own, and all sink with the juice.</summary>
-sealed class Drifting(FruitJuiceGame game, Picture straw) : Tasting
+/// <summary>The ice cube is a ferry: wherever a finger leads it, somebody gets a straw from it and drinks, and all sink with the juice.</summary>
+sealed class Drifting(FruitJuiceGame game, Pool pool, Picture straw) : Leading
 {
     const int Sips = 8;
+    const float Apart = 230;
+    float landed;                                    // there it was last
     int sips;
 
     public override bool IsOver => sips == Sips;
+    protected override Vector2[] Way { get; } = [new(0, 0), new(300, 0), new(-300, 0)];
+    protected override Character Next(Game game) => pool.Ferry < 0 ? game.Pipkin : game.Guest;
+
+    protected override bool Lead(Vector2 finger)
+    {
+        pool.Ferry = finger.X;
+        return MathF.Abs(pool.Ferry - landed) > Apart;
+    }
 
     public override async Task Give(Character friend, Vector2? near)
     {
         if (IsOver) return;
+        pool.Ferry = landed = friend == game.Pipkin ? -240 : 240;
+        game.Play(Effects.Splash);
         game.DrinkTo(1 - ++sips / (float)Sips);
         var own = new Image(friend, straw, 62, -175, straw.WidthIn(260), order: 4) { Turn = 24, LetsPressesThrough = true };
         friend.Play(Effects.Thwip);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>On a string, and so light that it swings behind the finger and never hangs still. Let go, it floats back to where it hung.</summary>
-sealed class Feather(Panel panel, float x, float y) : Item(panel, Pictures.Feather, x, y, 165, order: 6)
+sealed class Feather(Panel panel, float x, float y) : Item(panel, Pictures.Feather, x, y, 235, order: 6)
 {
     const float Drag = 0.04f, Widest = 38;
     readonly Vector2 home = new(x, y);

@@ -107,7 +107,7 @@ sealed class Teasing : Panel
     {
         (isHunting, Game.Guest.Turn) = (false, 0);
         Alongside(thread.LetGo());
-        await feather.JumpOnto(Game.Guest, -20, -178, scale: 0.75f, turn: 75);
+        await feather.JumpOnto(Game.Guest, -20, -178, scale: 0.53f, turn: 75);
         Game.Guest.Cheer(3);
     }
 

@@ -42,7 +42,7 @@ sealed class Diving(MacaroniGame game)
         snorkel.PutOn(fox);
         snorkel.MoveTo(place, Quick);
         snorkel.ScaleTo(1, Quick);
-        portion.PutOn(fox, 0, 215);
+        portion.PutOn(fox, 0, 265);         // not on his eyes
         (portion.IsVisible, portion.Order) = (true, 4);
         await Rise(fox);
 

@@ -16,7 +16,7 @@ sealed class Whale
         Helmet = new(Stove, x: 92, ware: new(Pictures.HelmetBack, Pictures.HelmetFront) { Surface = (-0.128f, 0.03f, 0.48f) });
         _ = new Image(Stove, Pictures.BowWave, 0, -170, 880, order: 3) { LetsPressesThrough = true };
         spout = new(Stove, 0, 220, order: -1) { Scale = new(1, 0), LetsPressesThrough = true };
-        _ = new Image(spout, Pictures.Spout, 0, 170, 300);
+        _ = new Image(spout, Pictures.Spout, 0, 120, 212);
     }
 
     /// <summary>It holds its breath until it steams.</summary>
@@ -49,7 +49,7 @@ sealed class Whale
         spout.ScaleTo(1, 0.2f, ease: Ease.Back);
         (portion.Position, portion.IsVisible) = (spout.Position, true);
         portion.ScaleTo(full, 0.2f);
-        await portion.MoveTo(spout.Position + new Vector2(0, 290), 0.2f);
+        await portion.MoveTo(spout.Position + new Vector2(0, 200), 0.2f);
         spout.ScaleTo(new Vector2(1, 0), 0.25f, delay: 0.2f);
         await portion.Plunge(height: 40, seconds: 0.35f);
     }

@@ -59,7 +59,7 @@ sealed class Frying : Panel<PastaGame>
         pan.IsHot = true;
         await ShoveIn(first);
         Alongside(Enter(vegetables));
-        await Each(vegetables, left => OneOf(left).Played().Saying(left[0].Kind.Name), static bowl => bowl.Plunge(200, 0.45f, bounce: 600));
+        await Each(vegetables, left => OneOf(left).Played().Saying(left[0].Kind.Name), bowl => Tip(bowl, 0.45f));
         Alongside(Enter(last));
         await ShoveIn(last);
         await colander.Enter();
@@ -106,7 +106,19 @@ sealed class Frying : Panel<PastaGame>
         waiting.Remove(thing);
         Alongside(Nudge());
         Play(Effects.WhooshOut);
-        return thing.Plunge(60, 0.4f, turns: 0, bounce: 600);
+        return Tip(thing, 0.35f);
+    }
+
+    /// <summary>Low over the rim, and past the cat's face.</summary>
+    async Task Tip(Portion thing, float seconds)
+    {
+        const float bounce = 600;
+        using var errand = new Errand(thing, pan);
+        thing.IsOnTop = true;
+        thing.NameAloud();
+        thing.TurnTo(180, seconds, ease: Ease.Linear);
+        await thing.JumpTo(pan.Position + new Vector2(0.2f * pan.Width, 260), 30, seconds);
+        await thing.Spill(bounce);
     }
 
     /// <summary>No cat can leave anything where it stands. She looks at the ceiling.</summary>

@@ -84,7 +84,10 @@ sealed class TunaTin : Vessel
     void Heap(Vessel tin)
     {
         foreach (var (i, (x, y)) in round.Index())
-            Alongside(new Image(tin.Inside, game.Shape.Forkful, x * tin.Width, y * tin.Width, 0.3f * tin.Width, Layers.Surface + i) { LetsPressesThrough = true }.PopUp());
+        {
+            var place = tin.Width * new Vector2(x, y + 0.03f);
+            Alongside(new Image(tin.Inside, game.Shape.Forkful, place.X, place.Y, 0.42f * tin.Width, Layers.Surface + i) { LetsPressesThrough = true }.PopUp());
+        }
     }
 
     static float High(Vessel tin) => (Rim + 0.24f) * tin.Width;

@@ -16,6 +16,8 @@ sealed class Frying : Panel<PastaGame>
         [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
     static readonly Ware tin = new(Pictures.SardineTinBack, Pictures.SardineTinFront) { Surface = (0, 0.04f, 0.78f) };
     static readonly MixingTool key = new(Pictures.TinKey, 150, Loops.Stir);
+    static readonly Vector2[] finery = [new(-132, 92), new(132, 92), new(0, -172), new(0, 205)];      // two ears, a collar and a hat
+    readonly List<Image> worn = [];
     readonly Stove ring;
     readonly FryingPan pan;
     readonly Thermometer thermometer;
@@ -59,7 +61,7 @@ sealed class Frying : Panel<PastaGame>
         pan.IsHot = true;
         await ShoveIn(first);
         Alongside(Enter(vegetables));
-        await Each(vegetables, left => OneOf(left).Played().Saying(left[0].Kind.Name), bowl => Tip(bowl, 0.45f));
+        await Each(vegetables, left => OneOf(left).Played().Saying(left[0].Kind.Name), Fry);
         Alongside(Enter(last));
         await ShoveIn(last);
         await colander.Enter();
@@ -88,6 +90,26 @@ sealed class Frying : Panel<PastaGame>
         Play(Effects.DropPlate);
         await Dish.Hop();
     }
+
+    async Task Fry(Portion bowl)
+    {
+        await Tip(bowl, 0.45f);
+        Alongside(Adorn(Array.IndexOf(vegetables, bowl)));
+    }
+
+    /// <summary>In hot oil they jump. One slice of each jumps as far as Pipkin, who is soon as elegant as the cat.</summary>
+    async Task Adorn(int kind)
+    {
+        var pipkin = Game.Pipkin;
+        var slice = new Image(pipkin, Cutting.Kinds[kind].Slice, width: 96, order: 3) { Position = pipkin.ToLocal(pan.Place), LetsPressesThrough = true };
+        worn.Add(slice);
+        await slice.JumpTo(finery[kind], 220, 0.6f, turn: 360);
+        Play(Effects.Boing, speed: 0.9f + 0.12f * worn.Count);
+        pipkin.Squash(0.04f * worn.Count);
+        await slice.Squash(0.3f);
+    }
+
+    protected internal override void TidyUp() => worn.ForEach(static slice => slice.Remove());
 
     /// <summary>A push, and it tips, whichever way that goes.</summary>
     async Task ShoveIn(Portion[] things)

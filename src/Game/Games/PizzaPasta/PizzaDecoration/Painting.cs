@@ -20,23 +20,23 @@ sealed class Painting : Panel
     public Painting(PizzaDecorationGame game) : base(game)
     {
         easel = new(this, Pictures.Easel, 0, 130, Size);
-        shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Done)], Dabs(PizzaShape.All.Length, apart: 235, size: 150)) { Goal = easel };
+        shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Done)], Dabs(PizzaShape.All.Length, apart: 265, size: 172)) { Goal = easel };
         sketch = new(easel, Pictures.Sketch, 0, Middle, 560) { LetsPressesThrough = true };
         cheese = new(Dish);
         model = new(game.Guest, Dish);
-        tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = easel };
+        tray = new(this, toppings, Dabs(toppings.Length, apart: 155, size: 132)) { Goal = easel };
         garnish = new EaselGarnish(Dish, easel, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>
     static TrayLook Dabs(int count, float apart, float size)
     {
-        const float x = -170, y = -415, wide = 1330, low = -44;
+        const float x = -130, y = -415, wide = 1530, low = -50;
         Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Lettuce];
-        var places = TrayLook.Row(count, apart, x: -75, low);
-        var picture = new Collage($"palette with {count}", new(wide, 280),
+        var places = TrayLook.Row(count, apart, x: -86, low);
+        var picture = new Collage($"palette with {count}", new(wide, 322),
         [
-            (Pictures.Palette, 0, low, wide), (Pictures.Brush, 580, 48, 150),
+            (Pictures.Palette, 0, low, wide), (Pictures.Brush, 667, 55, 172),
             .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.5f * size)),
         ]);
         return new(picture, wide, new(x, y - low), new(x, -900), size, places) { Noise = Effects.Peel };

@@ -40,7 +40,8 @@ sealed class Blending : Panel<PastaGame>
         Alongside(Game.Tower.Tempt());
         await blender.Enter();
         await Enter(portions);
-        await Portion.GoIn(portions);
+        var swallowed = 0;
+        await Portion.GoIn(portions, _ => Hiccup(++swallowed));
         using (Allow(blender.Switch.Pressed().TakesBack(), Splash)) await blender.Closed();
         await blender.Blend(blended);
         await blender.TurnedOff();
@@ -53,6 +54,16 @@ sealed class Blending : Panel<PastaGame>
         await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), sauce);
         Alongside(blender.Jug.ReturnHome());
         await Next(bowl);
+    }
+
+    /// <summary>So much at once! It gets worse with each, and the whole tower feels it.</summary>
+    Task Hiccup(int times)
+    {
+        Play(Effects.Hiccup, speed: 0.8f + 0.08f * times);
+        blender.Hop(14 * times, 0.3f);
+        splashes.Burst(times);
+        Game.Tower.Wobble(times);
+        return Task.CompletedTask;
     }
 
     /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to hold it down.</summary>

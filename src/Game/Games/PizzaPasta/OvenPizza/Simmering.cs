@@ -11,7 +11,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         Knob = Pictures.RedButton, On = 0, Seat = (0, -195, 130), Flames = (Pictures.CoronaBack, Pictures.CoronaFront), Fire = Palette.Orange,
     };
-    static readonly Vector2 middle = new(0, -170), orbit = new(630, 285);
+    static readonly Vector2 middle = new(0, -170), orbit = new(570, 285);
     internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;

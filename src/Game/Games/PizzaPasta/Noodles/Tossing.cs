@@ -128,7 +128,7 @@ sealed class Tossing : Panel
         await stove.Squash(0.1f, 0.25f);
         Play(Effects.Burp, speed: 1.2f);
         stove.Squash(-0.12f, 0.35f);
-        flames.Burst(12);
+        flames.Burst(5);
         vegetable.ScaleTo(1, 0.3f);
         await vegetable.Plunge(height: 330, seconds: 0.45f, turns: 0);
         Alongside(wok.Jiggle());

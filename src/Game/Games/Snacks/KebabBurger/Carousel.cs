@@ -43,8 +43,8 @@ sealed class Carousel : Thing
         await friend.Taste(rider);
     }
 
-    /// <summary>Up flies one more burger for each seat.</summary>
-    public Task Fill(Vector2 from) => InARow(seats.Index(), 0.1f, async one =>
+    /// <summary>Up flies one more burger for each empty seat, before all of them are.</summary>
+    public Task Fill(Vector2 from) => InARow(seats.Where(seat => !riders.Exists(rider => rider.Parent == seat)).Index(), 0.1f, async one =>
     {
         var treat = new Image(one.Item, burger, width: 250, order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
         treat.ScaleTo(1, 0.45f);

@@ -15,10 +15,14 @@ sealed class Frying : KebabTable
 
     protected override void Arrange() => Stand(pipkin: -740, guest: 440);
 
+    /// <summary>Gone for a moment, as the first one goes in. Then he is back, and watches.</summary>
     protected override async Task Meanwhile()
     {
         await Until(() => Array.Exists(game.Kebabs, kebab => kebab.Parent != Dish));
         await game.StandIn.TakeOver();
+        await After(1.2f);
+        await Task.WhenAll(game.StandIn.GoDown(), game.StandIn.GiveBack());
+        await game.Guest.Munch();
     }
 
     protected override async Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried)
@@ -32,7 +36,6 @@ sealed class Frying : KebabTable
             speed = Fast;
             Play(Effects.Whee, speed: 0.9f + 0.1f * i);
             Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i, turn: 360 * i));
-            if (i == 0) Alongside(game.StandIn.GiveBack());
         }
         roundabout.Remove();
     }

@@ -103,15 +103,15 @@ public sealed class KebabBurgerGame : Game
         return carousel.PopUp();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(Carousel.Seats, carousel.Feed);
+    protected override Tasting Taste(Thing treat) => new Encore(Carousel.Seats - 2, carousel.Feed);
 
     /// <summary>
     /// Again nobody asks where the fox is. From where he was, more flies up onto the empty seats. Only his candy floss stands there... crunch! He has eaten of that, too.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        await StandIn.TakeOver();
-        await carousel.Fill(from: StandIn.Place);
+        Alongside(StandIn.TakeOver());
+        await carousel.Fill(from: Guest.Place);
         StandIn.LoseEar();
         Pipkin.Glance(StandIn.Place, 2);
         await After(0.8f);

@@ -4,6 +4,14 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Spicing(KebabBurgerGame game) : MixingTable(game, KebabBurgerGame.FairBowl,
     [Pictures.MinceFill], Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
 {
+    const float Large = 1.2f;                        // somebody could sit in it
+
+    protected override Task Steps()
+    {
+        Bowl.Scale = new(Large);
+        return base.Steps();
+    }
+
     protected override async Task Mix(Content[] looks)
     {
         await Bowl.Done();
@@ -17,7 +25,7 @@ sealed class Spicing(KebabBurgerGame game) : MixingTable(game, KebabBurgerGame.F
     {
         const int rounds = 2;
         var (sin, cos) = MathF.SinCos(rounds * MathF.Tau * part);
-        Bowl.MoveTo(620 * sin, -140 - 70 * cos, 0.12f, scale: 0.76f + 0.24f * cos, ease: Ease.Linear);
+        Bowl.MoveTo(620 * sin, -140 - 70 * cos, 0.12f, scale: Large * (0.76f + 0.24f * cos), ease: Ease.Linear);
         Bowl.Turn = 14 * sin;
         Bowl.Stir(70);
         Bowl.Mix(part, looks, Bowl);

@@ -3,15 +3,15 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Pipkin runs along the front of the ring, with the burger on his hat. Wherever a finger pushes him, his feet stay on the ground.</summary>
 sealed class Waiter : Thing
 {
-    public const float Ground = -420;
-    const float Hat = 262, Leaning = 0.011f, Most = 9;    // degrees for so much speed, and at most
+    public const float Ground = -390;
+    const float Small = 0.8f, Hat = 262, Leaning = 0.011f, Most = 9;    // degrees for so much speed, and at most
     readonly Thing body;
     readonly Burger burger;
     float before, lean;
 
     public Waiter(Panel panel, Character friend, Burger burger) : base(panel, 0, Ground, order: 3)
     {
-        (this.burger, body, IsLoose) = (burger, new(this), true);
+        (this.burger, body, IsLoose) = (burger, new(new Thing(this) { Scale = new(Small) }), true);
         friend.PutOn(body, 0, 0);
         friend.Scale = new(0.9f);
         burger.PutOn(body, 0, Hat);
@@ -24,7 +24,7 @@ sealed class Waiter : Thing
     // The tower leans back as he starts, and forward as he stops.
     protected override void Advance(float seconds)
     {
-        body.Position = new(0, Ground - Position.Y);
+        body.Position = new(0, (Ground - Position.Y) / Small);
         var speed = (Position.X - before) / MathF.Max(seconds, 0.001f);
         before = Position.X;
         lean = float.Lerp(lean, Math.Clamp(Leaning * speed, -Most, Most), Ease.Follow(9 * seconds));

@@ -5,7 +5,7 @@ public sealed class CheesePancakeGame : Game
 {
     /// <summary>Batter makes a balloon round, too.</summary>
     internal static Ware Balloon { get; } = Ware.Bowl(Palette.Coral, Pictures.BalloonBowl);
-    const float Brow = 84, Eyes = -6;                // where he wears his scarf
+    const float Brow = 96, Eyes = -6;                // where he wears his scarf
     const float Gap = 165, Fit = 1.25f;              // where the moon lacks a piece, and how much larger the pancake is there
     static readonly Vector2 mouth = new(0, -150);
 
@@ -19,7 +19,7 @@ public sealed class CheesePancakeGame : Game
     }
 
     internal Image Moon { get; }
-    /// <summary>As soon as it covers his eyes the fox isn't afraid any more.</summary>
+    /// <summary>The fox wears it on his brow. Only once it slips.</summary>
     internal Image Scarf { get; }
     /// <summary>The way home hangs beside a balloon, and not on it.</summary>
     internal static readonly View Beside = View.Usual with { Friend = 1.02f };
@@ -40,12 +40,18 @@ public sealed class CheesePancakeGame : Game
         foreach (var gondola in gondolas.Values) gondola.Fly(height);
     }
 
-    /// <summary>So high! Down with the scarf, for a moment.</summary>
+    /// <summary>So high!</summary>
     internal async Task Tremble()
     {
-        Scarf.MoveTo(0, Eyes, 0.15f);
         Play(Effects.Squeak);
         await Guest.Shake(8, 0.8f);
+    }
+
+    /// <summary>Who has turned off the light?</summary>
+    internal async Task LoseSight()
+    {
+        Scarf.MoveTo(0, Eyes, 0.15f);
+        await Tremble();
         Scarf.MoveTo(0, Brow, 0.25f);
     }
 
@@ -107,7 +113,7 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Pop);
     }
 
-    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it has cheese for one more pancake. Now he sees for the first time
+    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it has cheese for one more pancake. Now he sees
     /// how high they are.</summary>
     protected internal override async Task LastBite()
     {

@@ -10,6 +10,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     const float Ground = -340, Step = 88;                         // of the valley, before they climb, and how much lower it is each time
     const float Far = 0.45f, Near = 0.75f;                        // how large the moon is at first, and before the last climb
     const float Flat = 0.76f, Swollen = 0.032f, Sky = 760;        // how large the balloon is, and how much larger with each thing; where nobody sees them
+    const float Aside = 235;                                      // the middle, left and right by turns: what comes isn't in the way of what flies
     static readonly Vector2 moon = new(410, 390), middle = new(0, -265);
     static readonly MixingTool[] mixersAloft =
         [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
@@ -22,7 +23,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var bowl = new Vessel(this, CheesePancakeGame.Balloon, middle.X, middle.Y, 590, order: 2) { HasShadow = false, IsLoose = false, Scale = new(Flat) };
         var valley = Passing(new Image(Game, Pictures.Valley, 0, Ground, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
-            .Select(kind => Hang(kind, 0, foot: 30, size: 1))];
+            .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -75, size: 0.9f))];
         Portion[] row = [.. new[] { Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs }
             .Select((kind, i) => Hang(kind, 215 * (i - 1.5f), foot: 75 + 35 * (i % 2), size: 0.85f))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
@@ -62,9 +63,9 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Play(Effects.Whee, speed: 1 + 0.1f * risen);
             var next = Array.IndexOf(things, thing) + 1;
             if (next < things.Length) Alongside(things[next].DropIn());
-            await thing.MoveTo(0, Sky, 0.35f, ease: Ease.In);
+            await thing.MoveTo(thing.Position.X, Sky, 0.35f, ease: Ease.In);
             LetGo(thing);
-            thing.Turn = 180;
+            (thing.Position, thing.Turn) = (new(0, Sky), 180);
             await thing.MoveTo(0, bowl.Position.Y + 260, 0.35f, ease: Ease.In);
             Rise();
             await thing.Spill(bounce: 430);
@@ -122,6 +123,6 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Game.Celebration.Burst(Game.Moon.Place, 20);
         Game.Moon.Wobble(14, 1);
         Game.Guest.Hop(60);
-        await Game.Tremble();
+        await Game.LoseSight();
     }
 }

@@ -11,9 +11,9 @@ sealed class Decorating : Panel<CheesePancakeGame>
         [Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple];
     static readonly (float X, float Y)[] places = [(-200, 95), (200, 95), (-135, 140), (135, 140), (-50, 155), (50, 155), (-145, 55), (145, 55), (-55, 40), (55, 40)];
     // Each of the small things hangs from a star, as on a rubber band. Below, clouds have the rest.
-    static readonly TrayLook stars = Starry(TrayLook.Row(small.Length, 122), size: 114);
+    static readonly TrayLook stars = Starry(TrayLook.Row(small.Length, 127), size: 122);
     static readonly TrayLook clouds =
-        TrayLook.Held(Pictures.Cloud, 205, poured.Length, y: 30, size: 140, new(-110, -440)) with { Shut = new(-40, -900), Gone = new(-40, -900), Noise = Effects.WhooshIn };
+        TrayLook.Held(Pictures.Cloud, 228, poured.Length, y: 34, size: 172, new(-110, -435)) with { Shut = new(-40, -900), Gone = new(-40, -900), Noise = Effects.WhooshIn };
     readonly Tray below, above;
     readonly Garnish toppings;
     int served;

@@ -87,7 +87,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         // It skates round the hot pan.
         await Each(pats, left => Any(OneOf(left).RubbedOn(pan, 240), OneOf(left).Pressed().TakesBack()).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
         {
-            Game.Patches.Melt(++melted / (float)pats.Length);
+            Game.Patches.Heat(++melted / (float)pats.Length);
             return pan.Melt(pat, 1.2f);
         });
         return pats;
@@ -111,7 +111,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await pan.Flung(new(0, -130)).Saying(Voices.FlipIt);
         Play(Effects.Boing);
         pan.MoveTo(rest, 0.25f, ease: Ease.Back);
-        Game.Patches.SnapBack();
+        Game.Patches.CoolDown();
         await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeBaked)));
     }
 

@@ -9,7 +9,7 @@ sealed class GreatMill : Leading
     const int Bites = 10;
     const float Arm = 335, First = 30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
     const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
-    static readonly Vector2 hub = new(0, 18), seat = new(0, 12);
+    static readonly Vector2 hub = new(0, 18), seat = new(0, 12), oval = new(1.6f, 1);      // a table is wider than high
     readonly Image sails;
     readonly Gondola[] gondolas;
     readonly Dictionary<Character, Gondola> ahead = [];       // what somebody reaches for
@@ -22,13 +22,13 @@ sealed class GreatMill : Leading
     {
         Tower = new Spinning(game, Go) { IsVisible = false, IsFixed = true };
         _ = new Item(Tower, Pictures.MillTower, 0, -225, 660) { IsLoose = false };
-        sails = new(Tower, Pictures.MillSails, hub.X, hub.Y, Arm / 0.46f, order: 1);
+        sails = new(new Thing(Tower, hub.X, hub.Y, order: 1) { Scale = oval }, Pictures.MillSails, width: Arm / 0.46f);
         gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(Tower, order: 2 + i % 2))];
     }
 
     public Thing Tower { get; }
     public override bool IsOver => bites >= Bites;
-    protected override Vector2[] Way => [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(i * MathF.PI / 6)).Select(way => hub + 300 * new Vector2(way.Sin, way.Cos))];
+    protected override Vector2[] Way => [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(i * MathF.PI / 6)).Select(way => hub + 300 * oval * new Vector2(way.Sin, way.Cos))];
 
     /// <summary>All that the child has made, and two more below it.</summary>
     public void Load(Pancakes pancakes)
@@ -99,7 +99,11 @@ sealed class GreatMill : Leading
         }
         pace = float.Lerp(pace, -Calm, Ease.Follow(1.2f * seconds));
         sails.Turn += turned ?? pace * seconds;
-        for (var i = 0; i < gondolas.Length; i++) gondolas[i].Hang(hub, Arm, sails.Turn + First + 90 * i);
+        for (var i = 0; i < gondolas.Length; i++)
+        {
+            gondolas[i].Hang(hub, Arm, sails.Turn + First + 90 * i);
+            gondolas[i].Position *= oval;
+        }
     }
 
     sealed class Spinning(Game game, Action<float> go) : Thing(game)

@@ -5,13 +5,13 @@ sealed class Patches : Thing
 {
     const float Wide = 330, Chin = -108;
     readonly Character panda;
-    readonly Image bare, drips, patches;
+    readonly Image bare, glow, patches;
 
     public Patches(Character panda) : base(panda, order: 3)
     {
         (this.panda, LetsPressesThrough) = (panda, true);
         bare = new(this, Pictures.BareEyes, width: Wide) { IsVisible = false };
-        drips = new(this, Pictures.Drips, 0, -27, 292) { Scale = new(1, 0) };
+        glow = new(this, Pictures.HotCheeks, width: Wide) { Opacity = 0 };
         patches = new(this, Pictures.Patches, width: Wide, order: 1) { IsVisible = false };
     }
 
@@ -37,18 +37,18 @@ sealed class Patches : Thing
         await PushUp();
     }
 
-    /// <summary>So near the stove they melt like butter: with each pat they run further down his cheeks. He squints at that.</summary>
-    public void Melt(float part)
+    /// <summary>So near the stove his cheeks glow, redder with each pat of butter.</summary>
+    public void Heat(float part)
     {
-        panda.Glance(Place - new Vector2(0, 400), 3);
-        drips.ScaleTo(new Vector2(1, part), 1);
+        panda.OpenMouth(0.8f);
+        glow.FadeTo(part, 0.5f);
     }
 
-    /// <summary>Thwip!</summary>
-    public void SnapBack()
+    /// <summary>Phew!</summary>
+    public void CoolDown()
     {
-        Play(Effects.Thwip);
-        drips.ScaleTo(new Vector2(1, 0), 0.3f);
+        Play(Effects.Sigh);
+        glow.FadeTo(0, 0.6f);
         panda.Cheer(1);
     }
 

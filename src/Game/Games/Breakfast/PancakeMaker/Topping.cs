@@ -15,6 +15,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         pancakes.PutOn(this, 0, 0);
         pancakes.Scale = new(1.15f);
         pancakes.HangUp();
+        Game.Mill.IsVisible = false;                 // there are cogs enough at the side
         Stand(pipkin: -690, guest: 640);
         new Stroll(this, Game.Pipkin, -740, -600).Begin();
         new Stroll(this, Game.Guest, 570, 690).Begin();
@@ -22,4 +23,6 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
     }
+
+    protected internal override void TidyUp() => Game.Mill.IsVisible = true;
 }

@@ -25,7 +25,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
             .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -75, size: 0.9f))];
         Portion[] row = [.. new[] { Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs }
-            .Select((kind, i) => Hang(kind, 215 * (i - 1.5f), foot: 75 + 35 * (i % 2), size: 0.85f))];
+            .Select((kind, i) => Hang(kind, 215 * (i - 1.5f), foot: 20 + 35 * (i % 2), size: 0.82f))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         looks[1].AddHerbs();
         var mixers = new MixerGrid(this, Game, mixersAloft, TrayLook.Held(Garden.Balloon, 180, mixersAloft.Length, y: -185, size: 150, open: new(0, 330))) { Drive = Fly };

@@ -4,6 +4,10 @@ namespace Pipkin.Games.Snacks.Samosa;
 sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
 {
     static readonly Vector2 middle = new(10, 45), radius = new(245, 60);             // of their round trip
+    static readonly Spray bubbles = new(Interface.Bubble.Recoloured(Palette.Sky, Palette.Orange))
+    {
+        Width = (24, 72), Life = (0.5f, 1.1f), Speed = (10, 50), Gravity = 0, Area = new(330, 90), Rate = 40,
+    };
     const float Deep = -860;                         // before it comes up, and when it is gone
 
     protected override async Task Steps()
@@ -11,15 +15,17 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         var lake = new Stove(this, 430, Deep) { HasShadow = false, Bar = 745 };
         var pan = new FryingPan(lake, lake.Top, SamosaGame.Bay, 0, -50, 860) { IsHot = true, HasShadow = false };
         Stand(pipkin: -150, guest: -690);
-        Alongside(Fetch(-400, -320, scale: 0.78f));
+        Alongside(Fetch(-440, -320, scale: 0.95f));
         Play(Effects.Splash);
         await lake.MoveTo(430, -280, 0.5f, ease: Ease.Back);
         await lake.TurnedOn();
-        var places = new Places(pan.Bottom, (-230, 40), (-50, 90), (110, 10), (250, 80));
-        await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 0.8f));
+        var boiling = new Particles(pan.Bottom, bubbles, 0, 45, order: 8) { Flows = true };
+        var places = new Places(pan.Bottom, (-215, 35), (-80, 110), (55, 0), (215, 70));
+        await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 1.2f));
         lake.Meanwhile = () => InARow(Game.Samosas, 0.05f, samosa => Alongside(DriveRound(samosa)));
         await pan.Cook([.. Game.Samosas]);
         await lake.TurnedOff();
+        boiling.Flows = false;
         places = new(Dish, SamosaGame.Places);
         for (var left = Game.Samosas.ToList(); left.Count > 0;)
         {

@@ -20,6 +20,8 @@ public sealed class TacosGame : Game
     float flown;                                     // when the last balloon went up
 
     internal Taco[] Tacos { get; }
+    /// <summary>What is laid on last comes by balloon.</summary>
+    internal bool HasBalloons { get; set; }
     /// <summary>On a birthday one cooks on candles.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.CakeStove, Pictures.CakeStove.Recoloured(Palette.Iron, Palette.Orange))
         { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
@@ -42,12 +44,13 @@ public sealed class TacosGame : Game
         Play(Effects.Clap);
     }
 
-    /// <summary>It is a party: what comes hangs from a balloon, and down there that bursts. Of much at once one piece has one: else nobody would see the food.</summary>
+    /// <summary>It is a party: what comes last hangs from a balloon, and down there that bursts. Of much at once one piece has one: else nobody would see the food.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        if (Clock.Now < flown + 0.35f)
+        piece.ScaleTo(1, 0.1f);                      // or it would hide their eyes
+        if (!HasBalloons || Clock.Now < flown + 0.35f)
         {
-            await piece.JumpTo(place, 60, 0.35f);
+            await piece.JumpTo(place, 60, 0.3f);
             return;
         }
         flown = Clock.Now;
@@ -70,23 +73,23 @@ public sealed class TacosGame : Game
 
     protected internal override Picture[] Refills => [last];
 
-    /// <summary>Tickled for so long, it has to burp. Up comes one more, larger than all three.</summary>
+    /// <summary>Tickled for so long, it has to burp. Up comes one more, larger than all three, between two little ones.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp, speed: 0.6f);
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         Dish.Hop(90, 0.35f);
-        var more = new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false };
-        await more.JumpOut(new(0, -150), height: 60);
+        Alongside(new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false }.JumpOut(new(0, -150), height: 60));
+        await InARow([-345f, 345], 0.1f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
+        Play(Effects.Burp);                          // and a little one
         await Dish.Squash(0.15f, 0.6f);
-        Play(Effects.Burp);                          // and two little ones
-        await InARow([-345f, 345], 0.15f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
         foreach (var friend in Friends) friend.Cheer();
     }
 
     /// <summary>Nobody eats who has a face. The shy one lends its eyes to the taco in which all this is.</summary>
     protected override async Task Finale()
     {
+        Celebration.IsVisible = true;                // however quickly the child was here
         foreach (var taco in Tacos) taco.Lend(taco == Tacos[1] ? new(0, 455) : null);
         await After(0.7f);
     }

@@ -7,7 +7,7 @@ sealed class Topping : Panel<TacosGame>
     static readonly (Drawing Picture, float Width, Vector2[] Places)[] fillings =
     [
         (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)]), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)]),
-        (Mains.KebabSlice, 72, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
+        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
     ];
 
     // Each taco has its own salad: one likes red cabbage, and one hot peppers.
@@ -37,8 +37,18 @@ sealed class Topping : Panel<TacosGame>
         Serve(0, -280, scale: 1.15f);
         Stand(pipkin: -740, guest: 740);
         foreach (var taco in Game.Tacos) taco.IsStuffed = true;
+        Game.Celebration.IsVisible = false;          // or nobody would see what falls into them
         await fillingTray.TakeAll(Fill);
+        Alongside(CelebrateAgain());
+        Game.HasBalloons = true;
         await using (await bitsTray.TryOn(Strew, Voices.DecorateIt)) await Next(withCamera: true);
+    }
+
+    /// <summary>As soon as the last of it lies there.</summary>
+    async Task CelebrateAgain()
+    {
+        await After(1.2f);
+        Game.Celebration.IsVisible = true;
     }
 
     Task Fill(TrayChoice choice)

@@ -16,9 +16,9 @@ sealed class Popper : Machine
     {
         Tank = new(this, globe, 0, 0, Wide);
         Oil = Tank.Fill(Pictures.PopperOil);
-        sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 5, 330) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
+        sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 20, 400) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
         leaping = [.. Enumerable.Range(0, Count).Select(_ =>
-            new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 105, order: 51) { IsVisible = false, LetsPressesThrough = true })];
+            new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 160, order: 51) { IsVisible = false, LetsPressesThrough = true })];
         crank = new(this, Appliances.MeatGrinderCrank, 90 * Unit, -290 * Unit, 230, order: 3);
         Switch = knob = new(this, Appliances.OvenKnob, -110 * Unit, -290 * Unit, 110, order: 3);
     }

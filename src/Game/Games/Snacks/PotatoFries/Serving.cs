@@ -15,11 +15,11 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     {
         var pool = new Thing(this, order: -1);
         Image[] heaps = [.. from row in Enumerable.Range(0, 2) from x in Enumerable.Range(-3, 7) select
-            new Image(pool, Pictures.CrinkleFries, 340 * x + 170 * row, -275 - 210 * row, 960, order: row)];
+            new Image(pool, Pictures.CrinkleFries.Recoloured(Palette.Honey, Palette.Vanilla), 340 * x + 170 * row, -330 - 190 * row, 960, order: row)];
         var above = new Around(pool, 0, new(900, 540), order: -1);          // from there it falls onto them
         Image[] grains = [.. Strewn(Palette.White, 0)], flakes = [.. Strewn(Palette.Red, 60)];
-        var fries = new Image(this, Pictures.CrinkleFries, -330, -270, 540, order: 2) { IsVisible = false };
-        _ = new Image(fries, Interface.Glow, width: 800, order: -1) { LetsPressesThrough = true };
+        var plate = new Image(this, Vessels.PlateWhite, -360, -300, 760, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        var fries = new Image(this, Pictures.CrinkleFries, -360, -225, 680, order: 2) { IsVisible = false };
         var salt = new Item(this, Vessels.SaltShaker, -300, -250, 170) { HasShadow = false };
         var chili = new Item(this, Pantry.PaprikaShaker, 300, -250, 170) { HasShadow = false };
         var boxes = new Tray(this, [.. colours.Select(Front)]);
@@ -41,10 +41,10 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
                 shaker.Leave();
                 Sneeze(shaker == salt ? 0.5f : 0.8f);
             });
-        Alongside(fries.PopUp());
+        foreach (var part in (Image[])[plate, fries]) Alongside(part.PopUp());
         Alongside(Fetch(400, -340));
         await using (await boxes.TryOn(Bring)) await Any(fries.DroppedOn(box), OneOf<Thing>([fries]).MeantBy(heaps)).Saying(Voices.PutItIn);
-        pool.MoveTo(0, -900, 0.8f, ease: Ease.In);
+        foreach (var gone in (Thing[])[pool, plate]) gone.MoveTo(gone.Position.X, -1100, 0.8f, ease: Ease.In);
         var standing = StandUp();
         Dish.SlideTo(x: 0);
         Dish.ScaleTo(1.45f, 0.5f);                   // the pool is gone, and there is room

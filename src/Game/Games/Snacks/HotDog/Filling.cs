@@ -16,7 +16,7 @@ sealed class Filling : Panel<HotDogGame>
         (Vegetables.PickleSlice, 5, 125, 8, 75, 100), (Pantry.CheeseGrated, 3, 230, 6, 150, 140), (Vegetables.JalapenoRing, 4, 105, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 125, new(-850, 0), new(-1250, 0), [new(0, -250), new(0, -405)], Bell);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 185, new(-840, 0), new(-1250, 0), [new(0, -240), new(0, -430)], Bell);
 
     readonly Layer line;                             // of sauce
     readonly Tabs tabs;
@@ -33,9 +33,9 @@ sealed class Filling : Panel<HotDogGame>
     /// <summary>Out of the tuba's bell they all look, two or three above the others.</summary>
     static TrayLook Bell(int count)
     {
-        const float apart = 158;
+        const float apart = 165;
         var above = count / 2;
-        return new(Pictures.Bell, 560, new(0, 253), new(0, 253), 138,
+        return new(Pictures.Bell, 560, new(0, 253), new(0, 253), 168,
             [.. TrayLook.Row(above, apart, y: apart / 2), .. TrayLook.Row(count - above, apart, y: -apart / 2)])
             { Grows = true, IsHeld = count == bottles.Length, IsPlayed = count != bottles.Length };
     }

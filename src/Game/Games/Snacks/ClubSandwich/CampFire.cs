@@ -44,12 +44,17 @@ sealed class CampFire : Machine
     {
         await this.RubbedOn(this, 900, part => snow.Fill = 1 - part, Heard(Effects.Shuffle)).Saying(Voices.OpenIt).ShownAtOnce();
         snow.IsVisible = false;
+        foreach (var flame in flames) flame.IsVisible = false;
     }
 
     protected override Task Show(bool isOn)
     {
         Play(isOn ? Effects.WhooshOut : Effects.Sigh);
         foreach (var flame in flames) flame.IsVisible = isOn;
+        if (!snow.IsVisible) return Task.CompletedTask;
+        // Beside the logs it still glows, and the snow melts.
+        Switch.Order = 7;
+        foreach (var flame in flames.Skip(1)) (flame.IsVisible, flame.Order) = (true, 6);
         return Task.CompletedTask;
     }
 

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
-    const float Stroke = 330;
+    const float Stroke = 330, Foot = -433, Middle = 237;        // where the snowman stands, and how high above that his middle is
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
         (Cuttable.Onion, Garment.Glasses, new(-740, -190)), (Cuttable.Tomato, Garment.Mouth, new(-450, -320)),
@@ -19,7 +19,8 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
     protected override async Task Steps()
     {
         var harp = new Harp(this);
-        var snowman = new Snowman(this, 0, -160) { Scale = new(1.15f) };
+        var size = 0.83f;
+        var snowman = new Snowman(this, 0, Foot + Middle * size) { Scale = new(size) };
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
         Stand(pipkin: -520, guest: 520);
@@ -48,6 +49,9 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(left.Count < foods.Length - 1);
             food.IsVisible = false;
             Alongside(snowman.Wear(kinds[i].Garment, food.Place));
+            size += 0.09f;                           // proud of it, he grows
+            snowman.ScaleTo(size, 0.4f, ease: Ease.Back);
+            snowman.MoveTo(0, Foot + Middle * size, 0.4f, ease: Ease.Back);
             Cheer(snowman);
             Alongside(Game.Guest.Jump());
         }

@@ -23,10 +23,12 @@ sealed class Stacking : Panel<ClubSandwichGame>
         List<Snowman.Worn> worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
         Game.Alps.IsVisible = true;
-        Stand(pipkin: -610, guest: 210);
-        await Fetch(Aside, -340);
+        Stand(pipkin: -610, guest: 560);                        // not behind the sauces
+        await Fetch(Aside, -340, scale: 1.4f);
         await sandwich.Begin(Mains.LayerToast, 0.12f);
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
+        Dish.ScaleTo(1, 0.4f, ease: Ease.InOut);     // now there has to be room for a mountain
+        Stand(guest: 210);
         await snowman.Enter();
         while (worn.Count > 0)
         {

@@ -41,7 +41,7 @@ sealed class Building : Panel<VeggieBurgerGame>
             .Saying(left[0] == patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await trying.End();
-            Alongside(Game.Holiday.Peek(Game.Burger.Place));
+            Alongside(food == leaf ? Game.Holiday.Eat() : Game.Holiday.Peek(Game.Burger.Place));
             Grow();
             if (food == leaf) await Game.Burger.LayAs(Mains.LayerLettuce, food, 0.09f);
             else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), food, 0.15f);

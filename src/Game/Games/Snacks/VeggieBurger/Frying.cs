@@ -3,8 +3,8 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>The sun fries the patty that the child has chosen. Who turns it has watched from the fence, and has a very long tongue.</summary>
 sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, plateX: 400, Mains.PattyVeggie)
 {
-    /// <summary>Peas, carrots, beetroot or corn.</summary>
-    static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Plum, Palette.Butter];
+    /// <summary>Peas, carrots, beans or corn.</summary>
+    static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Crust, Palette.Butter];
 
     static Picture Of(Drawing patty, Palette kind) => patty.Recoloured(Palette.Lettuce, kind);
 

@@ -26,11 +26,22 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         await Until(() => !slices.Exists(static slice => slice.IsJumping));
         friend.Glance(sight);
         friend.OpenMouth(1);
+        if (slices.Count == 0) return;
         foreach (var (i, slice) in slices.Index()) slice.MoveTo(eyes[i] + new Vector2(0, 92), 0.12f);
         friend.Play(Effects.Squeak);
         await After(0.9f);
         foreach (var (i, slice) in slices.Index()) slice.MoveTo(eyes[i], 0.12f);
         friend.Play(Effects.ButterPlop);
+    }
+
+    /// <summary>From now on there is too much to be seen. And cucumber is cucumber.</summary>
+    public async Task Eat()
+    {
+        await Until(() => !slices.Exists(static slice => slice.IsJumping));
+        Image[] eaten = [.. slices];
+        slices.Clear();
+        foreach (var slice in eaten) await friend.Swallow(slice, height: 90, seconds: 0.4f);
+        await friend.Munch();
     }
 
     public async Task OpenParasol()

@@ -19,8 +19,9 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Game.Frog.IsVisible = false;
         Stand(pipkin: -480, guest: 480);
         Serve(0, -230);
+        var below = new Around(this, Game.Burger.ToScene(0, Game.Burger.High + 120).Y, new(330, 640), order: -3);      // rain comes from above
         await Enter([.. clouds.Keys]);
-        await Each(clouds.Keys, left => OneOf(left).DroppedOn(Game.Burger).Saying(Voices.Sauce).Quietly(left.Count < clouds.Count), cloud =>
+        await Each(clouds.Keys, left => OneOf(left).DroppedOn(below).Saying(Voices.Sauce).Quietly(left.Count < clouds.Count), cloud =>
         {
             Alongside(Game.Snail.SlideOn(clouds[cloud]));
             return Rain(cloud, clouds[cloud]);

@@ -6,7 +6,7 @@ sealed class Sowing : Paying
     const float Bed = 745;
     readonly VeggieBurgerGame game;
     readonly Vessel pot;
-    readonly Image vine, receipt;
+    readonly Image vine, receipt, reader;
     readonly Flat card;
     readonly Flat[] notes;
     int taken;
@@ -16,7 +16,9 @@ sealed class Sowing : Paying
         this.game = game;
         vine = new(this, Pictures.Vine, Bed, 205, 470, order: 2) { Fill = 0, FillFrom = FillFrom.Bottom };
         pot = VeggieBurgerGame.PotOfEarth(this, Bed, -270, 460, order: 3);
-        receipt = new(this, Interface.Receipt, Bed - 150, 60, 200, order: 4) { Scale = Vector2.Zero };
+        reader = new(pot.Inside, Appliances.CardReader, pot.Middle.X, pot.Middle.Y + 110, 215, Layers.Surface) { Scale = Vector2.Zero };
+        _ = new Image(reader, Sweets.SugarFlowerPink, 78, 150, 130, order: 1);
+        receipt = new(this, Interface.Receipt, Bed - 220, 60, 200, order: 4) { Scale = Vector2.Zero };
         card = new(this, Appliances.BankCard, 60, -310, 280);
         notes = LayNotes(new(-60, -225), new(115, -70), 250);
         Change = new(this, Vegetables.Carrot, Bed + 75, 160, 170, order: 6);
@@ -30,6 +32,7 @@ sealed class Sowing : Paying
         Game.Finish();
         if (await IsCard())
         {
+            reader.ScaleTo(1, 0.4f, ease: Ease.Back);
             Alongside(card.SlideIn());
             await card.DroppedOn(pot).Saying(Voices.PutItIn);
             var growing = Sow(card, high: 1);

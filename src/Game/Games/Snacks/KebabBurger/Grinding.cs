@@ -13,6 +13,12 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         var plate = new Item(this, Vessels.PlateYellow, 500, -340, 560);
         Item[] meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }
             .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 210, order: 2))];
+        foreach (var (i, piece) in meat.Index())     // what tastes good in it lies on it, and goes in with it
+        {
+            var flat = new Thing(piece, 0, 34, order: 1) { Scale = new(1, 0.5f) };
+            var (herb, width, turn) = i % 2 == 0 ? (Vegetables.BasilLeaf, 95, 65) : (Vegetables.OnionSlice, 110, 0);
+            _ = new Image(flat, herb, width: width) { Turn = turn, LetsPressesThrough = true };
+        }
         ComeLater(grinder, bowl, plate);
         Stand(pipkin: -640);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, Game.Guest.Position with { X = 730 });

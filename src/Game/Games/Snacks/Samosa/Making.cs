@@ -104,9 +104,11 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     async Task Fold(Food half)
     {
         var wide = new Around(half, 0, new(210, 165), order: 0);      // as it was at first
+        var filling = new Image(half, Vegetables.VegetableMix, 0, -88, 150, order: -1) { Scale = new(1, -1), IsVisible = false, LetsPressesThrough = true };
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             Game.ShowWayOut(tap);
+            filling.IsVisible = tap == 2;            // a bag that stands on its tip, and full to the brim
             half.Scale = tap < half.Looks.Length ? new(1.4f + 0.2f * tap, -1.3f - 0.2f * tap) : new(1.45f);       // the smaller, the nearer
         });
         await Game.Fly(half, SamosaGame.Fried);

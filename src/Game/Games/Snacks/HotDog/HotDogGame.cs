@@ -64,7 +64,8 @@ public sealed class HotDogGame : Game
     {
         Play(noise ?? Effects.RudeDeep, speed: 0.7f + 0.2f * Loop.Random.NextSingle());
         Celebration.Burst(Tuba.Place, 10);
-        await Tuba.Squash(-0.06f, 0.4f);
+        Alongside(Tuba.Wobble(9, 0.8f));
+        await Tuba.Squash(-0.12f, 0.4f);
     }
 
     protected internal override Task FirstBite() => Squeak();
@@ -88,13 +89,14 @@ public sealed class HotDogGame : Game
     protected internal override async Task LastBite()
     {
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
+        var served = InARow(heap, 0.14f, Serve);
         await Task.WhenAll(lovers.Select(static one => (Task)one.Friend.SlideTo(200 * one.Side, 0.3f)));
         Play(Effects.Kiss);
         new Particles(this, Sprays.Hearts, 0, 60, order: Layers.Celebration).Burst(24);
         new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
         Blush.FadeTo(1, 0.3f);
         foreach (var (friend, _) in lovers) friend.Squash(0.1f);
-        await InARow(heap, 0.14f, Serve);
+        await served;
         Play(Effects.RudeLittle);
         foreach (var (friend, side) in lovers)
         {

@@ -3,6 +3,9 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>Six things go into a dressing, each in its own way, and the fox juggles with all that is empty. Then the whisk makes such a wind that it flies off to that.</summary>
 sealed class Dressing : Panel<SaladGame>
 {
+    // What the dressing is for waits in the window.
+    static readonly (Picture Picture, float X, float Width)[] sill =
+        [(Vegetables.Lettuce, -190, 215), (Vegetables.Tomato, -20, 135), (Vegetables.CapsicumYellow, 115, 135), (Vegetables.RedOnion, 245, 125)];
     readonly Vessel bowl;
     readonly Juggler juggler;
 
@@ -10,6 +13,11 @@ sealed class Dressing : Panel<SaladGame>
     {
         bowl = new(this, Ware.BowlGlass, 0, -165, 850);
         juggler = new(game.Guest) { Wind = bowl };
+        foreach (var (picture, x, width) in sill)
+        {
+            var waiting = new Image(this, picture, x, 0, width, order: -1) { IsFixed = true, LetsPressesThrough = true };
+            waiting.Position = new(x, 140 + waiting.Height / 2);
+        }
     }
 
     protected override async Task Steps()

@@ -11,7 +11,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
 
     /// <summary>The neck of the guitar, and something on each string: whoever strums it gets all of them.</summary>
-    static readonly TabsLook strings = new(Pictures.SmallPan, 136, new(870, 0), new(1100, 0), [new(0, 350), new(0, 230), new(0, 110), new(0, -10), new(0, -130)],
+    static readonly TabsLook strings = new(Pictures.SmallPan, 156, new(848, 0), new(1100, 0), [new(0, 446), new(0, 302), new(0, 158), new(0, 14), new(0, -130)],
         static count => new(Pictures.GuitarNeck, 1500, new(-130, -448), new(-130, -800), 128, TrayLook.Row(count, 205, x: -60))
             { Noise = Effects.Twang, Sway = 0.5f, IsPlayed = true });
 

@@ -19,13 +19,13 @@ sealed class Change : Panel<LipstickShopGame>
 
     public Change(LipstickShopGame game) : base(game)
     {
-        till = new(this, Pictures.JewelBoxOpen, -420, 10, 520);
+        till = new(this, Pictures.JewelBoxOpen, -420, 40, 520);
         saucer = new(this, Vessels.PlatePink, 530, -390, 400, order: 4);
-        bill = new(this, Pictures.Bill, 690, 135, 480) { IsFixed = true, Scale = Vector2.Zero };
+        bill = new(this, Pictures.Bill, 655, 125, 480) { IsFixed = true, Scale = Vector2.Zero };
         (total, cash, back) = (Line(289), Line(234), Line(179));
-        heart = new(new Image(this, Pictures.GrowthChart, 325, 260, 200) { IsFixed = true }, Interface.Heart, -12, 177, 140);
-        purse = new(this, -250, -385, order: 4);
-        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -345 + 230 * i, 0, 215)))];
+        heart = new(new Image(this, Pictures.GrowthChart, 290, 225, 180) { IsFixed = true }, Interface.Heart, -10, 200, 130);
+        purse = new(this, -310, -385, order: 4);
+        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -435 + 290 * i, 0, 280)))];
         ComeLater(till, saucer, purse);
 
         Label Line(float y) => new(bill, "", 0, y, 37, Palette.Plum.Line, SKColors.Transparent, order: 1);
@@ -40,7 +40,7 @@ sealed class Change : Panel<LipstickShopGame>
         var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);
         (total.Text, cash.Text) = ($"Total :{due}$", "Cash :0$");
         Image[] prints = [.. Enumerable.Range(0, due).Select(i => KissOf(i, due))];
-        bill.ScaleTo(1, ease: Ease.Back);
+        bill.ScaleTo(1.17f, ease: Ease.Back);
         await Task.WhenAll(till.Enter(), purse.PopUp());
         await Count(due, till, new(-120, -160), Voices.PleasePay, isExact: false, coin =>
         {
@@ -48,7 +48,7 @@ sealed class Change : Panel<LipstickShopGame>
             foreach (var print in prints.Skip(paid).Take(coin))
             {
                 print.Picture = kisses[paid % kisses.Length];
-                print.Punch(0.6f, 0.6f);
+                print.Punch(0.2f, 0.6f);
             }
             cash.Text = $"Cash :{paid += coin}$";
             Grow((float)paid / due);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>A grab machine that grabs with its lips: what they kiss sticks to them. And with each kiss they are larger.</summary>
 sealed class KissingMachine : Image
 {
-    const float Wide = 780, Rail = 190, Ready = 120;
+    const float Wide = 780, Rail = 190, Ready = 110;
     readonly Image lips;
     Task last = Task.CompletedTask;
     int kisses, waiting;
@@ -11,7 +11,7 @@ sealed class KissingMachine : Image
     public KissingMachine(Thing parent, float x, float y) : base(parent, Pictures.KissingMachine, x, y, Wide, order: 0)
     {
         _ = new Image(parent, Pictures.Pane, x, y - 10, 590, order: 7) { LetsPressesThrough = true };
-        lips = new(parent, Pictures.Kiss.Recoloured(Palette.Pink, Palette.Red), x, Ready, 120, order: 9) { LetsPressesThrough = true };
+        lips = new(parent, Pictures.Kiss.Recoloured(Palette.Pink, Palette.Red), x, Ready, 200, order: 9) { LetsPressesThrough = true };
         new Rope(parent, Palette.Steel, 7) { Top = Rail, Glide = 1, Order = 8 }.Hold(lips);
         Stick = new(this, Pictures.Joystick, -199, -350, 82, order: 1);
         WhenTouched = Smack;

@@ -8,7 +8,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 
     protected override async Task Steps()
     {
-        const float middle = -560, room = 760, most = 200, foot = -460, size = 1.4f;
+        const float middle = -170, room = 760, most = 200, foot = -460, size = 1.4f;
         var trolley = Game.Trolley;
         trolley.Scale = new(1);
         var articles = trolley.Articles.ToArray();
@@ -20,9 +20,9 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);
-        var till = new Till(this, 15, -160, 480, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Appliances.HairDryer, 290, -330, 300, order: 3);
-        _ = new Follower(dryer, new(150, 30));
+        var till = new Till(this, 15, -85, 480, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
+        var dryer = new Item(this, Appliances.HairDryer, -770, -350, 360, order: 3) { Scale = new(-1, 1) };       // it blows to the right
+        _ = new Follower(dryer, new(-210, 30));
         var beeps = 0;
         Game.Guest.ScaleTo(size, 0);                 // with his crown
         Game.Guest.MoveTo(500, Game.Guest.HeightAt(View, size), 0);

@@ -50,13 +50,13 @@ sealed class Dustbin : Thing
         stinker.Order = 2;
         if (number % 3 == 0)                         // not that, too! It keeps its lid shut, for once
         {
-            await stinker.JumpOnto(this, 0, 0.72f * Wide, scale: 0.6f, height: 160);
+            await stinker.JumpOnto(this, 0, 0.72f * Wide, scale: 0.6f, height: 30);
             Play(Effects.Boing);
             lid.Squash(0.2f);
         }
         (IsOpen, mood) = (true, Pictures.BinScared);
         Play(Effects.Switch);
-        await stinker.JumpOnto(this, 0, 0.47f * Wide, scale: 0.35f, height: 160);
+        await stinker.JumpOnto(this, 0, 0.47f * Wide, scale: 0.35f, height: 30);
         stinker.Remove();
         (IsOpen, mood) = (false, Pictures.BinSick);
         Play(Effects.Gulp, speed: 1.1f - 0.05f * number);

@@ -9,7 +9,7 @@ sealed class PaperFeast : ShopPayment
     static readonly Desk desk = new(Faces.Penguin, new Collage("cold till", Appliances.FreezerBody, Appliances.FreezerDoorClosed),
         new Collage("open cold till", Appliances.FreezerBody, Appliances.FreezerDoorOpen), Pictures.Snowman)
     {
-        Place = (20, -40, 440),
+        Place = (50, -40, 440),
         Money = [(-790, -195), (-500, -170), (-760, -410), (-440, -430), (520, -170), (800, -195), (480, -430), (780, -410)],
     };
     // Notes are his hair and his bow tie, coins his eyes, his nose and a button.
@@ -89,12 +89,12 @@ sealed class PaperFeast : ShopPayment
         (isCard ? (Thing)Machine : Till).IsVisible = true;
         if (!isCard) Bubble.Leave();                 // there is a snowman to come
         Thing[] all = [pipkin, guest, Game.Dish, Cashier, Bubble];
-        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-835, -415, 170, 500, 500];
+        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-850, -480, 170, 500, 500];
         foreach (var (thing, x) in all.Zip(places)) thing.SlideTo(x);
         Game.Dish.ScaleTo(0.36f);                    // the cashier looks over it
         pipkin.LayDownPaws();
         guest.LayDownPaws();
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -635));
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -665));
         return isCard;
     }
 

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Seesaw : Thing
 {
     const float Seat = 262, Surface = 26, Slope = 15, Gram = 0.3f;         // degrees: the dustbin is heavier than nothing
-    public const float Large = 1.3f;                 // than usual, with all that is on it
+    public const float Large = 1.4f;                 // than usual, with all that is on it
     static readonly Vector2[] heap = [new(-62, 0), new(58, 0), new(-8, 92), new(14, 178)];
     readonly Dustbin dustbin;
     readonly Image plank, needle;

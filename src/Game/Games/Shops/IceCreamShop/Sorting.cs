@@ -17,7 +17,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     static readonly Picture[] rotten =
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     // All over the table.
-    static readonly (float X, float Foot)[] litter = [(-815, -60), (-565, 5), (-310, -70), (-60, 0), (-745, -420), (-470, -390), (-200, -430), (70, -380)];
+    static readonly (float X, float Foot)[] litter = [(-815, -90), (-565, -45), (-310, -95), (-60, -50), (-745, -420), (-470, -390), (-200, -430), (70, -380)];
     static readonly (float X, float Foot)[] spread = [(-790, -60), (-480, -95), (-170, -60), (-660, -430), (-300, -430)];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
 
@@ -51,7 +51,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         await Game.Dustbin.Enter();
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
-        await Each(stinkers, left => OneOf(left).Flung(new(90, 120)).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length),
+        await Each(stinkers, left => OneOf(left).Flung(new(150, 30)).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length),
             Game.Dustbin.Swallow);
         Play(Effects.Pop);                      // the air is clean again
         Alongside(peg.HopOff());
@@ -69,7 +69,8 @@ sealed class Sorting : Panel<IceCreamShopGame>
     /// <summary>Each belongs on its own faint place, which turns solid. Eggs are all alike.</summary>
     async Task Fill(Vessel basket, Item[] goods, string line, Sound words, params (float X, float Y)[] places)
     {
-        const float lying = 0.9f, pale = 0.35f;
+        const float lying = 0.9f;
+        var pale = basket == fruitBasket ? 0.6f : 0.35f;             // its colours have to show on the wicker
         var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = pale }).ToList();
         await Enter([.. goods, basket]);
         Alongside(Game.Guest.Says(line, words));

@@ -10,7 +10,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
     readonly Seesaw seesaw;
     readonly Shortcut shortcut;
 
-    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -330, -105, game.Dustbin), new(this));
+    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -285, -165, game.Dustbin), new(this));
 
     /// <summary>There is room for whoever flies.</summary>
     protected internal override View View => View.Down;
@@ -19,7 +19,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
     {
         var (trolley, dustbin) = (Game.Trolley, Game.Dustbin);
         ComeLater(seesaw);
-        Stand(pipkin: -270, guest: 600);
+        Stand(pipkin: 400, guest: 760);
         Alongside(Game.Guest.Enter());
         seesaw.SeatsDustbin();
         Alongside(seesaw.Enter());

@@ -6,6 +6,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// </summary>
 sealed class HouseHunt
 {
+    const float Growth = 0.15f, Full = 2.2f;         // of the worm: with each move, and when he has eaten all of the pie
     static readonly Drawing[] openings = [Pictures.Open1, Pictures.Open2, Pictures.Open3];
     readonly Pie pie;
     readonly Worm garden;                            // on the rim
@@ -28,6 +29,7 @@ sealed class HouseHunt
     {
         var last = home;
         home = last.Parent == friend ? garden : new(friend, 0, 0.7f * friend.Extent.Y);
+        home.Size = last.Size + Growth;
         await last.MoveTo(home);
         friend.Cheer();
         Alongside(friend.Taste(Cut()));
@@ -55,6 +57,7 @@ sealed class HouseHunt
     /// <summary>A new one, fresh from the oven: here he stays.</summary>
     public async Task MoveIn()
     {
+        garden.Size = Full;
         if (home != garden) await home.MoveTo(garden);
         opening.IsVisible = false;
         steam.Burst(12);

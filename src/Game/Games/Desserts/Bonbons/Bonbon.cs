@@ -19,6 +19,16 @@ public sealed class Bonbon : Thing
     public Layer Cream { get; }
     public Layer Fruit { get; }
 
+    /// <summary>Another one like it, cast in this.</summary>
+    public Picture PortraitIn(Chocolate chocolate, float size)
+    {
+        var own = body.Picture;
+        body.Picture = chocolate.Of(Pictures.Bonbon);
+        var portrait = this.Portrait(size);
+        body.Picture = own;
+        return portrait;
+    }
+
     /// <summary>Out of its mould and onto the velvet.</summary>
     public async Task JumpOutOf(Mould mould, Chocolate chocolate)
     {

@@ -8,7 +8,7 @@ public sealed class BonbonsGame : Game
     const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
-    static readonly (float X, float Y)[] heap = [(-270, 150), (-90, 150), (90, 150), (270, 150), (-300, 45), (-100, 40), (100, 40), (300, 45)];
+    static readonly (float X, float Y)[] heap = [(-270, 125), (-90, 125), (90, 125), (270, 125), (-300, 15), (-100, 10), (100, 10), (300, 15)];
     static readonly float[] frames = [-320, 320, -495, 495];         // on the great mirror
 
     int framed;                                      // hearts that hang there
@@ -117,15 +117,17 @@ public sealed class BonbonsGame : Game
         }
     }
 
-    /// <summary>Below the velvet lie eight more. And what does she look like by now? Slim as ever, says her mirror.</summary>
+    /// <summary>Below the velvet lie eight more, of all kinds of chocolate. And what does she look like by now? Slim as ever, says her mirror.</summary>
     protected internal override async Task LastBite()
     {
         isFull = true;
         foreach (var rest in Dish.Children.OfType<Bites>()) rest.FadeTo(0, 0.3f);
-        await InARow(heap, 0.08f, place =>
+        Picture[] mixed = [.. Chocolate.Kinds.Select(kind => Bonbons[0].PortraitIn(kind, 380))];
+        await InARow(heap.Index(), 0.08f, bonbon =>
         {
+            var (i, (x, y)) = bonbon;
             Play(Effects.Pop);
-            Alongside(new Image(Dish, OneMore!, place.X, place.Y, 380, order: place.Y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUp());
+            Alongside(new Image(Dish, mixed[i % mixed.Length], x, y, 380, order: y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUp());
         });
         await Guest.SlideTo(x: 0).Yields();
         var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };

@@ -60,10 +60,11 @@ public sealed class Cup : Vessel
 
     /// <summary>Opens its mouth and sings, and is a little higher after it.</summary>
     /// <param name="note">If not its own.</param>
-    public async Task Sing(float seconds, int? note = null)
+    /// <param name="isSeen">Whether a note rises, too: many of them would hide what comes from above.</param>
+    public async Task Sing(float seconds, int? note = null, bool isSeen = true)
     {
         Scene.PlayNote(Effects.La, note ?? Note);
-        song.Burst(1);
+        if (isSeen) song.Burst(1);
         face.Picture = Pictures.PaperFaceSinging;
         Squash(-0.16f, seconds);
         await After(seconds * 0.8f);

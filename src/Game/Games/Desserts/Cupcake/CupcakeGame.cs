@@ -76,9 +76,9 @@ public sealed class CupcakeGame : Game
         choir[^1].JumpTo(new(285, -75), 120, 0.4f);
         var down = folds[0].JumpTo(new(-300, -62), 80, 0.4f, turn: -90);      // before those who come next
         OneMore = choir[^1].Portrait(640);
-        await InARow(new[] { -255, -85, 85, 255 }, 0.1f, x =>
+        await InARow(new[] { -290, -95, 100 }, 0.1f, x =>
         {
-            this.PlayNote(Effects.Chime, x / 85 + 4);
+            this.PlayNote(Effects.Chime, x / 95 + 4);
             return new Image(Dish, OneMore, x, 88, 740, order: 1) { LetsPressesThrough = true }.PopUp();
         });
         await down;

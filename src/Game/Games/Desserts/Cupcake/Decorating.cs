@@ -97,7 +97,7 @@ sealed class Decorating : Panel<CupcakeGame>
     void Pipe(Piper piper, Decoration kind, float part)
     {
         layer ??= Wear(kind, piper.Colour);
-        if (piper.Pipe(layer, part)) Alongside(Cupcake.Sing(0.3f, (int)(6 * part)));
+        if (piper.Pipe(layer, part)) Alongside(Cupcake.Sing(0.3f, (int)(6 * part), isSeen: false));
     }
 
     /// <summary>What the child has begun, or only wished for, is ended by itself. It may already be content.</summary>

@@ -29,7 +29,7 @@ sealed class Trombone : Piper
 
     public override bool Pipe(Image layer, float part)
     {
-        icing ??= new(this, Liquid.Thick(Colour), Mouth, () => ToLocal(layer.ToScene(0, 0.25f * layer.Height)).Y);
+        icing ??= new(this, Liquid.Thick(Colour), Mouth, () => ToLocal(layer.ToScene(0, 0.25f * layer.Height)).Y) { Width = 64 };
         var isNew = layer.Fill == 0 || (int)(Notes * part) > (int)(Notes * layer.Fill);
         layer.Fill = part;
         if (!isNew) return false;

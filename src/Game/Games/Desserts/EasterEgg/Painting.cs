@@ -33,7 +33,7 @@ sealed class Painting : Panel<EasterEggGame>
         var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (colourTray, moreColours) = (new(this, paints[..Page], EggBox.Box(Page)), new(this, paints[Page..], EggBox.Box(Page)));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
-        pattern = new(egg.Shell, 76) { Lands = Keep, Stands = Egg.BesideFace };
+        pattern = new(egg.Shell, 96) { Lands = Keep, Stands = Egg.BesideFace };
         arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
         garden = new(Game, Backgrounds.GardenTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         View.Show(garden);
@@ -100,7 +100,7 @@ sealed class Painting : Panel<EasterEggGame>
     /// <summary>Where there is no more room, it takes the place of those beneath.</summary>
     void Keep(Bit print)
     {
-        const float near = 45;
+        const float near = 70;
         foreach (var hidden in pattern.Bits.Where(other => other != print && Vector2.Distance(other.Rest, print.Rest) < near).ToArray())
         {
             pattern.Forget(hidden);

@@ -3,11 +3,11 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>One level: all pictures of a kind must come to their log before the next kind may begin.</summary>
 sealed class Pond : Panel
 {
-    const float Moored = 690, Adrift = 800, Far = 0.55f;      // logs: nobody is to think that two of them may be filled at once
+    const float Moored = 668, Adrift = 800, Far = 0.55f;      // logs: nobody is to think that two of them may be filled at once
     /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
     static readonly Picture[][] food =
     [
-        [Sweets.Strawberry, Sweets.Banana, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange],
+        [Sweets.Strawberry, Sweets.LemonSlice, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange],
         [Sweets.Cherries, Sweets.Pineapple, Sweets.GrapesPurple, Sweets.AppleGreen, Sweets.Peach],
     ];
 
@@ -45,15 +45,15 @@ sealed class Pond : Panel
         Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);
         frog = game.Guest;
-        frog.PutOn(this, Tile.Middle.X, 30);         // and all flowers are round him
+        frog.PutOn(this, Tile.Middle.X, 42);         // and all flowers are round him
         frog.Scale = new(1.2f);
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        Serve(Tile.Middle.X, -230);
+        Serve(Tile.Middle.X, -255);
         Dish.HasShadow = false;                      // it floats
         _ = new Image(this, Pictures.Pad, Tile.Middle.X, -200, 460, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.45f) };       // he sits on it
         var size = Sweets.CakeSpongePlain.Size;
         cake = new(Dish, new Collage("cake-creamy", size, [(Sweets.CakeSpongePlain, 0, 0, size.X), (Sweets.CakeIcingPink, 0, 0, size.X),
-            .. dabs.Select(static dab => ((Picture)Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.Cream), dab.X, dab.Y, 70f))]), 0, 62, 200);
+            .. dabs.Select(static dab => ((Picture)Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.Cream), dab.X, dab.Y, 70f))]), 0, 56, 185);
         game.Treat = new Thing(game, order: 3) { IsFixed = true };              // the frog's head
         rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 30 + 75 * (kinds - 1) - 150 * i))];
         var parts = Enumerable.Range(0, kinds * each).Select(i => (float)i / (kinds * each)).ToArray();
@@ -157,7 +157,7 @@ sealed class Pond : Panel
         var (place, kinds) = (kept++, levels[progress.Current].Kinds);
         var y = place % 2 == 0 ? 30 : 52;
         var one = new Item(cake, food, 0, 0, food.WidthIn(105 - 7 * kinds), order: 100 - y) { Position = cake.ToLocal(new(700, 0)) };
-        var turn = food == Sweets.Banana || food == Sweets.Pineapple ? 75 : 0;       // they would fall over
+        var turn = food == Sweets.Pineapple ? 75 : 0;       // it would fall over
         await one.JumpTo(new(MathF.Min(130, 35 * kinds) * (place / (kinds - 1f) - 0.5f), y + (turn > 0 ? 0.2f : 0.4f) * one.Height), 250, 0.7f, turn: turn);
         Play(Effects.DropSoft);
         cake.Squash(0.06f);

@@ -14,8 +14,8 @@ sealed class Row : Thing
         _ = new Image(this, Pictures.Log, width: Wide) { IsFixed = true };
         for (var i = 0; i < size; i++)
         {
-            var free = new Image(this, Pictures.Blossom, Spot(i).X, Spot(i).Y, 0.95f * slot) { Opacity = 0.85f, IsFixed = true };
-            _ = new Image(free, kind, width: kind.WidthIn(0.85f * slot));
+            var free = new Image(this, Tile.Tart, Spot(i).X, Spot(i).Y, 0.95f * slot) { Opacity = 0.85f, IsFixed = true };
+            _ = new Image(free, kind, width: kind.WidthIn(0.7f * slot));
         }
     }
 

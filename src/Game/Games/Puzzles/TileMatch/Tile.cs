@@ -6,16 +6,19 @@ enum Water { Still, Waves, Current, Whirl }
 /// <summary>A picture on a water lily. It rocks on its leaf until the frog fetches it.</summary>
 sealed class Tile : Image
 {
+    /// <summary>A small cake with cream: the fruit lies on it.</summary>
+    public static readonly Picture Tart = new Collage("tart", new(400, 400),
+        (Sweets.CookieRound, 0, 0, 400), (Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.White), 0, 0, 330));
     static readonly Vector2 round = new(580, 340);
     readonly Image leaf, light;
     readonly float home, phase;                      // home: once round the frog from 0 to 1
 
-    public Tile(Thing pond, Picture kind, float home, float width, Random random) : base(pond, Pictures.Blossom, width: width, order: 1)
+    public Tile(Thing pond, Picture kind, float home, float width, Random random) : base(pond, Tart, width: width, order: 1)
     {
         (Kind, this.home, phase, IsVisible) = (kind, home, 6 * random.NextSingle(), false);
         leaf = new(pond, Pictures.Pad, width: 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
         light = new(this, Interface.Glow, width: 2 * width, order: -1) { LetsPressesThrough = true, Opacity = 0 };
-        var food = new Image(this, kind, width: kind.WidthIn(0.68f * width)) { LetsPressesThrough = true };
+        var food = new Image(this, kind, width: kind.WidthIn(0.66f * width)) { LetsPressesThrough = true };
         var (low, high) = food.Outline();
         food.Position = -(low + high) / 2;
     }

@@ -8,7 +8,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     static readonly Vector2[] heap = [new(-48, 118), new(48, 118), new(-92, 52), new(92, 52), new(0, 44)];
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
-        new Collage($"tart-{fruit.Name}", new(400, 400), (Sweets.CookieRound, 0, 0, 400), (Pictures.Blossom, 0, 0, 330), (fruit, 0, 0, fruit.WidthIn(190))))];
+        new Collage($"tart-{fruit.Name}", new(400, 400), (Tile.Tart, 0, 0, 400), (fruit, 0, 0, fruit.WidthIn(240))))];
     /// <summary>It is evening, and with each kind that the frog has collected it is a little later.</summary>
     static readonly SKColor[] light = [new(215, 228, 255), new(200, 212, 252), new(186, 196, 247), new(174, 182, 240)];
     Pond pond = null!;

@@ -6,6 +6,9 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     static readonly (Picture Fruit, float X, float Y)[] climbers =
         [(Sweets.Strawberry, -165, 5), (Sweets.Peach, 175, 15), (Sweets.Orange, -88, -32), (Sweets.Raspberry, 98, -30)];
 
+    /// <summary>On the longest skewer, three on either side of the cat.</summary>
+    static readonly Picture[] feast = [Sweets.Strawberry, Sweets.LimeSlice, Sweets.Orange, Sweets.KiwiHalf, Sweets.Peach, Sweets.Raspberry];
+
     internal Glass Glass { get; private set; } = null!;
     /// <summary>Round the cat's head, once she has seen seven fruits slide.</summary>
     internal Dizziness Stars { get; private set; } = null!;
@@ -77,6 +80,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         Pipkin.Duck();
         await Glass.Squash(0.12f);
         Guest.Cheer(3);
+        Alongside(HoldSkewer());
         Alongside(new Image(ring, Sweets.Pineapple, 0, -70, 270) { IsVisible = false }.PopUp());         // her place is taken
         await InARow(climbers, 0.15f, async one =>
         {
@@ -86,5 +90,16 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
             fruit.IsOnTop = false;
             fruit.Squash(0.2f);
         });
+    }
+
+    /// <summary>And what does she bring along? The longest skewer of all, for both of them.</summary>
+    async Task HoldSkewer()
+    {
+        var skewer = new Thing(Dish, order: 5) { Position = Dish.ToLocal(new(15, 45)), IsVisible = false };
+        _ = new Image(skewer, Pictures.Skewer, width: 30) { Turn = 90, Scale = new(1, 1.5f), LetsPressesThrough = true };
+        foreach (var (i, fruit) in feast.Index())
+            _ = new Image(skewer, fruit, (i < 3 ? -375 : -165) + 105 * i, 0, fruit.WidthIn(118), order: 1) { LetsPressesThrough = true };
+        await skewer.PopUp();
+        while (true) await skewer.Wobble(3, 2);
     }
 }

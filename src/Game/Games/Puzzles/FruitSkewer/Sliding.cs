@@ -32,7 +32,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         })];
         slide = new(this, 0, 265);
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 3);
-        binButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
+        binButton = new(this, Interface.ButtonBin, 860, 440, 140, Layers.Controls);
         ComeLater([.. supplies, binButton]);
     }
 

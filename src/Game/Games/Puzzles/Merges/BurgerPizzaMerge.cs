@@ -26,6 +26,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -110, 400), (Mains.PizzaSlice, 0, -25, 330), (Mains.BunTop, 0, 75, 400));
     const float Middle = 20;                         // of the ring on the tray
     const int HalfWay = 5;
+    const int Most = 3;                              // losers on a head
     const int Storey = 22;                           // of a tower on somebody's head
     readonly Hideout counter;
     readonly Thing gong;                             // it swings from the top of its stand
@@ -56,6 +57,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Vegetables.CucumberSlice, 305, -120, 140),
     ];
     protected internal override Picture[] Refills => [small];
+    protected override float Aside => 85;            // there is his gong
     protected override bool HaveFaces => true;
     public override string EventName => "Burger Pizza Merge";
     protected override Sound Music => Sounds.Music.Feast;
@@ -75,7 +77,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
         if (piece.Level == HalfWay && !IsPizza(piece)) Alongside(RollGong(piece.Parent!));
-        Alongside(IsPizza(twin) ? LieDown(twin) : Comfort(twin));
+        Alongside(IsPizza(twin) ? RollAway(twin) : Comfort(twin));
     }
 
     /// <summary>That was too much for the gong: it leaps off its stand and rolls through the ring, and all jump over it.</summary>
@@ -104,12 +106,21 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
-    /// <summary>A burger who has lost sits down on the referee's head, and when that is full, on Pipkin's, who sinks a little deeper each time.</summary>
+    /// <summary>A burger who has lost sits down on the referee's head, then on Pipkin's, who sinks a little deeper. The crowd catches the rest.</summary>
     async Task Comfort(MergePiece loser)
     {
-        var (number, friend) = (trophies.Count % HalfWay, trophies.Count < HalfWay ? Guest : Pipkin);
+        var (number, friend) = (trophies.Count % Most, trophies.Count < Most ? Guest : Pipkin);
         var trophy = new Image(friend, loser.Picture, width: 165, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
         trophies.Add(trophy);
+        if (trophies.Count >= 2 * Most)              // a cook wears a hat already
+        {
+            trophy.PutOn(this);
+            await trophy.JumpTo(new(170 * (trophies.Count - 2 * Most - 1), 330), 150, 0.5f, turn: 720);
+            (trophy.IsOnTop, trophy.Order) = (false, Layers.Friends - 1);
+            Play(Effects.Pop);
+            await trophy.Hop(60);
+            return;
+        }
         await trophy.JumpTo(new(5 * number * number, (friend == Pipkin ? 232 : 195) + Storey * number), 150, 0.4f, turn: 360);
         trophy.IsOnTop = false;
         Play(Effects.Pop);
@@ -119,20 +130,13 @@ public sealed class BurgerPizzaMerge : MergeGame
         Pipkin.MoveTo(Pipkin.Position.X, counter.Height(54 + 14 * number), 0.3f, ease: Ease.Back);
     }
 
-    /// <summary>It is so warm before the oven: a pizza who has lost lies down on the floor, in a ring with the others. That is a pizza, too.</summary>
-    async Task LieDown(MergePiece loser)
+    /// <summary>A pizza who has lost is round enough to roll home, and there is room for the others.</summary>
+    async Task RollAway(MergePiece loser)
     {
-        const float wide = 300, flat = 0.45f;
-        var (y, x) = MathF.SinCos(float.DegreesToRadians(130 + 160 * loser.Level));
-        var pizza = new Image(loser.Parent!, loser.Picture, loser.Position.X, loser.Position.Y, wide, order: -60) { LetsPressesThrough = true, Scale = new(loser.Width / wide) };
-        Play(Effects.ButterPlop, speed: 1.2f - 0.05f * loser.Level);
-        pizza.ScaleTo(new Vector2(1, flat), 0.5f, ease: Ease.Back);
-        await pizza.MoveTo(560 * x, -185 + 170 * y, 0.4f);
-        while (true)
-        {
-            await pizza.Squash(0.08f, 0.6f);
-            await After(1 + 0.3f * loser.Level);
-        }
+        var side = loser.Level % 2 == 0 ? 1 : -1;
+        var pizza = new Image(loser.Parent!, loser.Picture, loser.Position.X, loser.Position.Y, loser.Width, order: -60) { LetsPressesThrough = true };
+        Play(Effects.Whee, speed: 1.5f - 0.08f * loser.Level);
+        await pizza.JumpTo(new(1250 * side, -200), 160, 0.9f, turn: -720 * side).AndGone();
     }
 
     /// <summary>Under the next one only his belt is seen.</summary>

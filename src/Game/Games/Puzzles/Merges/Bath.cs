@@ -18,9 +18,9 @@ sealed class Bath : MergePuzzle
         splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
     }
 
-    float Size => Merges < HalfWay ? 1.05f : 1.25f;
+    float Size => Merges < HalfWay ? 1.2f : 1.45f;
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.2f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.45f);
 
     protected override void Arrange()
     {

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <param name="aside">From the middle to the first of them on both sides, where somebody stands between them.</param>
 sealed class Brood(MergePiece leader, float ground, float size, float aside = 0) : Thing(leader.Parent!, order: 60)
 {
-    const float Step = 105, Corner = -455;
+    const float Step = 105, Corner = -455, Singer = 145;
     readonly List<Image> all = [];
 
     /// <summary>Their old one is served, and they stand in the corner and sing.</summary>
@@ -31,7 +31,8 @@ sealed class Brood(MergePiece leader, float ground, float size, float aside = 0)
     {
         foreach (var (i, child) in all.Index())
         {
-            var goal = Spot(i) + new Vector2(0, child.Height / 2);
+            if (IsChoir) child.Scale = new(float.Lerp(child.Scale.X, MathF.Min(1, Singer / size), Ease.Follow(8 * seconds)));
+            var goal = Spot(i) + new Vector2(0, child.Scale.Y * child.Height / 2);
             child.Position = Vector2.Lerp(child.Position, goal, Ease.Follow(12 * seconds));
             child.Order = -(int)child.Position.Y;
             child.Turn = MathF.Min(15, 0.4f * Vector2.Distance(child.Position, goal)) * MathF.Sin(16 * Scene.Clock.Now + 2 * i);

@@ -34,7 +34,7 @@ sealed class Burrow : MergePuzzle
         piece.HasShadow = false;
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, Grass), 1 + 0.03f * Merges);
+    protected override (Vector2 Ground, float Size) Front => (new(0, Grass), 1.1f + 0.09f * Merges);
 
     protected override async Task Bring()
     {

@@ -53,7 +53,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 95, aside: 155) : new(piece, ground: -520, size: 145);
+        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 95, aside: 155) : new(piece, ground: -520, size: 190);
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;

@@ -42,7 +42,7 @@ sealed class Tower : MergePuzzle
     static void Shine(MergePiece piece)
     {
         if (piece.Children.Any(static part => part.Name == Interface.Glow.Name)) return;
-        new Image(piece, Interface.Glow, width: 2.3f * piece.Width, order: -5) { LetsPressesThrough = true, Opacity = 0 }.FadeTo(0.55f, 0.8f);
+        new Image(piece, Interface.Glow, width: 1.3f * piece.Width, order: -5) { LetsPressesThrough = true, Opacity = 0 }.FadeTo(0.4f, 0.8f);
     }
 
     Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);

@@ -22,7 +22,7 @@ public sealed class DonutMerge : MergeGame
     static readonly Picture[] holes =
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
-    const float Slim = 0.86f, Full = 1.12f;          // how large she is at the party
+    const float Slim = 0.86f, Full = 1.12f, Grown = 1.45f;          // how large she is at the party
     const int Chest = 8;                             // so many rings fit on both ears: what comes later replaces the uppermost
     readonly Thing[]?[] worn = new Thing[Chest + 1][];
     Image? hat, drum;                                // on her head, and under her
@@ -156,7 +156,7 @@ public sealed class DonutMerge : MergeGame
         swing.Take(Dish, -310, 0.8f);
         Dish.HasShadow = false;
         swing.IsVisible = true;
-        new Swing(this, -670, 330, -190, late: 0.7f).Take(Pipkin, 0, 0.95f);
+        new Swing(this, -640, 390, -215, late: 0.7f).Take(Pipkin, 0, 1.12f);
         _ = new Image(Pipkin, Pictures.CircusDrum, 0, -205, 430, order: 4) { LetsPressesThrough = true };
         return base.Finale();
     }
@@ -178,7 +178,7 @@ public sealed class DonutMerge : MergeGame
     protected internal override async Task LastBite()
     {
         drum?.IsVisible = false;                     // the tub is enough
-        Guest.MoveTo(0, HighAt(Full) - 110, 0.3f, ease: Ease.Back);
+        Guest.MoveTo(0, HighAt(Grown) - 190, 0.3f, ease: Ease.Back, scale: Grown);
         Alongside(Clear());
         Play(Effects.DrumRoll);
         await InARow(Enumerable.Range(0, 24), 0.08f, i =>

@@ -8,12 +8,12 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     protected override async Task Steps()
     {
         var (mould, freezer) = (Game.Mould, Game.House.Freezer);
-        var (place, aside) = (new Vector2(-450, -245), new Vector2(590, -60));
+        var (place, aside) = (new Vector2(-130, -245), new Vector2(590, -60));
         mould.PutOn(this, place.X, place.Y);
         mould.IsSeenFromAbove = false;
         freezer.PutOn(this, aside.X, aside.Y);
         (freezer.Scale, freezer.IsVisible, freezer.Order) = (new(Size), false, 2);
-        Stand(pipkin: 130);
+        Stand(pipkin: -620);
         await freezer.Enter();
         await freezer.DroppedOn(mould).Saying(Voices.PutItIn);
         await freezer.MoveTo(place.X, aside.Y, 0.25f, ease: Ease.In);

@@ -102,6 +102,7 @@ public sealed class FruitJellyGame : Game
         foreach (var x in (ReadOnlySpan<float>)[-215, -75, 65, 180])
             _ = new Image(pool, Flavour.Inside, x, -42 + 0.1f * MathF.Abs(x), Flavour.Inside.WidthIn(105)) { Turn = x / 5 };
         Dish.SlideTo(200, 0.4f);                     // where there is room now
+        Dish.ScaleTo(1.25f * Dish.Scale, 0.4f);
         await pool.PopUp();
         Play(Effects.Whee);
         Guest.PutOn(Dish);

@@ -85,7 +85,7 @@ public sealed class JellyGame : Game
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
         var castle = new Jelly(Plate, 0, Plateful.Foot, Twin.Castle) { WhenTouched = () => Play(Effects.Giggle) };
-        castle.Set(Plate.Jelly.Colour);
+        castle.Set(colours[(Array.IndexOf(colours, Plate.Jelly.Colour) + 1) % colours.Length]);       // another helping, another colour
         Bounce();
         castle.Rise();
         await After(0.5f);

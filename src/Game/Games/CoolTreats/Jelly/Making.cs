@@ -35,6 +35,11 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());
         soda.Bowl.Leave();
+        foreach (var heap in glass.Inside.Children.OfType<Content>().Where(static content => content.Floats))
+        {
+            heap.MoveTo(heap.Position - new Vector2(0, 70), 0.6f);
+            heap.FadeTo(0, 0.6f);                    // it sinks and dissolves
+        }
         cloth.MoveTo(0, lies.Y, 0.4f);               // the plate will stand on it, too
         var colour = await RunTap(glass);
         Stand(pipkin: 560);
@@ -62,7 +67,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var (chosen, syrup) = (taps[0], glass.Fill(taps[0].Colour));
         Choose(await OneOf(taps).Pressed().Saying(Voices.ChooseOne));
         using (Allow(OneOf(taps.Where(tap => tap != chosen)).Pressed().TakesBack(), Choose))
-            await OneOf(taps.Where(tap => tap == chosen)).HeldFor(0.9f, filling: part => syrup.StandAt(part), doing: Turn, round: new(0.01f))
+            await OneOf(taps.Where(tap => tap == chosen)).HeldFor(0.9f, filling: Spread, doing: Turn, round: new(0.01f))
                 .Saying(Voices.PourItIn);
         foreach (var tap in taps) tap.MoveTo(tap.Position + new Vector2(0, 500), 0.4f, ease: Ease.In);
         glass.SlideTo(x: 0);
@@ -75,6 +80,15 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             Play(Effects.Boing);
             glass.SlideTo(x: tap.Rest.X);
             glass.Wobble(6, 0.8f);
+        }
+
+        // It spreads through all the water, as high as that stands.
+        void Spread(float part)
+        {
+            syrup.StandAt(1);
+            if (part < 1 && glass.Inside.Children.OfType<Content>().FirstOrDefault(content => content != syrup && !content.Floats && content.Opacity > 0) is { } water)
+                (syrup.Scale, syrup.Position) = (water.Scale, water.Position);
+            syrup.Opacity = MathF.Min(1, 0.85f + part);
         }
 
         void Turn(bool isOpen)

@@ -16,7 +16,7 @@ sealed class Plateful : Thing
     }
 
     public Jelly Jelly { get; }
-    /// <summary>All round it, in the end: one for everybody.</summary>
+    /// <summary>Within it, in the end: one for everybody.</summary>
     public List<Image> Fruit { get; } = [];
 
     /// <summary>No plate holds a castle.</summary>
@@ -49,7 +49,8 @@ sealed class Plateful : Thing
         for (var i = 0; i < 2 * kinds.Length; i++)
         {
             var x = apart * (i - 3.5f);
-            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + 30, size, order: 2) { IsVisible = false });
+            var up = MathF.Abs(i - 3.5f) % 2 < 1 ? 80 : 195;         // not over its face
+            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + up, size, order: 2) { IsVisible = false, Opacity = 0.85f, Turn = 25 * (i % 3 - 1) });
         }
         await Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
     }

@@ -33,6 +33,7 @@ sealed class Change : Panel<LipstickShopGame>
 
     protected override async Task Steps()
     {
+        Game.Kisses.Wipe();
         Game.Trolley.IsVisible = false;              // it is in the way of the money
         Game.Guest.MoveTo(0, Game.Guest.HeightAt(View, Small), 0, scale: Small);
         Game.Guest.Stares = new(0, 900);             // he dares not move his head any more
@@ -71,7 +72,7 @@ sealed class Change : Panel<LipstickShopGame>
         var rows = (due + Columns - 1) / Columns;
         var (row, column) = Math.DivRem(number, Columns);
         var high = MathF.Min(88, 390f / rows);
-        return new(bill, empty, 96 * (column - (Columns - 1) / 2f), 75 - high * row, MathF.Min(92, 1.4f * high), order: 1) { Turn = 9 * (number % 3 - 1) };
+        return new(bill, empty, 88 * (column - (Columns - 1) / 2f), 75 - high * row, MathF.Min(84, 1.4f * high), order: 1) { Turn = 9 * (number % 3 - 1) };
     }
 
     async Task GiveBack(int change, int due)

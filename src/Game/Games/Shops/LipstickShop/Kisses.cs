@@ -12,6 +12,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         [(-375, 455, -14), (345, 455, 12), (-770, -330, -12), (-195, -318, 10), (195, -318, -8), (745, -215, 14), (-560, -425, 8), (560, -400, -12)];
     readonly Dictionary<Character, Image> lips = [];
     readonly List<Image> hearts = [];                // on the mirror
+    readonly List<Image> prints = [];                // on the screen
     Image? mirrored;                                 // his lips
     Task last = Task.CompletedTask;
     int count, waiting;
@@ -50,6 +51,12 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         mouth.IsVisible = false;
     }
 
+    /// <summary>No kiss is left on the screen that could be taken for one on the bill.</summary>
+    public void Wipe()
+    {
+        foreach (var print in prints) print.IsVisible = false;
+    }
+
     async Task KissScreen(Picture mouth, float seconds)
     {
         var (frog, place, size) = (game.Guest, game.Guest.Rest, game.Guest.Scale.Y);
@@ -57,6 +64,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
         var (x, y, turn) = edge[count % edge.Length];
         var print = new Image(game, mouth, x, y, 150, Layers.Controls - 3) { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
+        prints.Add(print);
         print.ScaleTo(1, 0.25f);
         Alongside(print.FadeTo(0, 0.6f, delay: Fresh).AndGone());
         frog.ScaleTo(size, seconds);

@@ -29,7 +29,7 @@ public sealed class SalmonGame : Game
     public SalmonGame(App app) : base(app, Backgrounds.KitchenTwilight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
         (Town, hideout) = (new(this), new(this));
-        Pipkin.Position = new(-780, 150);
+        Pipkin.Position = new(-735, 150);
         (Guest.Position, Guest.IsVisible) = (new(640, 150), true);
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
         Hat = new(Guest, Pictures.TopHat, width: 330) { LetsPressesThrough = true };
@@ -206,17 +206,17 @@ public sealed class SalmonGame : Game
         Alongside(Dome.JumpTo(Dome.Position + new Vector2(-300, 1300), 0, 0.7f, turn: 200).AndGone());
     }
 
-    Image[] Arrange()
+    void Arrange()
     {
-        Image[] rose = [.. petals.Select((petal, i) =>
+        foreach (var (i, (angle, reach)) in petals.Index())
         {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(petal.Angle));
-            return new Image(Dish, Fish.Sliced, petal.Reach * sin, 45 + petal.Reach * cos, 185, order: 21 + i) { Turn = -petal.Angle };
-        })];
-        return [.. rose, .. heart.Select((one, i) => new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 40 + i))];
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+            _ = new Image(Dish, Fish.Sliced, reach * sin, 45 + reach * cos, 185, order: 21 + i) { Turn = -angle };
+        }
+        foreach (var (i, one) in heart.Index()) _ = new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 40 + i);
     }
 
-    /// <summary>So late! An empty plate is a good bed, and the moon is tired, too. It dreams of salmon, and only Pipkin could eat on.</summary>
+    /// <summary>So late! An empty plate is a good bed for a salmon, and the moon is tired, too. Only Pipkin could eat on.</summary>
     protected internal override async Task LastBite()
     {
         await new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp();
@@ -226,14 +226,14 @@ public sealed class SalmonGame : Game
         (Town.Moon.Order, Town.Moon.IsOnTop) = (60, true);
         Town.Moon.TurnTo(0, 0.8f);
         Town.Moon.ScaleTo(2.8f, 0.8f);
-        await Town.Moon.JumpTo(new(455, 190), 120, 0.8f);
+        await Town.Moon.JumpTo(new(520, 190), 120, 0.8f);
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
         var dream = new Image(Dish, Interface.ThoughtBubble, 400, 560, 400, order: 21);
-        _ = new Image(dream, Fish.Picture, 0, 35, 270, order: 1);
-        await InARow(Arrange(), 0.06f, static slice => slice.PopUp());
-        Alongside(new Image(Dish, Pictures.Blanket, 0, -75, 860, order: 50).DropIn());
+        _ = new Image(dream, Mains.Salmon, 0, 35, 250, order: 1);
+        await new Image(Dish, Pictures.SleepingSalmon, -90, 165, 880, order: 21).PopUp();
+        Alongside(new Image(Dish, Pictures.Blanket, 60, -45, 800, order: 50).DropIn());
         await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

@@ -5,13 +5,14 @@ sealed class Breast : Food
 {
     Image? oil;
 
-    public Breast(Thing plate) : base(plate, Rubbed(Mains.ChickenBreast), 0, 0, 330, order: 5)
+    public Breast(Thing plate) : base(plate, Raw(Mains.ChickenBreast), 0, 0, 330, order: 5)
     {
+        _ = new Image(this, Mains.Bone, 0.45f * Width, 0.035f * Width, 0.4f * Width, order: -1) { LetsPressesThrough = true };
         foreach (var (x, y) in ((float, float)[])[(-70, 25), (45, 5), (-25, -35)]) _ = new Image(this, Pantry.HerbsStrewn, x, y, 105, order: 2) { LetsPressesThrough = true };
     }
 
-    /// <summary>Spices have made it golden before any fire does.</summary>
-    public static Picture Rubbed(Drawing raw) => raw.Recoloured(Palette.Shell, Palette.Vanilla);
+    /// <summary>Pink, until it has been in the marinade.</summary>
+    public static Picture Raw(Drawing meat) => meat.Recoloured(Palette.Shell, Palette.MeatRaw);
 
     /// <summary>So much of it shines.</summary>
     public void Oil(float part) => (oil ??= new(this, Pictures.Gloss, width: Width, order: 1) { LetsPressesThrough = true }).Fill = part;

@@ -67,7 +67,7 @@ sealed class Marinating : Panel<BarbecueGame>
             await ball.JumpTo(ball.Parent!.ToLocal(player.Strings), 70, seconds, turn: 180 * (stroke + 1));
             player.Hit(stroke);
             Game.Celebration.Burst(ball.Place, 6);
-            ball.Picture = Breast.Rubbed(Pictures.BreastScored);
+            ball.Picture = Breast.Raw(Pictures.BreastScored);
         }
         await ball.JumpTo(rest, 120, seconds, turn: 360 * strokes);
         (ball.Turn, ball.IsOnTop) = (0, false);

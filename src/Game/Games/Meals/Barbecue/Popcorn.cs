@@ -6,6 +6,8 @@ sealed class Popcorn : Thing
     // The upper rows are shorter, and no two kernels lie alike.
     static readonly Picture heap = new Collage("heap of popcorn", new(760, 440), [.. from row in Enumerable.Range(0, 4) from i in Enumerable.Range(0, 6 - row)
         select (Pictures.Popcorn, 118 * (i - (5 - row) / 2f), 78f * row - 130 + 22 * (i * 5 % 3), 170f + 15 * (i % 3))]);
+    // In one piece: nobody bites a bone off alone.
+    static readonly Picture onTheBone = new Collage("chicken on the bone", new(800, 360), (Mains.Bone, 275, 21, 244), (Pictures.BreastGolden, 0, 0, 610));
     static readonly Spray shower = new(Pictures.Popcorn) { Width = (60, 80), Life = (0.8f, 1.3f), Speed = (600, 1100), Direction = 90, Spread = 90, Area = new(120, 10) };
     // Where it rolls to, from behind to the front.
     static readonly Vector2[] loose =
@@ -41,8 +43,8 @@ sealed class Popcorn : Thing
         _ = new Particles(plate, Sprays.Steam, y: 120, order: -1) { Flows = true };      // straight from the fire
         foreach (var side in (int[])[-1, 1])
         {
-            var breast = new Image(plate, Pictures.BreastGolden, 185 * side, -55 * side, 610, order: side + 1);
-            _ = new Image(breast, Pictures.GrillStripes, width: breast.Width, order: 1);
+            var breast = new Image(plate, onTheBone, 185 * side, -55 * side, 800, order: side + 1);
+            _ = new Image(breast, Pictures.GrillStripes, width: 610, order: 1);
         }
         return plate;
     }

@@ -22,7 +22,7 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             foreach (var portion in portions)
             {
                 await boat.Body.RubbedOn(boat.Body, 400).Saying(portion.Kind.Name).ShownAtOnce();
-                flung = Fling(portion, after: flung);
+                flung = Task.WhenAll(flung, Fling(portion));
             }
             await flung;
         }
@@ -41,9 +41,8 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             return portion;
         }
 
-        async Task Fling(Portion portion, Task after)
+        async Task Fling(Portion portion)
         {
-            await after;
             await boat.Peaks();
             Play(Effects.Whee);
             await portion.Plunge(160, 0.5f);

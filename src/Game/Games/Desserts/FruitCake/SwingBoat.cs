@@ -34,10 +34,10 @@ sealed class SwingBoat : Thing
     /// <summary>Up there whatever is loose flies out.</summary>
     public Moment Peaks()
     {
-        high = Widest;
         var before = MathF.Abs(arm.Turn);
         return Until(() =>
         {
+            high = Widest;                           // until then it doesn't come to rest
             var isThere = MathF.Abs(arm.Turn) > 0.6f * Widest && MathF.Abs(arm.Turn) <= before;
             before = MathF.Abs(arm.Turn);
             return isThere;

@@ -25,10 +25,10 @@ sealed class Tipping : Tasting
     public override async Task Give(Character friend, Vector2? near)
     {
         await Until(() => !isRolling);
+        if (IsOver) return;                          // somebody has the last of it in his mouth
         isRolling = true;
         await RollTo(MathF.Sign(friend.Place.X));
         isRolling = false;
-        if (IsOver) return;
         if (++eaten == Most)
         {
             var last = friend.Swallow(donut);

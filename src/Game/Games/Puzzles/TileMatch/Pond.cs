@@ -4,6 +4,7 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 sealed class Pond : Panel
 {
     const float Moored = 668, Adrift = 800, Far = 0.55f;      // logs: nobody is to think that two of them may be filled at once
+    const float Large = 1.2f;                        // the frog
     /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
     static readonly Picture[][] food =
     [
@@ -46,7 +47,7 @@ sealed class Pond : Panel
         random.Shuffle(shown);
         frog = game.Guest;
         frog.PutOn(this, Tile.Middle.X, 42);         // and all flowers are round him
-        frog.Scale = new(1.2f);
+        frog.Scale = new(Large);
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(Tile.Middle.X, -255);
         Dish.HasShadow = false;                      // it floats
@@ -210,10 +211,10 @@ sealed class Pond : Panel
         await After(0.3f);
         frog.OpenMouth(0.6f);
         Play(Effects.Sneeze);
-        await frog.ScaleTo(1.12f, 0.25f);
+        await frog.ScaleTo(1.12f * Large, 0.25f);
         drops.Position = frog.Mouth;
         drops.Burst(30);
-        frog.ScaleTo(1, 0.2f, ease: Ease.Back);
+        frog.ScaleTo(Large, 0.2f, ease: Ease.Back);
         frog.Shake(20);
         await Task.WhenAll([.. back.Select(static tile => tile.Return())]);
         fetched++;

@@ -76,7 +76,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 
     protected internal override void TidyUp()
     {
-        Game.Guest.PutOn(Game, 300, 150);
+        Game.Guest.ComeBack(Game, 300);
         Game.Guest.Right.Lift(0, 0, 0);              // it holds nothing up now
         Game.StandIn.IsVisible = false;
     }

@@ -12,7 +12,7 @@ sealed class Dressing : Panel<SaladGame>
     public Dressing(SaladGame game) : base(game)
     {
         bowl = new(this, Ware.BowlGlass, 0, -165, 850);
-        juggler = new(game.Guest) { Wind = bowl };
+        juggler = Passing(new Juggler(game.Guest, bowl));
         foreach (var (picture, x, width) in sill)
         {
             var waiting = new Image(this, picture, x, 0, width, order: -1) { IsFixed = true, LetsPressesThrough = true };
@@ -96,9 +96,5 @@ sealed class Dressing : Panel<SaladGame>
         await shaker.Plunge(200, 0.4f);
     }
 
-    protected internal override void TidyUp()
-    {
-        juggler.Remove();
-        Game.Guest.LayDownPaws();
-    }
+    protected internal override void TidyUp() => Game.Guest.LayDownPaws();
 }

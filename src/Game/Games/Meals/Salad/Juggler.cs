@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back behind him, so that nothing flies before his eyes.</summary>
-sealed class Juggler(Character fox) : Thing(fox.Scene, order: Layers.Friends - 1)
+sealed class Juggler(Character fox, Vessel bowl) : Thing(fox.Scene, order: Layers.Friends - 1)
 {
     const float Round = 1.7f, Above = 0.78f, Reach = 215, Paws = -30, Swing = 45, Size = 125, High = 390;
     const int Most = 3;                              // in the air at once
     readonly List<Image> balls = [];
     float height = High, wind;
 
-    /// <summary>Who stirs in this makes a wind.</summary>
-    public Vessel? Wind { private get; init; }
-    /// <summary>As long as it blows, all that he juggles flies round over there.</summary>
+    /// <summary>Who stirs in the bowl makes a wind. As long as it blows, all that he juggles flies round over there.</summary>
     public bool IsInWind { private get; set; }
 
     /// <summary>What the child has emptied is just right for him.</summary>
@@ -64,7 +62,7 @@ sealed class Juggler(Character fox) : Thing(fox.Scene, order: Layers.Friends - 1
     Vector2 Whirl(int number)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * (Scene.Clock.Now + (float)number / balls.Count));
-        return Wind!.ToScene(330 * cos, 330 + 90 * sin);
+        return bowl.ToScene(330 * cos, 330 + 90 * sin);
     }
 
     // One paw swings up with each that leaves it, the other gives way under each that it catches.
@@ -78,7 +76,7 @@ sealed class Juggler(Character fox) : Thing(fox.Scene, order: Layers.Friends - 1
 
     protected override void Advance(float seconds)
     {
-        if (balls.Count > 0 && IsShown) Throw();
+        if (balls.Count > 0) Throw();
         height = float.Lerp(height, High, Ease.Follow(2 * seconds));
         wind = Math.Clamp(wind + (IsInWind ? 2 : -2) * seconds, 0, 1);
         for (var i = 0; i < balls.Count; i++)

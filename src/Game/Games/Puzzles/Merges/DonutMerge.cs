@@ -23,9 +23,9 @@ public sealed class DonutMerge : MergeGame
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const float Slim = 0.86f, Full = 1.12f, Grown = 1.45f;          // how large she is at the party
-    const int Chest = 8;                             // so many rings fit on both ears: what comes later replaces the uppermost
-    readonly Thing[]?[] worn = new Thing[Chest + 1][];
-    Image? hat, drum;                                // on her head, and under her
+    const int Chest = 8, Head = 9;                   // eight rings fit on both ears: what comes later replaces the uppermost
+    readonly Thing[]?[] worn = new Thing[Head + 1][];
+    Image? drum;                                     // under her
     readonly List<Image> audience = [];              // of cupcakes
     readonly Swing swing;
     int rings;
@@ -99,14 +99,15 @@ public sealed class DonutMerge : MergeGame
     /// <summary>She wears one, and the one before it sits down in the front row, and looks on.</summary>
     async Task PutOn(MergePiece cupcake)
     {
-        if (hat is not null) Alongside(Seat(hat, cupcake.Parent!.Holders.OfType<Panel>().First()));
-        var next = hat = Flying(cupcake, 110, Chest);
-        await next.JumpTo(new(-8, 170), 200, 0.5f);
-        next.IsOnTop = false;
+        if (worn[Head] is [Image last]) Alongside(Seat(last, cupcake.Parent!));
+        var hat = Flying(cupcake, 110, Chest);
+        worn[Head] = [hat];
+        await hat.JumpTo(new(-8, 170), 200, 0.5f);
+        hat.IsOnTop = false;
         Land(cupcake);
     }
 
-    async Task Seat(Image old, Panel ring)
+    async Task Seat(Image old, Thing ring)
     {
         const float wide = 135, apart = 122;
         var place = audience.Count;
@@ -199,8 +200,7 @@ public sealed class DonutMerge : MergeGame
 
     async Task Clear()
     {
-        Thing[][] all = [.. hat is null ? [] : (Thing[][])[[hat]], .. worn.OfType<Thing[]>().Reverse()];
-        await InARow(all, 0.13f, one =>
+        await InARow(worn.OfType<Thing[]>().Reverse(), 0.13f, one =>
         {
             foreach (var front in one[1..]) front.Remove();
             return Pipkin.Swallow(one[0], 200);

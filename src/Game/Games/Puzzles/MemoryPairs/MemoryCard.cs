@@ -24,9 +24,16 @@ sealed class MemoryCard : Thing
         front = new(side) { LetsPressesThrough = true };
         Food = new(front, food, 0, -0.08f * width, width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
         Eyes = new(Food, Pictures.Eyes, 0, 0.06f * width, 0.36f * width) { LetsPressesThrough = true };
-        var top = Food.Height / 2;
-        while (!food.CoversAround(new(0, top), Food.Width)) top -= 4;
-        Cap = new(front, Pictures.Nightcap.Recoloured(Palette.Berry, cap), 0, top + 0.06f * width, 0.32f * width, order: 2) { Turn = 8, LetsPressesThrough = true };
+        Cap = new(front, Pictures.Nightcap.Recoloured(Palette.Berry, cap), 0, TopOf(food, Food.Width) + 0.06f * width, 0.32f * width, order: 2)
+            { Turn = 8, LetsPressesThrough = true };
+    }
+
+    /// <summary>Where a cap sits on food that is so wide, seen from its middle.</summary>
+    public static float TopOf(Picture food, float width)
+    {
+        var top = width * food.Size.Y / food.Size.X / 2;
+        while (!food.CoversAround(new(0, top), width)) top -= 4;
+        return top;
     }
 
     public Image Food { get; }

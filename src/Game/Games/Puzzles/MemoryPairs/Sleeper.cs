@@ -22,10 +22,10 @@ sealed class Sleeper : Image
     static Collage Dressed(Picture food, Palette cap, Picture eyes)
     {
         var (width, height) = (food.WidthIn(Broad), HeightOf(food));
-        var (middle, top) = ((height - High) / 2, height / 2);
-        while (!food.CoversAround(new(0, top), width)) top -= 4;
+        var middle = (height - High) / 2;
         return new($"sleepy {food.Name}", new(Wide, High),
-            (food, 0, middle, width), (eyes, 0, middle + 0.08f * height, 0.42f * Wide), (Pictures.Nightcap.Recoloured(Palette.Berry, cap), 10, middle + top + 50, 0.42f * Wide));
+            (food, 0, middle, width), (eyes, 0, middle + 0.08f * height, 0.42f * Wide),
+            (Pictures.Nightcap.Recoloured(Palette.Berry, cap), 10, middle + MemoryCard.TopOf(food, width) + 50, 0.42f * Wide));
     }
 
     /// <param name="room">From one to the next.</param>

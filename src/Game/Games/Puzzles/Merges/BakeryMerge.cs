@@ -26,9 +26,9 @@ public sealed class BakeryMerge : MergeGame
     static readonly SKColor light = new(0xFFFFE58C);                 // is on in there
     readonly HollowLoaf house;
     readonly Particles flour;
-    readonly List<Image> sunk = [];
-    Image? shape;                                    // hers, after that
+    readonly List<Image> sunk = [];                  // into the loaf
     int eaten;                                       // by the thief
+    Image? shape;                                    // hers, after that
 
     public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
@@ -136,7 +136,7 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Glance(Guest.Place, 1.5f);
     }
 
-    /// <summary>All on its back fly up.</summary>
+    /// <summary>So hard that all its windows hop.</summary>
     async Task Sneeze()
     {
         await After(0.5f);

@@ -31,7 +31,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     readonly Hideout counter;
     readonly Thing gong;                             // it swings from the top of its stand
     readonly Particles flour;
-    readonly List<Image> trophies = [];              // what the losers leave on their friends' heads
+    readonly List<Image> trophies = [];              // burgers who have lost: on friends' heads, and in the crowd
     float nextStep;
 
     public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Pictures.RingTray)

@@ -15,7 +15,7 @@ static class Snippet
         public Crop Cut(Thing onto, Vector2 middle, Vector2 size)
         {
             var piece = new Crop(onto, 0, 0, size.X, size.Y);
-            foreach (var part in whole.Children.OfType<Image>().Where(static part => part is not Shadow && part.IsShown))
+            foreach (var part in whole.Children.OfType<Image>().Where(static part => part is { IsVisible: true, Opacity: > 0.02f } and not Shadow))
                 _ = new Image(piece, part.Picture, part.Position.X - middle.X, part.Position.Y - middle.Y, part.Width, part.Order) { Turn = part.Turn, Scale = part.Scale };
             foreach (var part in whole.Children) (part as IDrawn)?.CopyTo(piece, part.Position - middle);
             return piece;

@@ -72,11 +72,7 @@ sealed class Pancakes : Edible
             : sweets.MinBy(static sweets => sweets.Count)!).Lay(choice);
 
     /// <summary>One more of these, as it was before anybody ate of it.</summary>
-    public void Copy(int number, Thing onto)
-    {
-        foreach (var part in gondolas[number].Children.OfType<Image>().Where(static part => part is { IsVisible: true } and not Shadow))
-            _ = new Image(onto, part.Picture, part.Position.X, part.Position.Y - Low, part.Width, part.Order) { Scale = part.Scale, Turn = part.Turn };
-    }
+    public void Copy(int number, Thing onto) => gondolas[number].Cut(onto, new(0, Low), new(600));
 
     protected override void Advance(float seconds)
     {

@@ -11,7 +11,7 @@ sealed class Tunnelling : Leading
     /// <param name="food">All of it lies on the dish.</param>
     public Tunnelling(Game game, Thing[] food)
     {
-        hive = new(game.Dish, 0, 180, Mouth) { Crumb = Palette.Cream };
+        hive = new(game.Dish, Beehive.Middle.X, Beehive.Middle.Y, Mouth) { Crumb = Palette.Cream };
         foreach (var part in food.SelectMany(static part => part.AllVisible())) part.LetsPressesThrough = false;
         foreach (var part in food) part.PutOn(hive);
         bee = new(game, Pictures.Honeycomb, new(0, 400)) { Scale = new(1.3f), LetsPressesThrough = true };

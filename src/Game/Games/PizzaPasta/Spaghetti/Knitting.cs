@@ -14,7 +14,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
     protected override async Task Steps()
     {
         List<Item> skewers = [];
-        var ball = new Item(this, Pictures.WoolBall, 770, -355, 230) { Scale = new(1.4f) };
+        var ball = new Item(this, Pictures.WoolBall, 705, -355, 230) { Scale = new(1.4f) };
         for (var i = 0; i < Needles; i++)
         {
             skewers.Add(new(ball, Pictures.KnittingSkewer, 46 * (i - 2), 105 - 9 * MathF.Abs(i - 2), 50, order: -1) { Turn = -14 * (i - 2) });

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>The whale has come for the rest, with macaroni on its back. It blows so hard that both friends sit on top of that, and macaroni fly all round them.</summary>
 sealed class Fountain : Thing
 {
-    const float Wide = 1150, Low = -325, Jet = 230, Rider = 1, Apart = 430, Wave = 22;
+    const float Wide = 1150, Low = -325, Jet = 230, Apart = 430, Deep = 103, Wave = 22;         // Deep: in the water
     static readonly Spray rain = new(Pictures.MacaroniPiece)
     {
         Width = (120, 120), Life = (1.2f, 1.5f), Speed = (650, 1150), Direction = 90, Spread = 75, Gravity = 1500, Spin = 260, Rate = 9,
@@ -28,16 +28,11 @@ sealed class Fountain : Thing
         Play(Effects.Splash);
         await MoveTo(Vector2.Zero, 0.6f, ease: Ease.Back);
         foreach (var (i, friend) in riders.Index())
-        {
-            friend.ScaleTo(Rider, 0.4f);
-            friend.MoveTo(i == 0 ? -Apart : Apart, Foot(friend), 0.4f);
-        }
+            friend.MoveTo(i == 0 ? -Apart : Apart, friend.HeightAt(View.Usual, 1) - Deep, 0.4f, scale: 1);
         pasta.Flows = true;
         Spurt();
         foreach (var friend in riders) friend.Cheer(3);
     }
-
-    static float Foot(Character friend) => 0.644f * friend.Extent.X * 2 * Rider - 165;         // in the water
 
     void Spurt()
     {

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Flight : Thing
 {
     const int Knots = 12;
-    const float Apart = 112, Low = -215, High = 58, Rider = 1.3f;
+    const float Apart = 112, Low = -215, High = 58, Rider = 1.3f, Saddle = 58;          // Saddle: above where they have stood
     static readonly float[] seats = [-590, -130];
     readonly Character[] riders;
     readonly Image[] body;
@@ -28,7 +28,7 @@ sealed class Flight : Thing
         foreach (var (friend, seat) in riders.Zip(seats))
         {
             friend.ScaleTo(Rider, 0.5f);
-            friend.JumpTo(new(seat, Low + 35 + 212 * Rider), 120, 0.5f);
+            friend.JumpTo(new(seat, friend.HeightAt(View.Near, Rider) + Saddle), 120, 0.5f);
         }
         Position = new(-2000, 0);
         Play(Effects.Whee);

@@ -56,7 +56,7 @@ sealed class BowTie : Thing
         game.Guest.Hop(0.5f * bow.Turn);
     }
 
-    /// <summary>It whirls with the spoon, and she flies. When that stops it is wound up, and goes back, and her head with it.</summary>
+    /// <summary>It whirls to grate the cheese, and she flies. When that stops it is wound up, and goes back, and her head with it.</summary>
     public void Whirl(bool isOn)
     {
         if (whirls == isOn) return;

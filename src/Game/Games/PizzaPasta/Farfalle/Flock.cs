@@ -35,7 +35,7 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
     /// <summary>Two arcs over the plate, like a rainbow.</summary>
     Vector2 PlaceOf(int number)
     {
-        var (sin, cos) = MathF.SinCos(MathF.PI * (number / 2 + 0.5f) / MathF.Max(1, (flying.Count + 1) / 2) + 0.06f * MathF.Sin(3 * Scene.Clock.Now + number));
+        var (sin, cos) = MathF.SinCos(MathF.PI * (number / 2 + 0.5f) / ((flying.Count + 1) / 2) + 0.06f * MathF.Sin(3 * Scene.Clock.Now + number));
         return middle + (number % 2 == 0 ? 1 : 0.62f) * reach * new Vector2(cos, sin);
     }
 

@@ -110,7 +110,6 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         const int legs = 12;
         const float leg = 0.14f, far = 0.55f;
-        var home = pan.Position;
         pan.IsOnTop = true;
         Play(Effects.Whee);
         for (var i = 1; i <= legs; i++)
@@ -124,7 +123,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         }
         Play(Effects.Whistle);
         pan.ScaleTo(1, 2 * leg, ease: Ease.In);
-        await pan.MoveTo(home, 2 * leg, ease: Ease.In);
+        await pan.MoveTo(seat, 2 * leg, ease: Ease.In);
         pan.IsOnTop = false;
         pan.Squash(0.1f);
     }

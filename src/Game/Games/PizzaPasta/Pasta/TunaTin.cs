@@ -8,7 +8,7 @@ sealed class TunaTin : Vessel
 {
     public const int Blows = 7;
     const float Wide = 560, Closed = 112, Deep = -40, Smaller = 0.74f, Rim = 0.17f;         // Deep: where the next tin hides. Rim: above the middle of a tin, a part of its width
-    static readonly (float X, float Y)[] round = [(-0.26f, 0.18f), (0.26f, 0.18f), (-0.36f, 0.12f), (0.36f, 0.12f), (-0.1f, 0.08f), (0.14f, 0.08f)];       // inside a rim
+    static readonly (float X, float Y)[] round = [(-0.26f, 0.21f), (0.26f, 0.21f), (-0.36f, 0.15f), (0.36f, 0.15f), (-0.1f, 0.11f), (0.14f, 0.11f)];       // inside a rim
     readonly PastaGame game;
     readonly Image lid, pasta;
     readonly Vessel next;
@@ -85,7 +85,7 @@ sealed class TunaTin : Vessel
     {
         foreach (var (i, (x, y)) in round.Index())
         {
-            var place = tin.Width * new Vector2(x, y + 0.03f);
+            var place = tin.Width * new Vector2(x, y);
             Alongside(new Image(tin.Inside, game.Shape.Forkful, place.X, place.Y, 0.42f * tin.Width, Layers.Surface + i) { LetsPressesThrough = true }.PopUp());
         }
     }

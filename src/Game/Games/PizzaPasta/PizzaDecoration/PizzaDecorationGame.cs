@@ -37,11 +37,11 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     /// <summary>The portrait has been eaten. She looks out of its hole all the same, and large before it stands who has painted it.</summary>
     protected internal override async Task LastBite()
     {
-        const float low = -520, large = 1.35f, Frame = 1.2f;          // Frame: the crust of another pizza
+        const float low = -520, large = 1.35f, frame = 1.2f;          // frame: the crust of another pizza
         await new Hideout(this).Swallow(Guest, 0.2f);
         Guest.PutOn(hole!, 0, low);
         hole!.Order = Dish.Order + 1;
-        Alongside(new Image(Treat!, Dish.Picture, hole.Position.X, hole.Position.Y, Frame * Dish.Width, Dish.Order) { LetsPressesThrough = true }.PopUp());
+        Alongside(new Image(Treat!, Dish.Picture, hole.Position.X, hole.Position.Y, frame * Dish.Width, Dish.Order) { LetsPressesThrough = true }.PopUp());
         Guest.Scale = new(1.9f);
         Treat!.SlideTo(x: 250, 0.4f);
         Pipkin.MoveTo(-520, Pipkin.HeightAt(View, large), 0.4f, scale: large);

@@ -192,7 +192,7 @@ sealed class Pony : Thing
         head.Wobble(8, 0.8f);
     }
 
-    Task Trot(int steps, float? high = null) => Trot(Parent!, head, legs, steps, Beat, high);
+    Task Trot(int steps) => Trot(Parent!, head, legs, steps, Beat);
 
     /// <summary>The legs swing crosswise, and everything on its back rattles.</summary>
     public static async Task Trot(Thing body, Image head, Image[] legs, int steps, float beat, float? high = null)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>An engine that pushes its wagons. It starts heavily, and each push takes it one wagon further.</summary>
+/// <summary>An engine that pushes its wagons. It starts heavily, and each push takes it one wagon further. Its middle is the hindmost wagon: there the hand shows how.</summary>
 sealed class GoodsTrain : Thing
 {
     const float Step = 200, Wide = 195, Bed = 28, Inertia = 6, Near = 25, Recoil = 150;
@@ -11,8 +11,8 @@ sealed class GoodsTrain : Thing
 
     public GoodsTrain(Panel panel, float x, int count) : base(panel, x, -352, order: 4)
     {
-        wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, 230 + Step * (count - 1 - i), width: Wide, order: 2))];
-        engine = new(this, 0, 48);
+        wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, Step * (count - 1 - i), width: Wide, order: 2))];
+        engine = new(this, -230, 48);
         (goal, IsFixed, Scale) = (x, true, new(1.2f));
     }
 

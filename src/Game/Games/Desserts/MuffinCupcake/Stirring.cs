@@ -12,7 +12,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         var bowl = new Vessel(this, MuffinCupcakeGame.Tender, platform.X, platform.Y, 440, order: 2) { IsLoose = false };
         (Ingredient Kind, float Width)[] goods =
             [(Ingredient.Flour, 175), (Ingredient.Egg, 100), (Ingredient.Egg, 100), (Ingredient.Butter, 185), (Ingredient.BakingPowder, 140)];
-        var train = new GoodsTrain(this, -885, goods.Length);
+        var train = new GoodsTrain(this, -609, goods.Length);
         Portion[] loads = [.. goods.Select((load, wagon) => train.Load(load.Kind, bowl, wagon, load.Width))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         var mixers = new MixerGrid(this, Game, tools) { Filling = Shunt, Drive = train.Shunted };

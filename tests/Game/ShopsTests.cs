@@ -65,6 +65,21 @@ public sealed class ShopsTests
     }
 
     [Fact]
+    public void The_fish_gets_home_also_when_it_is_touched_on_its_way_there()
+    {
+        var rehearsal = new Rehearsal("IceCreamShop");
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(3);
+        var (loop, fish) = (rehearsal.Loop, rehearsal.Loop.Top!.All().OfType<Article>().Single(static article => article.Picture == Mains.Salmon));
+        var home = fish.Position;
+        loop.Drop(fish, fish.Place + new Vector2(0, 250));
+        rehearsal.Wait(0.1f);
+        loop.Tap(fish);
+        rehearsal.Wait(3);
+        Assert.Equal(home, fish.Position);
+    }
+
+    [Fact]
     public void Of_the_two_lipsticks_one_is_bought()
     {
         var rehearsal = new Rehearsal("11_LipstickDIYMaking");

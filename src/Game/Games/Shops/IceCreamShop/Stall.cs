@@ -100,7 +100,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
     {
         if (kissing is not null) return;
         kissing = article;
-        var home = article.Position;
+        var home = article.Rest;                     // the child may have carried it off
         await article.JumpTo(ToLocal(Game.Pipkin.Mouth), 60, 0.3f);
         Play(Effects.Kiss);
         Game.Pipkin.Squash(0.15f);

@@ -42,11 +42,11 @@ sealed class Building : Panel<KebabBurgerGame>
         async Task Follow()
         {
             fox.PutOn(Game.Burger);
-            fox.Order = -1;
+            (fox.Order, fox.IsOnItsFeet) = (-1, false);
             Play(Effects.Whee);
             fox.TurnTo(720, 0.8f, ease: Ease.Linear);
             await fox.JumpTo(new(0, burger.High + 75), 260, 0.8f);
-            fox.Turn = 0;
+            (fox.Turn, fox.IsOnItsFeet) = (0, true);
             waiter!.Bear();
         }
     }

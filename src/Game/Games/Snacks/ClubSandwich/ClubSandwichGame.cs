@@ -66,7 +66,7 @@ public sealed class ClubSandwichGame : Game
 
     protected internal override Picture[] Refills => [Pictures.Triangle];
 
-    /// <summary>This mountain is gone. But up here it snows, and soon there is a whole range of them, of toast, and the highest wears a scoop of snow.</summary>
+    /// <summary>This mountain is gone. But up here it snows, and soon there is a whole range of them, of toast, with a snowball before the highest.</summary>
     protected internal override async Task LastBite()
     {
         (float X, float Y, float Width, int Order)[] peaks = [(0, 205, 500, 2), (-205, 95, 310, 4), (205, 85, 290, 5)];

@@ -30,10 +30,6 @@ public sealed class Freezer : Cabinet
         if (isPainted) Colour = ((Game)Scene).Kitchen.Enamel ?? Palette.Sky;
     }
 
-    /// <summary>What it looks like in this colour: on a tray, say.</summary>
-    public static Picture Look(Palette colour) => new Collage("freezer",
-        Appliances.FreezerBody.Recoloured(Palette.Sky, colour), Appliances.FreezerDoorClosed.Recoloured(Palette.Sky, colour));
-
     /// <summary>What it is painted with.</summary>
     public Palette Colour
     {

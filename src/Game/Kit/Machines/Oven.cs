@@ -51,10 +51,6 @@ public sealed class Oven : Cabinet
         if (isPainted) Colour = ((Game)Scene).Kitchen.Enamel ?? Palette.Coral;
     }
 
-    /// <summary>What it looks like in this colour: on a tray, say.</summary>
-    public static Picture Look(Palette colour) => new Collage("oven",
-        Appliances.OvenBody.Recoloured(Palette.Coral, colour), Appliances.OvenDoorClosed.Recoloured(Palette.Coral, colour));
-
     /// <summary>What it is painted with.</summary>
     public Palette Colour
     {

@@ -1,9 +1,8 @@
 namespace Pipkin.Kit;
 
-/// <summary>Something to work with, in several looks. The child chooses on a tray: the last choice comes first, and all but the first wait behind presents.</summary>
+/// <summary>Something to work with, in several looks. The last choice comes first, and all but the first wait behind presents.</summary>
 /// <param name="maker">Who works with it, and <paramref name="name"/> what it is, in the stored values: "CurrentBowlSelected_IceCream", "IceCreamBowlUnlocked_RewardIcon2".</param>
-/// <param name="picture">What one of them looks like on the tray.</param>
-public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Picture> picture, params TLook[] looks)
+public sealed class Equipment<TLook>(string maker, string name, params TLook[] looks)
 {
     /// <summary>How many are wrapped up.</summary>
     public int Presents { get; init; } = looks.Length - 1;
@@ -11,15 +10,16 @@ public sealed class Equipment<TLook>(string maker, string name, Func<TLook, Pict
     string Key => $"Current{name}Selected_{maker}";
     string Reward(int icon) => $"{maker}{name}Unlocked_RewardIcon{icon}";
 
-    /// <summary>The one of last time stands there already, and works. This is at once as it was chosen, and the child may change its mind.</summary>
-    public Task<Trying> TryOn(Thing thing, TrayLook tray, Action<TLook> wear) => TryOn((Panel)thing.Parent!, tray, look =>
+    /// <summary>The one of last time stands there already, and works. This is at once as it was chosen on the tray, and the child may change its mind.</summary>
+    /// <param name="picture">What one of them looks like on the tray.</param>
+    public Task<Trying> TryOn(Thing thing, TrayLook tray, Func<TLook, Picture> picture, Action<TLook> wear) => TryOn((Panel)thing.Parent!, tray, picture, look =>
     {
         wear(look);
         return thing;
     });
 
     /// <summary>The same where the look decides what stands there.</summary>
-    public Task<Trying> TryOn(Panel panel, TrayLook tray, Func<TLook, Thing> bring)
+    public Task<Trying> TryOn(Panel panel, TrayLook tray, Func<TLook, Picture> picture, Func<TLook, Thing> bring)
     {
         var places = new Tray(panel, [.. looks.Select(picture)], tray) { Key = Key };
         Alongside(bring(looks[((Game)panel.Scene).Stored.Choice(Key, looks.Length)]).PopUp());

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
-    static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
+    static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
 
     protected override async Task Steps()
     {

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// </summary>
 sealed class Collecting : Panel<PancakeMakerGame>
 {
-    static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
+    static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
     static readonly Dictionary<Ware, Palette> colours = new() { [Ware.BowlRed] = Palette.Red, [Ware.BowlTeal] = Palette.Teal, [Ware.BowlYellow] = Palette.Butter };
     readonly Portion milk, egg1, egg2, sugar, flour;
     readonly Scissors scissors;
@@ -43,7 +43,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
     {
         Stand(pipkin: 700, guest: grinder.Seat);
         Alongside(Game.Guest.Enter());
-        await using (await bowls.TryOn(Bowl, Sail.Of(3), ware =>
+        await using (await bowls.TryOn(Bowl, Sail.Of(3), static bowl => bowl.Whole, ware =>
         {
             if (Bowl.IsVisible) Alongside(Game.Patches.Flip(upwards: 60, colours[ware]));
             Bowl.Ware = ware;

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 13;
-    static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Look, Palette.Teal, Palette.Coral, Palette.Plum);
+    static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Palette.Teal, Palette.Coral, Palette.Plum);
     static readonly Vector2 middle = new(130, 0);
     static readonly Vector2[] places = [new(-212, 16), new(212, 16), new(0, -36)];
     static readonly Ware stone = new(PancakeMaker.Pictures.Millstone, PancakeMaker.Pictures.MillstoneFront) { Surface = (0, 0.02f, 0.86f) };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>The cold room freezes the mixture, and the fox's tail, until somebody rubs that warm.</summary>
 sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
-    static readonly Equipment<Palette> lights = new("IceCream", "Freezer", Freezer.Look, Palette.Sky, Palette.Pink, Palette.Teal);
+    static readonly Equipment<Palette> lights = new("IceCream", "Freezer", Palette.Sky, Palette.Pink, Palette.Teal);
 
     protected override async Task Steps()
     {

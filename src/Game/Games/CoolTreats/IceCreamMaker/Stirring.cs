@@ -3,10 +3,9 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Milk, two eggs and fruit go into the bowl that the child chooses. The fox has it on his head, right before us, and it gets heavier and heavier.</summary>
 sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
-    static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", static bowl => bowl.Whole, Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
+    static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
     // The first is held in the hand.
-    static readonly Equipment<Palette?> beaters = new("IceCream", "Beater",
-        static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
+    static readonly Equipment<Palette?> beaters = new("IceCream", "Beater", null, Palette.Pink, Palette.Plum);
     static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
 
     const float Near = 1.2f, Low = -290, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
@@ -68,7 +67,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Stand(pipkin: -745);
         Alongside(GoRound());
         Bowl.JumpTo(new(aside, -210), 60, 0.5f);
-        await using (await beaters.TryOn(this, Display.Shelf, Bring))
+        await using (await beaters.TryOn(this, Display.Shelf, static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));
         if (!machine.IsVisible)
         {

@@ -10,34 +10,21 @@ public sealed class Freezer : Cabinet
         Width = (16, 26), Life = (1.6f, 2.4f), Speed = (40, 90), Direction = -90, Spread = 50, Gravity = 30, Area = new(190 * Unit, 10), Rate = 9,
     };
     static readonly Spray mist = Sprays.Steam with { Life = (1.2f, 2), Speed = (20, 60), Direction = -90, Gravity = 90, Area = new(200 * Unit, 10), Rate = 5 };
-    readonly Image body, frost, knob;
+    readonly Image frost;
     readonly Thing glass;
     readonly Particles flakes, cold;
 
-    public Freezer(Thing parent, float x, float y, Masonry? look = null) : base(parent, x, y, Loops.FreezerHum)
+    public Freezer(Thing parent, float x, float y, Masonry look) : base(parent, x, y, Loops.FreezerHum)
     {
-        var isPainted = look is null;
-        look ??= Masonry.Freezer;
         _ = new Image(this, Interface.Shadow, 0, -410 * Unit, 700 * Unit, order: -3) { LetsPressesThrough = true };
-        body = new(this, look.Body, width: Wide, order: -2);
+        _ = new Image(this, look.Body, width: Wide, order: -2);
         Inside = new(this, 0, Floor);
         flakes = new(this, snow, 0, 170 * Unit, order: 1);
         Door = new(this, look.DoorClosed, look.DoorOpen, Wide, order: 2, orderOpen: 2) { Sound = Effects.FreezerDoor };
         frost = new(this, look.Light, width: Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
         glass = new(this, 0, -20 * Unit, order: 3) { LetsPressesThrough = true };
         cold = new(this, mist, 0, -200 * Unit, order: 4);
-        Switch = knob = new(this, Appliances.OvenKnob, 215 * Unit, 312 * Unit, 130 * Unit, order: 4) { IsVisible = isPainted };
-        if (isPainted) Colour = ((Game)Scene).Kitchen.Enamel ?? Palette.Sky;
-    }
-
-    /// <summary>What it is painted with.</summary>
-    public Palette Colour
-    {
-        set
-        {
-            body.Picture = Appliances.FreezerBody.Recoloured(Palette.Sky, value);
-            Door.Wear(Appliances.FreezerDoorClosed.Recoloured(Palette.Sky, value), Appliances.FreezerDoorOpen.Recoloured(Palette.Sky, value));
-        }
+        Switch = this;
     }
 
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
@@ -48,7 +35,6 @@ public sealed class Freezer : Cabinet
     protected override Task Show(bool isOn)
     {
         Play(Effects.Switch);
-        knob.TurnTo(isOn ? -90 : 0, 0.3f);
         return Task.CompletedTask;
     }
 

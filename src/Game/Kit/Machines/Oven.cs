@@ -20,7 +20,6 @@ public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Pi
     {
         Body = house, DoorClosed = Appliances.OvenDoorClosed.Recoloured(Palette.Coral, door), DoorOpen = Appliances.OvenDoorOpen.Recoloured(Palette.Coral, door),
     };
-    internal static readonly Masonry Freezer = new(Appliances.FreezerBody, Appliances.FreezerFrost, Appliances.FreezerDoorClosed, Appliances.FreezerDoorOpen);
     /// <summary>What is built of snow has a slab of ice for a door.</summary>
     public static Masonry Icy(Picture body) => new(body, Appliances.FreezerFrost, Appliances.IceDoorClosed, Appliances.IceDoorOpen);
 }

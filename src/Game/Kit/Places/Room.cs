@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>What belongs to a room, whoever cooks there.</summary>
 /// <param name="Board">Things to choose from are laid out on it.</param>
 /// <param name="Hearth">Gas, if there is no other.</param>
-/// <param name="Enamel">Ovens, freezers, pots and pans have this colour, where it isn't the usual one.</param>
+/// <param name="Enamel">Ovens, pots and pans have this colour, where it isn't the usual one.</param>
 /// <param name="Joy">What flies up among the stars when something is done.</param>
 /// <param name="Curtain">What hides a table while it becomes the next one. A checked cloth, if nothing else does.</param>
 /// <param name="Festival">What goes on behind a party. The sun shines, if nothing else does.</param>

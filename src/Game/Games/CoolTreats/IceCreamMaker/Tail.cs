@@ -23,8 +23,6 @@ sealed class Tail : Crop
 
     /// <summary>It turns along with whatever is held and turns.</summary>
     internal Func<bool> Winds { get; set; } = static () => false;
-    /// <summary>What a finger finds.</summary>
-    internal Thing Brush => hair;
     internal Vector2 Tip => brush.ToScene(0, 230);
 
     /// <summary>How high is what hides its foot, if that isn't the counter.</summary>
@@ -39,13 +37,6 @@ sealed class Tail : Crop
 
     /// <summary>A finger that stays on it bends it back, and then it knocks something away.</summary>
     public Invitation<T> Bent<T>(Func<T> meaning) where T : Thing => OneOf([hair]).HeldFor(0.3f, meaning, filling: part => root.Turn = -38 * part);
-
-    /// <summary>Its tip is dipped in this.</summary>
-    internal void Dip(Palette paint)
-    {
-        hair.Picture = Pictures.Tail.Recoloured(Palette.White, paint);
-        Flick();
-    }
 
     /// <summary>The tighter, the higher: at last it looks just like soft ice. Let go, it unwinds and takes him along. Who was that?</summary>
     void Wind(float seconds)

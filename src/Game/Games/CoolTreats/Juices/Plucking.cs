@@ -11,7 +11,6 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         .. new[] { Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice }
             .Select(static slice => new Collage($"{slice.Name} on a stalk", new(250, 470), (Pictures.Stalk, 0, -80, 220), (slice, 0, 105, slice.WidthIn(250)))),
     ];
-    readonly Particles soil = new(game, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
 
     protected internal override View View => View.Over;
 
@@ -41,7 +40,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     protected override async Task Jump(Trinket trinket, Vector2 place)
     {
         Play(Effects.Pop);
-        soil.Burst(8, trinket.Place);
+        Game.Soil.Burst(8, trinket.Place);
         trinket.TurnTo(trinket.Layer.Turn + 360, 0.4f);
         await trinket.JumpTo(place, 260, 0.4f);
     }

@@ -15,14 +15,13 @@ public sealed class VegetableJuiceGame : JuiceGame
     static readonly View burrow = new(-190, Vector2.One, 0.8f);
     /// <summary>Where moles come up, one for each stripe, and where they sit at the party, among what they have dug out.</summary>
     static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)], ground = [new(-800, -455), new(-415, -475)];
-    readonly List<Mole> moles = [];
-    readonly Particles soil;
-    Panel? table;
-    Geyser? geyser;
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
     readonly Image pumpkin;
+    readonly List<Mole> moles = [];
+    Panel? table;
     Item? mushroom, carrot;
+    Geyser? geyser;
 
     public VegetableJuiceGame(App app) : base(app, Garden, Faces.Rabbit, jug, isThick: true)
     {
@@ -34,7 +33,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -316, 410, order: 1);       // her paws are before it, and her coat ends above it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
-        soil = new(this, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
+        Soil = new(this, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
         Barbell = new(Guest);
         Guest.Left.Bend = Guest.Right.Bend = Arm.Free;      // no counter hides her sleeves
         Guest.Left.Lift(-Round, Low);
@@ -46,6 +45,8 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal override JuiceMachine MachineOn(Panel panel) => new Cruncher(panel, 0);
     internal override float Lookout => -690;
     internal Barbell Barbell { get; }
+    /// <summary>Flies wherever something is pulled out of the ground.</summary>
+    internal Particles Soil { get; }
     protected override Panel[] LayTables() => [new Pressing(this), new Plucking(this)];
 
     internal override View Outlook => burrow;
@@ -69,7 +70,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         Play(Effects.Pop);
         thing.PutOn(ceiling, place.X, place.Y);
         thing.Home = null;
-        soil.Burst(10, thing.Place);
+        Soil.Burst(10, thing.Place);
     }
 
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>

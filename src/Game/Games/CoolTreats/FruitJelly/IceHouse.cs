@@ -17,10 +17,10 @@ sealed class IceHouse
     public Skater Skater { get; }
 
     /// <summary>It stands at the back of this table. Somebody opens its door and is scolded.</summary>
-    public void StandBehind(Panel panel, float x = -660, float y = 64, float scale = 0.85f)
+    public void StandBehind(Panel panel, float x = -660, float y = 64)
     {
         Freezer.PutOn(panel, x, y);
-        (Freezer.Scale, Freezer.IsVisible) = (new(scale), true);
+        (Freezer.Scale, Freezer.IsVisible) = (new(0.85f), true);
         Allow(Freezer.Pressed().TakesBack(), Scold);
     }
 

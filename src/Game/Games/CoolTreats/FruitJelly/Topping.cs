@@ -19,7 +19,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
-        Game.House.StandBehind(this, 255, 121, 0.85f);
+        Game.House.StandBehind(this, 255, 121);
         Serve(Side, -308, scale: 1.26f);
         Stand(pipkin: Beside);
         await jelly.DropIn();

@@ -36,9 +36,6 @@ public sealed class Payment : Paying
         }
     }
 
-    /// <summary>Where it is, if not in the game's own kitchen.</summary>
-    public Picture Where { init => Backdrop = value; }
-
     public Picture Receipt { init => receipt.Picture = value; }
 
     /// <summary>What the money goes into, if not the till of this room.</summary>

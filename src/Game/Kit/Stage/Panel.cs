@@ -14,7 +14,7 @@ public abstract class Panel : Thing
     }
 
     /// <summary>The same, where the kind of table doesn't ask for it.</summary>
-    protected Picture Backdrop { init => room = new(Game, value, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true }; }      // behind the friends
+    public Picture Backdrop { init => room = new(Game, value, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true }; }      // behind the friends
 
     protected Game Game { get; }
     /// <summary>What the child makes here, if it has come this far.</summary>

@@ -9,6 +9,8 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         ("baby", Pictures.Dummy, -0.17f, 0.34f), ("child", Pictures.Cap, 0.33f, 0.68f), ("grown", null, 0, 0), ("father", Pictures.Moustache, -0.12f, 0.5f),
         ("grandpa", Pictures.Beard, -0.3f, 0.62f),
     ];
+    /// <summary>How much larger the picture of somebody is than he, so that what he wears has room.</summary>
+    static readonly Vector2 roomy = new(1.1f, 1.3f);
     static readonly MergeSet fruit = Family(
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
     static readonly MergeSet vegetables = Family(
@@ -25,7 +27,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     {
         var (size, (name, worn, y, width)) = (food.Size, ages[age / 2]);
         (Picture, float, float, float)[] body = [(food, 0, 0, size.X), (Pictures.Face, 0, -0.02f * size.Y, 0.55f * size.X)];
-        return new Collage($"{food.Name}-{name}", size * new Vector2(1.1f, 1.3f), worn is null ? body : [.. body, (worn, 0, y * size.Y, width * size.X)]);
+        return new Collage($"{food.Name}-{name}", size * roomy, worn is null ? body : [.. body, (worn, 0, y * size.Y, width * size.X)]);
     }
 
     /// <summary>They sit up to their beards in fruit.</summary>
@@ -64,14 +66,15 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     protected override void Tease(Item dish)
     {
         const float longest = 2;
+        var (_, _, y, width) = ages[^1];
         base.Tease(dish);
         Play(Effects.La, speed: 0.6f);
         Alongside(brood!.Sing());
         var beard = dish.Children.OfType<Image>().LastOrDefault(static part => part.Picture == Pictures.Beard && !part.IsOnTop)
-            ?? new Image(dish, Pictures.Beard, width: 0.564f * dish.Width) { LetsPressesThrough = true };
+            ?? new Image(dish, Pictures.Beard, width: width / roomy.X * dish.Width) { LetsPressesThrough = true };
         var size = beard.Scale.Y + 0.25f;
         if (size > longest) Alongside(beard.HopOff());
-        else beard.MoveTo(0, -0.23f * dish.Height - (size - 1) * beard.Height / 2, 0.4f, ease: Ease.Back, scale: size);
+        else beard.MoveTo(0, y / roomy.Y * dish.Height - (size - 1) * beard.Height / 2, 0.4f, ease: Ease.Back, scale: size);
     }
 
     /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
+/// <summary>A turkey is stuffed and buttered, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
     int bounces;

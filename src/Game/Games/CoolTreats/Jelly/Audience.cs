@@ -13,7 +13,7 @@ sealed class Audience : Thing
     const float Highest = 100;
     readonly Dictionary<Twin, Character> friends = [];
 
-    public Audience(Game game) : base(game, 0, JellyGame.Above.Back - Tabletop.Back, Layers.Friends)
+    public Audience(Game game) : base(game, 0, JellyGame.Outlook.Back - Tabletop.Back, Layers.Friends)
     {
         foreach (var (twin, faces, x, y) in seats.Reverse())
             friends[twin] = new(this, faces, x, y + Edge + High / 2, Wide, order: y > 0 ? -1 : 0) { IsVisible = false };

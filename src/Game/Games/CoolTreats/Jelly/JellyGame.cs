@@ -4,8 +4,8 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 public sealed class JellyGame : Game
 {
     const float Ledge = 118;
-    /// <summary>On a table that is large enough for a jelly to run away on.</summary>
-    internal static readonly View Above = new(-70, new(1, 1.1f), 1.2f);
+    /// <summary>From a little nearer than usual.</summary>
+    internal static readonly View Outlook = new(-70, new(1, 1.1f), 1.2f);
     static readonly Palette[] colours = [Palette.Orange, Palette.Leaf, Palette.Plum, Palette.Berry, Palette.Sky, Palette.Pink];
 
     public JellyGame(App app) : base(app, Backgrounds.DiningTable)

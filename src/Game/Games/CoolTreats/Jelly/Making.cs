@@ -18,7 +18,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
     int pokes;
 
-    protected internal override View View => JellyGame.Above;
+    protected internal override View View => JellyGame.Outlook;
 
     protected override async Task Steps()
     {
@@ -106,7 +106,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var ice = new Item(this, Pantry.IceCube, 520, -290, 210, order: 3) { IsVisible = false };
         var face = new Image(glass.Inside, Twin.Itself.Features.Recoloured(Palette.Berry, colour), 0, -95, 500 * InGlass, order: Layers.Above) { Turn = 180, Opacity = 0 };
         await ice.Enter();
-        await glass.Done();                          // the bottle is still over it
+        await glass.Done();                          // who is quick is here before all has run into it
         await ice.RubbedOn(glass, 2600, filling: Stiffen).Saying(Voices.Ice).ShownAtOnce();
         ice.Leave();
         Play(Effects.Giggle);

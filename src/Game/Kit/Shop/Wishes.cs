@@ -14,13 +14,16 @@ public sealed class Wishes : Thing
         Scale = Vector2.Zero;
     }
 
+    /// <summary>How large it is while she wants something.</summary>
+    public float Size { private get; set; } = 1;
+
     /// <summary>Up to four, as large as there is room. Those before them go.</summary>
     public async Task Show(IEnumerable<Goods> goods)
     {
         var wait = pictures.Count > 0 ? 0.2f : 0;    // for the last tick
         foreach (var had in pictures.Keys) Alongside(had.ScaleTo(0, 0.15f, delay: wait / 2, ease: Ease.In).AndGone());
         pictures.Clear();
-        ScaleTo(1, 0.4f, ease: Ease.Back);
+        ScaleTo(Size, 0.4f, ease: Ease.Back);
         var wishes = goods.Select(static goods => goods.Wish).Distinct().ToArray();
         var rows = wishes.Chunk(wishes.Length > room.Columns ? 2 : room.Columns).ToArray();
         var high = room.Y * Wide / rows.Length;

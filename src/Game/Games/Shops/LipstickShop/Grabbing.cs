@@ -30,7 +30,8 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         }
         foreach (var article in Articles[places.Length..]) above.Enqueue(article);
         ComeLater([.. above]);
-        Wishes.PutOn(new Thing(this, 155, -285, order: 2) { Scale = new(0.9f) }, 0, 0);      // it lies before the frog
+        Wishes.PutOn(this, 155, -285);               // before the frog
+        Wishes.Size = 0.9f;
         Stand(pipkin: 90, guest: 665);
         Game.Guest.Resize(new(Face));
         Game.Guest.Position -= new Vector2(0, 160);  // he looks out of his handbag

@@ -21,7 +21,8 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     {
         night = new(this, game.Snout);
         foreach (var jar in Articles.Where(static (_, i) => i % 4 == 2)) _ = new Eyes(night, jar);
-        Wishes.PutOn(new Thing(this, 610, 225, order: 2) { Scale = new(1.2f) }, 0, 0);
+        Wishes.PutOn(this, 610, 225);
+        Wishes.Size = 1.2f;
         Game.Pipkin.PutOn(this, 780, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;
         game.Rider.Sit(this, 420, -170, 0.66f);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>An ice lolly as high as the stall. Four things are frozen into it, and thaw under a finger.</summary>
+/// <summary>An ice lolly as high as the stall. Four things are frozen into it, until the child gets them out.</summary>
 sealed class Lolly : Thing
 {
     const float Wide = 660, Room = 262, Large = 1.06f;

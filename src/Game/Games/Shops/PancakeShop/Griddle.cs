@@ -10,9 +10,9 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
         (-0.21f, -0.095f, 0.31f, Palette.Leaf, Effects.KeyBeep3), (0.21f, -0.095f, 0.31f, Palette.Sky, Effects.KeyBeep4),
     ];
 
-    public override float Foot => -455;
-
     Image[] pancakes = [];
+
+    public override float Foot => -455;
 
     /// <summary>It comes to the middle of the stage, and all four sizzle.</summary>
     public void Heat()

@@ -34,7 +34,7 @@ sealed class Striker : Scales
     /// <summary>What happens when the child has called for what was weighed.</summary>
     public Func<Task>? Emptied { private get; init; }
 
-    /// <summary>He is as high as that, and carries the number.</summary>
+    /// <summary>He is as high as that, and the number beside him.</summary>
     public override int Weight
     {
         get;

@@ -14,7 +14,7 @@ abstract class PonyTable : Panel<TablePizzaGame>
 
     protected Task TrotIn()
     {
-        Game.SpreadGrass();
+        Game.SpreadGrass(Game.View);
         return Pony.TrotIn();
     }
 

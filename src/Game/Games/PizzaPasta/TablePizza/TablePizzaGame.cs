@@ -40,7 +40,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     ];
 
     /// <summary>From wherever the child sees a table, there is a meadow round it.</summary>
-    internal void SpreadGrass() => (grass.Scale, grass.Position) = (new(1, Pony.Deep(View)), new(0, Pony.Lie(-265, View)));
+    internal void SpreadGrass(View view) => (grass.Scale, grass.Position) = (new(1, Pony.Deep(view)), new(0, Pony.Lie(-265, view)));
 
     /// <summary>There is nothing but the sky and the moon, or the meadow again.</summary>
     internal void Dream(bool isAsleep)
@@ -84,7 +84,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     {
         Pipkin.SlideTo(x: -620);
         follower!.IsVisible = false;          // one pony has the table to itself
-        grass.MoveTo(0, -900);            // there is a table after all
+        SpreadGrass(PartyView);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, Palette.Coral), 0, -210, 1920) { IsFixed = true };
         await Treat!.SlideIn();
     }

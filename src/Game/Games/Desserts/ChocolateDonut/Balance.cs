@@ -3,8 +3,8 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>The plank on which the piglet jumped: now the donut stands on it like a wheel.</summary>
 sealed class Balance : Thing
 {
-    /// <summary>How high the plank is above its middle, and how large what stands there is.</summary>
-    public const float Surface = 20, Great = 640;
+    /// <summary>How large what stands there is, and how high its middle is above that of the plank: a star on two of its corners doesn't reach as low as a ring.</summary>
+    public const float Great = 640, Middle = 290;
     const float Wide = 760;
 
     public Balance(Game game) : base(game, 0, -260, order: 1)
@@ -22,8 +22,7 @@ sealed class Balance : Thing
         Donut = donut;
         donut.PutOn(Plank);
         donut.Order = 3;
-        var size = Great / donut.Width;
-        donut.ScaleTo(size, 0.7f);
-        return donut.JumpTo(new(0, Surface + 0.49f * size * donut.Height), 300, 0.7f, turn: 360);
+        donut.ScaleTo(Great / donut.Width, 0.7f);
+        return donut.JumpTo(new(0, Middle), 300, 0.7f, turn: 360);
     }
 }

@@ -63,7 +63,7 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>The next one like it rolls onto the plank.</summary>
     Thing Serve()
     {
-        var wheel = new Thing(Balance!.Plank, 0, Balance.Surface + 0.46f * Balance.Great, order: 2);
+        var wheel = new Thing(Balance!.Plank, 0, Balance.Middle, order: 2);
         _ = new Image(wheel, Finished, width: Balance.Great);
         Balance.Plank.TurnTo(0);
         Alongside(wheel.PopUp());

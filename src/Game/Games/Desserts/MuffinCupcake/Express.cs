@@ -42,9 +42,10 @@ sealed class Express : Thing
 
         public override async Task Give(Character friend, Vector2? near)
         {
+            const float nearer = 400;                // has a wagon to be than the great muffin, which tempts more
             var place = near ?? friend.Place;
             express.pace = Slow;
-            if (express.train.Wagons.MinBy(Distance) is { } wagon && (express.muffin.IsOver || Distance(wagon) + 400 < Distance(express.game.Dish)))
+            if (express.train.Wagons.MinBy(Distance) is { } wagon && (express.muffin.IsOver || Distance(wagon) + nearer < Distance(express.game.Dish)))
             {
                 var eaten = friend.Eat(wagon.Cup);
                 wagon.Garnish();                     // the next one jumps up

@@ -13,14 +13,14 @@ sealed class Cushion(Panel panel, Food turkey)
         turkey.SquashDown(0.15f, 0.5f);
     }
 
-    /// <summary>Is it really full? Somebody comes up behind it and sits down to make sure, and the lamp is in the way.</summary>
+    /// <summary>Is it really full? Somebody comes up behind it and sits down to make sure, and the ceiling is in the way.</summary>
     public async Task Carry(Character friend)
     {
         const float seconds = 0.22f, deep = 340;
         var (home, size, order) = (friend.Position, friend.Scale, friend.Order);
         await hideout.Swallow(friend, seconds);
         friend.IsOnItsFeet = false;
-        var seat = new Vector2(-35, turkey.Extent.Y + 85);             // he ends below its back, however high he flies
+        var seat = new Vector2(-35, turkey.Extent.Y + 15);             // he ends below its back, however high he flies
         friend.PutOn(turkey, seat.X, seat.Y - deep);                    // and sinks with that
         (friend.Order, friend.Scale) = (-2, new(1.25f));
         await friend.MoveTo(seat + new Vector2(0, 60), seconds, ease: Ease.Out);

@@ -35,10 +35,9 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         while (cracks.Count < Drops)
         {
             await bowl.Flung(new(0, 190)).Saying(Voices.ShakeIt).Quietly(cracks.Count > 0);
-            await bowl.JumpTo(middle, 60, 0.3f);
+            await Fall();
             Crack(shell);
             bowl.Squash(0.05f * cracks.Count, 0.4f);
-            await Shake();
         }
         Alongside(PutOnHat(shell));
         await Next(bowl);
@@ -66,13 +65,16 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
             await shell.DropIn();
         }
 
-        Moment Shake()
+        // On its way down all in it is shaken up.
+        Moment Fall()
         {
+            const float seconds = 0.3f;
             var begun = Game.Clock.Now;
+            bowl.JumpTo(middle, 60, seconds);
             return Until(() =>
             {
-                var part = MathF.Min(1, (Game.Clock.Now - begun) / 0.3f);
-                bowl.Mix((cracks.Count - 1 + part) / Drops, [streaks, mixture], shell);
+                var part = MathF.Min(1, (Game.Clock.Now - begun) / seconds);
+                bowl.Mix((cracks.Count + part) / Drops, [streaks, mixture], shell);
                 return part == 1;
             });
         }

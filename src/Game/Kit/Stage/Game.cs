@@ -195,7 +195,7 @@ public abstract partial class Game : Screen
     }
 
     /// <summary>From now on the child sees everything from there.</summary>
-    void Look(View view, float seconds = 0)
+    internal void Look(View view, float seconds = 0)
     {
         if (view == View) return;
         var (size, edge) = (view.Friend / View.Friend, View.Back);

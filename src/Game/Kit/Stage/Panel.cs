@@ -114,6 +114,13 @@ public abstract class Panel : Thing
         }
     }
 
+    /// <summary>In the middle of the work the child comes nearer, or steps back. Room and friends follow at once; what stands on the table is moved by whoever calls this.</summary>
+    protected void Look(View view)
+    {
+        Game.Look(view, 0.5f);
+        if (room is not null) view.Show(room, 0.5f);
+    }
+
     /// <summary>From now on a small button begins the whole game anew.</summary>
     protected void OfferAnother()
     {

@@ -33,7 +33,7 @@ public sealed class ChurrosGame : Game
     protected override Picture Joy => Pictures.Ring;
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Served];
-    protected override Tasting Taste(Thing treat) => new Encore(Ride.Seats, Serve);
+    protected override Tasting Taste(Thing treat) => new Encore(Ride.Mouthfuls, friend => ride!.Feed(friend));
     protected internal override float PlaceAtParty(int friend) => 700 * (2 * friend - 1);      // so large is the wheel
     protected override Panel[] LayTables() =>
         [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
@@ -94,13 +94,11 @@ public sealed class ChurrosGame : Game
     /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
     internal void CallRide() => Treat = ride = new(this, Shape, Served);
 
-    /// <summary>Whichever rides past.</summary>
-    Task Serve(Character friend) => friend.Taste(ride!.Take(friend.Mouth));
-
     /// <summary>Once more for all, and faster: the rose rides along. Olé!</summary>
     protected internal override async Task LastBite()
     {
         ride!.Push();
+        Alongside(ride.Refill(Topping.Sauces));
         await Dancer.PutRoseIn(ride, Vector2.Zero);
         ride.WhenTouched = ride.Push;
     }

@@ -10,6 +10,7 @@ sealed class Dough : Panel<ChurrosGame>
     readonly FryingPan pan;
     readonly Image spoon;
     readonly ProgressBar bar;
+    float size = 1;                                  // of the spoon
     Thing? grip;                                     // where the pan is rocked: not at its handle, and not in the fire
 
     public Dough(ChurrosGame game) : base(game)
@@ -17,7 +18,6 @@ sealed class Dough : Panel<ChurrosGame>
         stove = new(this, 0, -240) { Switch = { IsVisible = false } };
         pan = new(stove, y: 120, ware: Ware.Saucepan);
         spoon = new(pan.Inside, Vessels.WoodenSpoon, width: 170, order: Layers.Above) { Fill = 1 - Sunk, FillFrom = FillFrom.Top, IsSoft = true, IsVisible = false };
-        spoon.Position = pan.Middle + new Vector2(0, (0.5f - Sunk) * spoon.Height);
         _ = new Image(spoon, Pictures.SpoonDancer, 0, 64, 290) { LetsPressesThrough = true };
         bar = new(this, 0, 478);
     }
@@ -48,11 +48,12 @@ sealed class Dough : Panel<ChurrosGame>
         Game.Celebration.Burst(pan.Bottom.Place);
         await Portion.OneByOne(flour);
         butter.IsVisible = false;
+        spoon.Position = Standing(1);
         Alongside(spoon.JumpOut(Game.Guest.Mouth, height: 500));
         await Dance(9, static _ => { }, Rock, thin);
         Cheer(pan);
         await Enter(vanilla, egg1, egg2);
-        await Portion.GoIn(vanilla, egg1, egg2);
+        await Portion.GoIn([vanilla, egg1, egg2], _ => Grow());
         await Dance(Stamps, Thicken, Stamp, batter, lump);
         spoon.PopOff();
         await Next();
@@ -66,6 +67,18 @@ sealed class Dough : Panel<ChurrosGame>
             lump.Hop(250 * part, 0.3f);
         }
     }
+
+    /// <summary>That was good: with each helping she is taller, up to the lights.</summary>
+    async Task Grow()
+    {
+        size += 0.17f;
+        stove.MoveTo(stove.Position - new Vector2(0, 30), 0.5f);      // else her head would be in the clouds
+        Game.Dancer.Clack();
+        spoon.MoveTo(Standing(size), 0.5f, ease: Ease.Back);
+        await spoon.ScaleTo(size, 0.5f, ease: Ease.Back).Yields();
+    }
+
+    Vector2 Standing(float size) => pan.Middle + new Vector2(0, (0.5f - Sunk) * size * spoon.Height);
 
     /// <summary>With each clack it is mixed a little more.</summary>
     /// <param name="steps">What the child does for that.</param>

@@ -1,51 +1,51 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>The big wheel itself has come to the party, and in each gondola rides a churro.</summary>
+/// <summary>The big wheel itself has come to the party, and its gondolas are churros. Wherever somebody has bitten into one, it rides on like that.</summary>
 sealed class Ride : Thing
 {
-    public const int Seats = 5;
-    const float Radius = 225, Leisure = 25, Swift = 260, Churro = 168;
-    readonly ChurroShape shape;
-    readonly Picture sauced;
+    const int Seats = 5;
+    public const int Mouthfuls = 2 * Seats;          // then they still hang there
+    const float Radius = 275, Leisure = 25, Swift = 260, Churro = 310, Hanging = 122, Mouthful = 50;
     readonly Image rim;
-    readonly Thing[] gondolas;
-    readonly List<Image> churros = [];
+    readonly Bites[] churros;
+    readonly Image[] sauces;
+    readonly ChurroShape shape;
+    readonly int[] bites = new int[Seats];
     float speed = Swift;
 
-    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, 5, order: 1)
+    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, 100, order: 1)
     {
-        (this.shape, this.sauced, IsFixed, Scale) = (shape, sauced, true, new(1.38f));          // as high as the screen
-        _ = new Image(this, Pictures.WheelStand, 0, -10, 560) { LetsPressesThrough = true };
-        rim = new(this, Pictures.Wheel, width: 560, order: 1);
-        gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
-        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Gondola, 0, 22, 176);
-        foreach (var gondola in gondolas) Load(gondola);
+        (this.shape, IsFixed) = (shape, true);
+        _ = new Image(this, Pictures.WheelStand, 0, -20, 1020) { LetsPressesThrough = true };
+        rim = new(this, Pictures.Wheel, width: Radius * 2.5f, order: 1);
+        Thing[] gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
+        churros = [.. gondolas.Select(static gondola => new Bites(gondola, 0, -Hanging, Mouthful) { Crumb = Palette.Butter })];
+        sauces = [.. churros.Select(churro => new Image(new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright }, sauced, width: Churro)
+        {
+            Fill = 0.55f, FillFrom = shape.Upright == 0 ? FillFrom.Bottom : FillFrom.Top, LetsPressesThrough = true,      // dipped
+        })];
+        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Bow, 0, 0, 92, order: 2) { LetsPressesThrough = true };
         Advance(0);
     }
 
-    /// <summary>One hangs from every gondola, dipped into its sauce by half.</summary>
-    void Load(Thing gondola)
+    /// <summary>From the one with most left that rides past nearest to him, and from below, as it hangs. The touch pushes the wheel.</summary>
+    public Task Feed(Character friend)
     {
-        churros.Add(new(gondola, shape.Sugared, 0, -52, Churro, order: 1) { Turn = shape.Upright });
-        _ = new Image(churros[^1], sauced, width: Churro) { FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
-        Alongside(churros[^1].PopUp());
-    }
-
-    /// <summary>The one that rides past nearest to this place of the scene. There is another one in its gondola soon.</summary>
-    public Image Take(Vector2 place)
-    {
-        var next = churros.MinBy(churro => Vector2.Distance(churro.Place, place))!;
-        churros.Remove(next);
-        Alongside(Refill(next.Parent!));
         Push();
-        return next;
+        var next = Enumerable.Range(0, Seats).OrderBy(i => bites[i]).ThenBy(i => Vector2.Distance(churros[i].Place, friend.Mouth)).First();
+        bites[next]++;
+        var below = churros[next].Place + new Vector2(friend.Place.X > 0 ? 200 : -200, -400);
+        return churros[next].Nearest(below) is { } place ? friend.Taste(churros[next].BiteOff(place, isHeld: true)) : Task.CompletedTask;
     }
 
-    async Task Refill(Thing gondola)
+    /// <summary>Fresh ones, each with another sauce.</summary>
+    public Task Refill(IReadOnlyList<Sauce> others) => InARow(churros.Index(), 0.12f, churro =>
     {
-        await After(0.8f);
-        Load(gondola);
-    }
+        churro.Item.Heal();
+        sauces[churro.Index].Picture = shape.Sauced(others[churro.Index]);
+        Play(Effects.Pop, speed: 1 + 0.1f * churro.Index);
+        return churro.Item.PopUp();
+    });
 
     /// <summary>Whee! It slows down by itself.</summary>
     public void Push()
@@ -61,7 +61,7 @@ sealed class Ride : Thing
         for (var i = 0; i < Seats; i++)
         {
             var (up, side) = MathF.SinCos(float.DegreesToRadians(rim.Turn + 360f / Seats * i));
-            gondolas[i].Position = Radius * new Vector2(side, up);
+            churros[i].Parent!.Position = Radius * new Vector2(side, up);
         }
     }
 }

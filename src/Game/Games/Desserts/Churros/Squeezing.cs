@@ -9,16 +9,20 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
     {
         var pan = new Vessel(this, Ware.Saucepan, -340, -220, 760);
         Food[] lumps = [.. new[] { (-50, 250), (95, 160) }.Select(lump => new Food(pan.Inside, Mains.DoughBall, pan.Middle.X + lump.Item1, pan.Middle.Y + 15, lump.Item2))];
-        var glass = new Vessel(this, Ware.Glass, 430, -320, 200) { IsLoose = false };
-        var bag = new Food(glass.Inside, Pictures.BagOpen, 0, 160, 300, order: 1);
+        var penguin = Game.Guest;
+        var bag = new Food(this, Pictures.BagOpen, 400, -235, 290, order: 1);
         var dough = new Image(bag, Pictures.BagDough, width: bag.Width, order: 1)
             { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true, Opacity = 0.9f, LetsPressesThrough = true };
-        ComeLater(pan, glass);
-        Stand(pipkin: -340, guest: 720);
-        await Enter(pan, glass);
+        ComeLater(pan, bag);
+        Stand(pipkin: -340, guest: 400);
+        await Enter(pan, bag);
+        penguin.Left.Bend = penguin.Right.Bend = 0;  // before him, and not propped on the counter
+        foreach (var flipper in new[] { penguin.Left, penguin.Right }) Alongside(flipper.Raise(128 * flipper.Side, -120));
         await Each(lumps, left => OneOf(left).DroppedOn(bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         pan.Leave();
-        await glass.SlideTo(x: 0);
+        foreach (var flipper in new[] { penguin.Left, penguin.Right }) Alongside(flipper.DrawBack());
+        bag.ScaleTo(1.3f, 0.4f);
+        await bag.SlideTo(x: 0);
         dough.FadeTo(0, 0.3f);
         await bag.Become(Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream));
         Cheer(bag);

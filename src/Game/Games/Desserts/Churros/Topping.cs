@@ -8,7 +8,7 @@ sealed class Topping : Panel<ChurrosGame>
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     // Strawberry with cream: red would look like ketchup.
-    static readonly Sauce[] sauces =
+    internal static Sauce[] Sauces { get; } =
         [new(Pantry.CaramelSauceBottle, Palette.Honey), Kit.Sauce.Sweet[2], new(Pantry.SyrupStrawberryOpen, Palette.Pink), .. Kit.Sauce.Sweet[4..]];
     readonly Layer cloth;
     readonly Garnish candies, fruit;
@@ -17,14 +17,14 @@ sealed class Topping : Panel<ChurrosGame>
     Layer[] poured = [];
     Task squirting = Task.CompletedTask;
 
-    public Topping(ChurrosGame game) : base(game, Pictures.Gallery)
+    public Topping(ChurrosGame game) : base(game)
     {
         cloth = new(Dish, 0, -60, 1200, order: -2);
         candies = Small(0);                                                   // on the churros
         fruit = Small(-50);                                                   // and before them
         bin = new(this);
         tabs = new(this, Gallery.Castanets);
-        tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
             Strew(choice, candies), locked: 1);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
@@ -39,7 +39,7 @@ sealed class Topping : Panel<ChurrosGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -660, guest: 490);
-        await Fetch(-60, -315, scale: 1.4f);              // below the shelves
+        await Fetch(-60, -330, scale: 1.32f);              // below the shelves
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();
         await tabs.Decorate(kinds: 1);
@@ -69,14 +69,15 @@ sealed class Topping : Panel<ChurrosGame>
         choice.NameAloud();
         Alongside(Gallery.Shoot(choice, Game.Pipkin));
         bin.AddOnce(WipeOff);
-        var look = Game.Shape.Sauced(sauces[choice.Index]);
+        var look = Game.Shape.Sauced(Sauces[choice.Index]);
         Game.Served = new Collage("churro with sauce", Game.Shape.Sugared, look);
         var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
         return squirting = InARow(meant, 0.08f, async layer =>
         {
-            (await choice.FlyTo(layer.Parent!, Vector2.Zero, layer.Width, order: 1, look)).Remove();
-            Game.Dancer.Clack();
             layer.Wear(look);
+            (layer.Fill, layer.FillFrom) = (0, FillFrom.Top);
+            Game.Dancer.Clack();
+            await layer.FillTo(1, 0.4f);
         });
     }
 

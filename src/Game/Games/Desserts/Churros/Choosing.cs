@@ -11,7 +11,7 @@ sealed class Choosing(ChurrosGame game) : Panel<ChurrosGame>(game)
     {
         const float flat = 0.42f;                    // as the plates are drawn
         Item[] offered = [.. plates.Select((plate, i) => new Item(this, plate, i % 2 == 0 ? -380 : 380, i < 2 ? 10 : -300, 560) { Scale = new(1, 0.85f * View.Steep) })];
-        foreach (var (plate, shape) in offered.Zip(ChurroShape.All)) _ = new Image(plate, shape.Golden, 0, 12, 300, order: 1) { Scale = new(1, flat) };
+        foreach (var (plate, shape) in offered.Zip(ChurroShape.All)) _ = new Image(plate, shape.Golden, 0, 14, 370, order: 1) { Scale = new(1, flat) };
         ComeLater(offered);
         Stand(pipkin: -240, guest: 240);
         Alongside(Game.Guest.Enter());

@@ -6,6 +6,7 @@ public sealed class ChurrosGame : Game
     public ChurrosGame(App app) : base(app, Backgrounds.FairAtNight, Faces.Penguin, Vessels.PlatterTeal, 900)
     {
         Dancer = new(this);
+        _ = new Onlooker(Wall!, Pictures.Moon, -205, 330, 130, Effects.Yawn);
         Hearth = new(Pictures.Stage, Pictures.StageLit)
         {
             Fire = Palette.Orange,

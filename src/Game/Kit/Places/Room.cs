@@ -19,11 +19,15 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         new Swelling(screen, Balloon(Palette.Red), Balloon(Palette.Butter), Balloon(Palette.Sky), Balloon(Palette.Leaf), Balloon(Palette.Plum));
     static readonly Func<Thing, Curtain> harvest = static screen =>
         new Swelling(screen, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Onion, Vegetables.CapsicumRed, Vegetables.Cabbage);
+    static readonly Func<Thing, Curtain> lettuces = static screen => new Swelling(screen, Vegetables.Lettuce, Vegetables.Cabbage);
+    static readonly Picture autumnLeaf = Sweets.MintLeaf.Recoloured(Palette.Leaf, Palette.Orange), yellowLeaf = Sweets.MintLeaf.Recoloured(Palette.Leaf, Palette.Butter);
     static readonly Room usual = new(Interface.BoardWood, Music.Kitchen);
 
     static readonly Dictionary<Picture, Room> rooms = new()
     {
         [Backgrounds.Bakery] = new(Interface.BoardWood, Music.Bakery, Joy: Interface.MusicNote, Festival: spotlights, Curtain: Curtains.Puffs()),
+        [Backgrounds.AutumnOrchard] = new(Interface.BoardCrate, Music.Feast, Enamel: Palette.Teal, Joy: autumnLeaf, Festival: Festivals.Falling(80, autumnLeaf, yellowLeaf),
+            Curtain: Curtains.Iris(Palette.Orange)),
         [Backgrounds.BalloonBasket] = new(Interface.BoardNight, Music.Beach, Enamel: Palette.Plum,
             Joy: Balloon(Palette.Butter), Festival: fireworks, Curtain: Curtains.Puffs(Palette.Pink)),
         [Backgrounds.BeautyParlour] = new(Interface.BoardLamps.Recoloured(Palette.Red, Palette.Pink), Music.Shop, Enamel: Palette.Pink, Joy: Interface.Heart,
@@ -35,9 +39,13 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: Curtains.Puffs(Palette.Mist)),
         [Backgrounds.ChromeDiner] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal,
             Joy: Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink), Festival: spotlights, Curtain: Curtains.Awning(Palette.Teal)),
+        [Backgrounds.ChristmasMountain] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Berry, Joy: Interface.Snowflake, Festival: snow,
+            Curtain: Curtains.Flood(Palette.White)),
         [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Fair, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
         [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum, Joy: Sweets.CandyBearRed, Festival: bubbles, Curtain: Curtains.Iris(Palette.Leaf)),
+        [Backgrounds.EveningWood] = new(Interface.BoardLeaves, Music.Beach, Enamel: Palette.Red, Joy: Sweets.MintLeaf, Festival: fireworks,
+            Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.FairAtNight] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter,
             Joy: Sweets.CandyHeartRed, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Butter)),
         [Backgrounds.FairByDay] = new(Interface.BoardLamps, Music.Fair, Joy: Sweets.Strawberry, Festival: balloons, Curtain: Curtains.Puffs(Palette.Pink)),
@@ -47,6 +55,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.GardenTable] = new(Interface.BoardBasket, Music.KitchenTwo, Hearth.Wood(Appliances.StoveTerracotta, Appliances.StoveTerracottaGlowing),
             Joy: Sweets.SugarFlowerWhite, Festival: butterflies, Curtain: Curtains.Cloth(Palette.Leaf)),
+        [Backgrounds.Greenhouse] = new(Interface.BoardLeaves, Music.KitchenTwo, Enamel: Palette.Teal, Joy: Sweets.MintLeaf, Festival: butterflies, Curtain: lettuces),
+        [Backgrounds.HarbourNight] = new(Interface.BoardMattress, Music.Night, Enamel: Palette.Sky, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Berry)),
         [Backgrounds.HarbourQuay] = new(Interface.BoardMattress, Music.Beach, Enamel: Palette.Sky, Joy: Interface.SoapBubble, Festival: bubbles,
             Curtain: Curtains.Flood(Palette.Sky)),
         [Backgrounds.IceCreamParlour] = new(Interface.BoardIce, Music.Shop, Joy: Interface.Heart, Festival: spotlights, Curtain: Curtains.Flood(Palette.Pink)),
@@ -58,10 +68,6 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Joy: Sweets.SugarFlowerBlue, Festival: Festivals.Falling(64, Sweets.SugarFlowerWhite), Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.KitchenSunny] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Sky), Music.Kitchen,
             new(Appliances.StoveToy, Appliances.StoveToyGlowing), Palette.Butter, Joy: Garden.Butterfly, Curtain: Curtains.Cloth(Palette.Sky)),
-        [Backgrounds.KitchenSunset] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Coral), Music.Kitchen, Hearth.Farmhouse, Palette.Plum,
-            Joy: Sweets.MintLeaf.Recoloured(Palette.Leaf, Palette.Orange), Festival: fireworks, Curtain: Curtains.Iris(Palette.Red)),
-        [Backgrounds.KitchenTwilight] = new(Interface.BoardNight, Music.Night, Hearth.Farmhouse, Palette.Butter, Festival: stars,
-            Curtain: Curtains.Drapes(Palette.Plum)),
         [Backgrounds.MarketStall] = new(Interface.BoardCrate, Music.Fair, Hearth.Drum, Palette.Butter,
             Joy: Sweets.OrangeSlice, Festival: balloons, Curtain: Curtains.Awning(Palette.Red)),
         [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.KitchenTwo, Joy: Sweets.SugarFlowerPink, Festival: fireworks, Curtain: Curtains.Doors),

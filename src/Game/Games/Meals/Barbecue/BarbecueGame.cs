@@ -14,7 +14,7 @@ public sealed class BarbecueGame : Game
     readonly Popcorn popcorn;
     int throws;
 
-    public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Plate, 860)
+    public BarbecueGame(App app) : base(app, Backgrounds.EveningWood, Faces.Panda, Plate, 860)
     {
         Treat = popcorn = new(this) { IsVisible = false };
         foreach (var (x, y, turn) in bed) _ = new Image(Dish, Vegetables.LettuceLeaf, x, y, 240) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A ham is glazed, baked while a snowman thaws beside the oven, and carved.</summary>
 public sealed class ChristmasHamGame : Game
 {
-    public ChristmasHamGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Panda, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800) =>
+    public ChristmasHamGame(App app) : base(app, Backgrounds.ChristmasMountain, Faces.Panda, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800) =>
         Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5);
 
     internal Food Ham { get; }
@@ -15,8 +15,6 @@ public sealed class ChristmasHamGame : Game
     public override string EventName => "Christmas Hum";
     protected internal override Picture[] Ornaments => [Pictures.Holly];
     protected override View PartyView { get; } = new(-230, new(1.5f), 1.45f);
-    /// <summary>Out in the snow, and the dish has come on the sledge.</summary>
-    protected override Picture PartyPlace => Backgrounds.MountainNight;
     protected override Tasting Taste(Thing treat) => new BothEnds(base.Taste(treat)!);
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>A dressing, seven vegetables, and a fox who can juggle.</summary>
-public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
+public sealed class SaladGame(App app) : Game(app, Backgrounds.Greenhouse, Faces.Fox)
 {
     public override string EventName => "Salad";
     Vessel Bowl => (Vessel)Treat!;

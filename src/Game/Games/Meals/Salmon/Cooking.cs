@@ -51,7 +51,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
             Alongside(Serve(lump, heap));
         }
         Game.Town.Neighbours[1].IsVisible = false;                   // she couldn't wait
-        var guest = Rising(Faces.Rabbit.Waiting, 300, 0.36f);
+        var guest = Rising(Faces.Rabbit.Waiting, 300, 0.72f);
         await Any(guest.PulledOut(), guest.DroppedOn(Dish), guest.Pressed().TakesBack()).Saying(Voices.OneMore).ShownAtOnce();
         await GoHome(guest);
         glow.FadeTo(0);

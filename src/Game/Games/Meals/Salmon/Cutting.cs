@@ -5,7 +5,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, -420, -275, 860, 85, -70);
+        var board = new KnifeBoard(this, -390, -275, 860, 85, -70);
         ComeLater(board, board.Knife);
         Alongside(Fetch(535, -320, scale: 0.8f));
         await board.Enter();
@@ -28,7 +28,7 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
                 }, inTurn: true);
             board.Knife.GoHome();
             fillet.FanOut();
-            await (fillet == Game.Fish ? fillet.DroppedOn(Dish) : Any(fillet == Game.Crab ? fillet.Pressed() : fillet.Flung(new(-170, -60)), fillet.DroppedOn(Dish).TakesBack()))
+            await (fillet == Game.Fish ? fillet.DroppedOn(Dish) : Any(fillet == Game.Crab ? fillet.Pressed() : fillet.Flung(new(-110, -50)), fillet.DroppedOn(Dish).TakesBack()))
                 .Saying(Voices.OnThePlate);
             laid = fillet == Game.Crab ? Walk(fillet) : Game.Lay(fillet);
             Cheer(Dish);

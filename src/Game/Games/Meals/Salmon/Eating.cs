@@ -1,15 +1,23 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>The whole town stands at the window, and everybody is hungry, even the cook and the waiter. Fish is dealt to all of them like cards.</summary>
+/// <summary>The whole town has come in its boat, and everybody is hungry, even the cook and the waiter. Fish is dealt to all of them like cards.</summary>
 sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
 {
+    // One helping beside the other, fish before the rice.
+    static readonly (float X, float Y)[] portions = [(-262, 5), (0, -25), (262, 5), (-200, 112), (0, 128), (200, 112)];
+
     protected override async Task Steps()
     {
         var helpings = Game.Helpings;
         Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
         Serve(90, -265, scale: 1.2f);
-        foreach (var heap in Game.Rice) heap.ScaleTo(0.36f);         // smaller than the faces it comes to
+        foreach (var (i, (helping, (x, y))) in helpings.Zip(portions).Index())
+        {
+            helping.Order = i < 3 ? 10 + i : 5;
+            helping.ScaleTo(i < 3 ? 0.62f : 0.72f);
+            helping.MoveTo(x, y);
+        }
         Game.Guest.MoveTo(770, 150, scale: 1);
         await Game.Town.Gather();
         var bow = Game.Bow();
@@ -42,6 +50,9 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         }
     }
 
-    /// <summary>It is paid for out there in the street.</summary>
-    protected internal override void TidyUp() => Game.Town.IsVisible = false;
+    /// <summary>One of them is at the till now.</summary>
+    protected internal override void TidyUp()
+    {
+        foreach (var neighbour in Game.Town.Neighbours) neighbour.IsVisible = false;
+    }
 }

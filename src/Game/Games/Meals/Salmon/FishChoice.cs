@@ -5,6 +5,8 @@ sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected internal override View View { get; } = new(-330, new(1.5f), 1.3f);
 
+    protected internal override void TidyUp() => Game.Town.Stand(View.Usual);
+
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -285, 800);
@@ -12,6 +14,7 @@ sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
         var salver = new Tray(this, [.. fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], SalmonGame.Salver(fishes.Length)) { Key = "Fish" };
         salver.Lock(last: 2);
         ComeLater(board);
+        Game.Town.Stand(View);
         fish.PutOn(board, 0, 70);
         fish.Scale = new(1.5f);
         fish.IsVisible = true;

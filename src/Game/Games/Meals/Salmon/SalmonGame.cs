@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>Fish and hot rice late in the evening. The waiter is a penguin, and the town was asleep.</summary>
+/// <summary>Fish and hot rice on a jetty, late in the evening. The waiter is a penguin, and the town was asleep.</summary>
 public sealed class SalmonGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
@@ -21,13 +21,13 @@ public sealed class SalmonGame : Game
 
     static readonly Picture[] bouquet =
         [Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite];
-    const float Higher = 110;
     readonly Hideout hideout;                        // he bows down into it
     bool isParty;
     int asleep, served;
 
-    public SalmonGame(App app) : base(app, Backgrounds.KitchenTwilight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
+    public SalmonGame(App app) : base(app, Backgrounds.HarbourNight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
+        _ = new Dweller(Wall!, Pictures.Seal, 150, Effects.Squeak, new(-480, 12), new(560, 30));
         (Town, hideout) = (new(this), new(this));
         Pipkin.Position = new(-735, 150);
         (Guest.Position, Guest.IsVisible) = (new(640, 150), true);
@@ -70,17 +70,18 @@ public sealed class SalmonGame : Game
     protected override int Beginning => 2;           // when the rice is cooked
     protected override bool HasBreaks => false;
     protected override Palette? Crumb => Palette.Cream;
+    protected internal override Picture[] Refills => [Pictures.SalmonBlanket];
     /// <summary>At the party those at the window eat, too.</summary>
     protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
-    /// <summary>A moon needs room below the window.</summary>
-    protected override View PartyView { get; } = new(Tabletop.Back + Higher, new(1, 1.25f), 0.95f);
+    /// <summary>A moon needs room below the town.</summary>
+    protected override View PartyView { get; } = new(Tabletop.Back + 110, new(1, 1.25f), 0.95f);
     /// <summary>The town is seen between the cook and the waiter.</summary>
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -640 : 710;
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
         new Eating(this),
-        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Backdrop = Pictures.Street, Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
+        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>
@@ -193,8 +194,9 @@ public sealed class SalmonGame : Game
     /// <summary>Behind a rose of salmon a cheese rises like the full moon, and it wanes bite by bite. All bow to the child.</summary>
     protected override async Task Finale()
     {
-        isParty = Town.IsVisible = true;
-        Town.MoveTo(Town.Position.X, Town.Position.Y + Higher, 0.6f);
+        isParty = true;
+        foreach (var neighbour in Town.Neighbours) neighbour.IsVisible = true;
+        Town.Stand(PartyView, 0.6f);
         Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
         Town.MoveUp();
         foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
@@ -216,7 +218,7 @@ public sealed class SalmonGame : Game
         foreach (var (i, one) in heart.Index()) _ = new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 40 + i);
     }
 
-    /// <summary>So late! An empty plate is a good bed for a salmon, and the moon is tired, too. Only Pipkin could eat on.</summary>
+    /// <summary>So late! An empty plate is a good bed for rice, with salmon for a blanket, and the moon is tired, too. Only Pipkin could eat on.</summary>
     protected internal override async Task LastBite()
     {
         await new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp();
@@ -232,8 +234,8 @@ public sealed class SalmonGame : Game
         Play(Effects.Snore);
         var dream = new Image(Dish, Interface.ThoughtBubble, 400, 560, 400, order: 21);
         _ = new Image(dream, Mains.Salmon, 0, 35, 250, order: 1);
-        await new Image(Dish, Pictures.SleepingSalmon, -90, 165, 880, order: 21).PopUp();
-        Alongside(new Image(Dish, Pictures.Blanket, 60, -45, 800, order: 50).DropIn());
+        await new Image(Dish, Pictures.SleepingRice, -60, 190, 880, order: 21).PopUp();
+        Alongside(new Image(Dish, Pictures.SalmonBlanket, 115, 127, 550, order: 50).DropIn());
         await Task.WhenAll(dream.PopUp(), sleeping);
     }
 }

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>A town in the window, fast asleep. The smell of rice wakes one house after the other, and at last all of them stand outside.</summary>
+/// <summary>A town on stilts, fast asleep. The smell of rice wakes one house after the other, and at last all of them come over in their boat.</summary>
 sealed class Town : Thing
 {
     const float Wide = 880, High = 458, Small = 0.53f, Sniffs = 1.4f;
+    static readonly Vector2 middle = new(80, 262);
     static readonly Faces[] faces = [Faces.Cat, Faces.Rabbit, Faces.Frog, Faces.Fox];
     static readonly Vector2[] houses = [new(-325, -77), new(-113, -77), new(101, -77), new(318, -77)];
     readonly Crop pane;
@@ -12,7 +13,7 @@ sealed class Town : Thing
     float nextSniff;
     int awake, sniffing, craving;
 
-    public Town(Game game) : base(game, 80, 262, Layers.Backdrop + 1)
+    public Town(Game game) : base(game, middle.X, middle.Y, Layers.Backdrop + 1)
     {
         IsFixed = true;
         pane = new(this, 0, 10, Wide, High) { IsFixed = true };
@@ -22,11 +23,18 @@ sealed class Town : Thing
         homes = [.. houses.Select(house => new Crop(pane, house.X, house.Y, 116, 124, order: 2))];
         Neighbours = [.. homes.Zip(faces, Live)];
         foreach (var house in houses) _ = new Image(pane, Pictures.Sash, house.X, house.Y - 4, 145, order: 3) { IsFixed = true };
-        _ = new Image(this, Pictures.Window, width: 960, order: 1) { IsFixed = true };
+        _ = new Image(this, Pictures.Boat, 0, -212, 960, order: 1) { WhenTouched = () => Play(Effects.Splash, volume: 0.5f) };
     }
 
     public Character[] Neighbours { get; }
     public Image Moon { get; }
+
+    /// <summary>As far away as the harbour is seen from there.</summary>
+    public void Stand(View view, float seconds = 0)
+    {
+        ScaleTo(view.Room.X, seconds);
+        MoveTo(view.Room.X * middle.X, view.Back + view.Room.X * (middle.Y - Tabletop.Back), seconds);
+    }
 
     static Character Live(Crop home, Faces faces) => new(home, faces, 0, -150, 210) { Scale = new(Small), Likes = static thing => thing is Spoon };
 
@@ -59,7 +67,7 @@ sealed class Town : Thing
         Play(Effects.Slurp, volume: 0.5f, speed: 0.8f + 0.1f * craving);
     });
 
-    /// <summary>They come over, and up to the sill.</summary>
+    /// <summary>They jump into their boat.</summary>
     public async Task Gather()
     {
         foreach (var (i, neighbour) in Neighbours.Index())

@@ -9,6 +9,9 @@ sealed record FruitIce(Picture Fruit, Picture Scoop, Palette Colour)
         new(Sweets.KiwiHalf, Sweets.IceCreamScoopPistachio, Palette.Lettuce), new(Sweets.BlueberryHeap, Sweets.IceCreamScoopBlueberry, Palette.Plum),
     ];
 
+    /// <summary>What swims in it.</summary>
+    public Picture Piece => Fruit == Sweets.KiwiHalf ? Sweets.KiwiSlice : Fruit == Sweets.BlueberryHeap ? Sweets.Blueberry : Fruit;
+
     /// <summary>A small bowl of it, to be poured into another.</summary>
     public Ingredient Pulp
     {

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>The mixture is poured into a tin, shaken, and hugged by a yeti until it is hard.</summary>
+/// <summary>The mixture is poured into a tin, a snow cloud chews that until it is cold, and a yeti hugs it until it is hard.</summary>
 sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIceCreamGame>(game)
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
@@ -9,37 +9,36 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
     protected override async Task Steps()
     {
-        Game.Backdrop = FruitIceCreamGame.SkyTable;
         var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
         Tin = new(this, loafTin, -540, -265, 680, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
         Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
-        var shaker = new Shaker(this, 300, -290, Game.Guest, Game.Pipkin)
+        var cloud = new SnowCloud(this, 215, -110, Game.Guest, Game.Pipkin)
         {
             Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))),
             Stops = _ => Any(Tin.Flung(new(-350, 130)).ShownAtOnce(), Tin.Pressed().TakesBack()),
         };
         Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(Appliances.SnowCap, 0.5f))];
         var yeti = new Yeti(this, 105, -40);
-        ComeLater(Tin, shaker, yeti);
+        ComeLater(Tin, cloud, yeti);
         mixed.PutOn(this, 200, -222);
         mixed.Scale = new(0.85f);
-        Stand(pipkin: -640, guest: 790);
+        Stand(pipkin: -640, guest: 800);
         await Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
-        var coming = shaker.Enter();                 // where the bowl was
+        var coming = cloud.Enter();                 // where the bowl was
         await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.4f);
         mixed.Leave();
         await coming;
         await Tin.Done();
-        await Any(Tin.DroppedOn(shaker), shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
-        await Tin.JumpOnto(shaker.Plate, 0, 110, scale: 1);
-        await shaker.TurnedOn(Voices.ShakeIt);
-        await shaker.Work();
-        await shaker.TurnedOff();
+        await Any(Tin.DroppedOn(cloud), cloud.Pressed().TakesBack()).Saying(Voices.PutItIn);
+        await cloud.Swallows(Tin);
+        await cloud.TurnedOn(Voices.ShakeIt);
+        await cloud.Work();
+        await cloud.TurnedOff();
         var landing = Tin.JumpOnto(this, -540, -265);
-        shaker.Leave();
+        cloud.Leave();
         var rehearsal = Game.Unicorn.Rehearse(yeti);
         Alongside(rehearsal);
         await Task.WhenAll(landing, yeti.Enter());

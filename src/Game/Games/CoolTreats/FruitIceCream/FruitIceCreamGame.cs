@@ -6,12 +6,13 @@ public sealed class FruitIceCreamGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string FlavourKey = "SelectedCream";
     static readonly Picture[] bits = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.CandyStarYellow];
-    /// <summary>A table up there.</summary>
-    internal static readonly Picture SkyTable = new Collage("table above the clouds", new(1920, 1080),
-        (FruitIceCream.Pictures.AboveClouds, 0, 260, 1920), (Pictures.WaferTable, 0, 0, 1920));
+    /// <summary>What grows up there: each touch makes another flavour of it.</summary>
+    static readonly Palette[] flavours = [Palette.Pink, Palette.Butter, Palette.Lettuce, Palette.Plum, Palette.Sky];
+    static readonly (float X, float Y, float Width)[] cones = [(-620, 330, 190), (-350, 405, 150), (-30, 330, 110), (290, 410, 170), (790, 370, 200)];
 
-    public FruitIceCreamGame(App app) : base(app, SkyTable, Faces.Piglet)
+    public FruitIceCreamGame(App app) : base(app, Backgrounds.CloudCountry, Faces.Piglet)
     {
+        for (var i = 0; i < cones.Length; i++) Grow(i);
         Unicorn = new(Guest);
         Treat = Cone = new(this);
     }
@@ -23,13 +24,29 @@ public sealed class FruitIceCreamGame : Game
     internal Picture Bit => bits[Stored.Choice(MixerGrid.Key, bits.Length)];
     public override string EventName => "FruitIceCream";
 
-    /// <summary>With bits in it.</summary>
+    /// <summary>It flies there, and nobody has ever seen it land.</summary>
+    void Grow(int number)
+    {
+        var (x, y, width) = cones[number];
+        var (cone, flavour) = (new Image(Wall!, Flavoured(number), x, y, width), number);
+        cone.WhenTouched = () =>
+        {
+            cone.Picture = Flavoured(++flavour);
+            this.PlayNote(Effects.Chime, flavour % 8);
+            cone.Hop(40);
+        };
+
+        static Picture Flavoured(int flavour) => FruitIceCream.Pictures.FarCone.Recoloured(Palette.Pink, flavours[flavour % flavours.Length]);
+    }
+
+    /// <summary>With fruit and bits in it.</summary>
     /// <param name="size">Of each, as a part of its width.</param>
     internal Picture Mixed(Picture ice, float size = 0.09f)
     {
         var wide = ice.Size.X;
         return new Collage($"{ice.Name} with {Bit.Name}", ice.Size,
-            (ice, 0, 0, wide), (Bit, -0.2f * wide, 0.1f * wide, size * wide), (Bit, 0.03f * wide, 0.16f * wide, size * wide), (Bit, 0.22f * wide, 0.09f * wide, size * wide));
+            (ice, 0, 0, wide), (Flavour.Piece, -0.2f * wide, 0.09f * wide, size * wide), (Bit, 0.03f * wide, 0.16f * wide, size * wide),
+            (Flavour.Piece, 0.22f * wide, 0.08f * wide, size * wide));
     }
 
     protected override Panel[] LayTables()
@@ -64,13 +81,11 @@ public sealed class FruitIceCreamGame : Game
 
     protected override Task Finale() => Unicorn.Fly();
 
-    /// <summary>Where unicorns live.</summary>
-    protected override Picture PartyPlace => FruitIceCream.Pictures.AboveClouds;
     /// <summary>There is room for wings.</summary>
-    protected internal override float PlaceAtParty(int friend) => 0.88f * base.PlaceAtParty(friend);
-    protected override View PartyView { get; } = new(-215, Vector2.One, 1.25f);
+    protected internal override float PlaceAtParty(int friend) => 0.97f * base.PlaceAtParty(friend);
+    protected override View PartyView => View.Closer;
     protected override Tasting Taste(Thing treat) =>
-        new FlyingPast(Cone, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 95));
+        new FlyingPast(Cone, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 84));
 
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
@@ -97,28 +112,33 @@ public sealed class FruitIceCreamGame : Game
         return rainbow;
     }
 
-    /// <summary>Whoever has eaten that gets a horn himself. And one more scoop is as light as air: up they go, in a wafer, and eat what carries them.</summary>
+    /// <summary>Whoever has eaten that gets a horn himself. And one more scoop is as light as air: up they go, in a basket of wafer, and eat what carries them.</summary>
     protected internal override async Task LastBite()
     {
-        const float low = -215, size = 1.1f;
+        const float low = -140, size = 1.05f;
+        var others = FruitIce.All.Where(flavour => flavour != Flavour).ToArray();
         Cone.Order = Layers.Friends - 1;
         foreach (var part in Cone.Children.ToArray()) part.IsVisible = false;
-        (Cone.Position, Cone.Scale, Cone.Turn) = (new(0, 255), Vector2.One, 0);
-        var balloon = new Image(Cone, Mixed(Flavour.Scoop, 0.16f), width: 1180) { Scale = new(1, 0.47f), IsVisible = false };
-        _ = new Image(Cone, Sweets.Cherry, 0, 222, 130, order: 1);
-        foreach (var side in new[] { -1, 1 }) _ = new Image(Cone, Sweets.WaferRoll, 505 * side, -440, Sweets.WaferRoll.WidthIn(560), order: -1);
-        var basket = new Image(this, Sweets.Waffle, 0, -900, 1180, order: 1) { Scale = new(1, 0.4f), LetsPressesThrough = true };
+        (Cone.Position, Cone.Scale, Cone.Turn) = (new(0, 275), Vector2.One, 0);
+        foreach (var (i, side) in new[] { -1, 1 }.Index())
+        {
+            _ = new Image(Cone, others[i].Scoop, 290 * side, -10, 640, order: 0) { Scale = new(1, 0.55f) };
+            _ = new Image(Cone, Sweets.WaferRoll, 440 * side, -430, Sweets.WaferRoll.WidthIn(560), order: -1) { Turn = -4 * side };
+        }
+        var balloon = new Image(Cone, Mixed(others[^1].Scoop, 0.16f), 0, 10, 820, order: 1) { Scale = new(1, 0.55f), IsVisible = false };
+        _ = new Image(Cone, Sweets.Cherry, 0, 205, 120, order: 2);
+        var basket = new Image(this, FruitIceCream.Pictures.WaffleBasket, 0, -900, 1120, order: 1) { LetsPressesThrough = true };
         new Unicorn(Pipkin).GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
         foreach (var friend in Friends)
         {
             foreach (var cloud in friend.Children.OfType<Raft>().ToArray()) cloud.Remove();
             friend.Aloft = 0;
             friend.ScaleTo(size, 0.5f);
-            friend.MoveTo(friend == Pipkin ? -265 : 250, low, 0.5f);
+            friend.MoveTo(friend == Pipkin ? -225 : 225, low, 0.5f);
         }
         Play(Effects.Sparkle);
         Alongside(balloon.PopUp());
-        await basket.MoveTo(0, -590, 0.5f);
+        await basket.MoveTo(0, -385, 0.5f);
         Play(Effects.Whee);
         await Task.WhenAll(Guest.Jump(), Pipkin.Jump());
     }

@@ -3,11 +3,12 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>Pale at first. Where the finger goes it gets its colours, and whoever stands at its foot may ride over it.</summary>
 sealed class RainbowBridge : Thing
 {
-    const float Wide = 1000, Radius = 0.352f * Wide;
+    const float Wide = 1240, Radius = 0.352f * Wide;
     const int Steps = 12;
     readonly Image bow;
 
-    public RainbowBridge(Panel panel, float x, float foot) : base(panel, x, foot)
+    /// <param name="goal">Where its right foot stands.</param>
+    public RainbowBridge(Game sky, float goal, float foot) : base(sky, goal - Radius, foot, Layers.Friends - 1)
     {
         _ = new Image(this, Pictures.Rainbow, 0, Wide / 4, Wide) { Opacity = 0.3f, LetsPressesThrough = true };
         bow = new(this, Pictures.Rainbow, 0, Wide / 4, Wide, order: 1) { Fill = 0 };

@@ -10,32 +10,24 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     static TrayLook SkyBridge(int things, float x) => new(Pictures.SkyBridge, 920, new(x, 300), new(x, 900), 142,
         [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
     /// <summary>Where the bowl is stirred.</summary>
-    static readonly Vector2 home = new(0, -190);
+    static readonly Vector2 home = new(0, -125);
     /// <summary>Where what it was stirred with leaves its bits.</summary>
     static readonly Vector2[] places = [new(-130, 10), new(90, 35), new(20, -30), new(150, -5), new(-50, 40)];
 
-    Task returning = Task.CompletedTask;             // from the cloud that rained into it
-
     public Vessel Bowl { get; private set; } = null!;
-
-    /// <summary>Friends sit on clouds beside it.</summary>
-    protected internal override View View { get; } = new(30, new(1.2f), 0.85f);
 
     protected override async Task Steps()
     {
-        Game.Backdrop = Pictures.AboveClouds;
-        Bowl = new(this, Ware.Bowl(Palette.Mist, Pictures.CloudBowlFront), 130, -190, 780, order: 2) { HasShadow = false };        // where the rainbow ends
-        var rainbow = new RainbowBridge(this, -210, -130);
+        Bowl = new(this, Ware.Bowl(Palette.Mist, Pictures.CloudBowlFront), 130, -190, 780, order: 2) ;         // where the rainbow ends
+        var rainbow = Passing(new RainbowBridge(Game, 130, -130));
         var milk = new Portion(this, Ingredient.Milk, Bowl, -770, -210, order: 2);
         var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -430, -270, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length, -150)) { Key = FruitIceCreamGame.FlavourKey };
-        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -440, 0, order: 3))];
-        foreach (var thing in (Thing[])[milk, cream, soda.Bowl, .. pulps])
-            _ = new Image(thing, Pictures.Cloud, 0, -0.9f * thing.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Passing(new Raft(friend, Pictures.Cloud, -285, 500));
+        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -400, 60, order: 3))];
+        foreach (var pulp in pulps) _ = new Image(pulp, Pictures.Cloud, 0, -0.9f * pulp.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
-        Stand(pipkin: 595, guest: 815);
+        Stand(pipkin: -306, guest: 715);             // under the rainbow, and at its end
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, milk, cream);
         var first = await rainbow.Drawn(milk, cream);
@@ -46,49 +38,47 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var riding = rainbow.Carry(second);
         Alongside(riding);
         await soda.Bowl.Enter();
+        Stand(pipkin: -735);                         // where no bridge hangs over him
         await soda.GoesIn();
         soda.Bowl.Leave();
         await riding;
         rainbow.FadeTo(0);
-        Bowl.SlideTo(x: 0);
-        await Catch(fruits, pulps);
-        var bits = 0;
+        Bowl.SlideTo(x: 150);
+        await Rain(fruits, pulps);
+        var (bits, whirl) = (0, Bowl.Piece(Pictures.CreamWhirl, 0.96f * Bowl.Surface, Vector2.Zero));
         var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length, -110))
         {
-            Drive = Spin, Filling = part => { if (part * places.Length > bits) Bowl.Piece(Game.Bit, 60, places[bits++]).Stand(); },
+            Drive = Spin, Filling = part =>
+            {
+                if (part * places.Length <= bits) return;
+                if (bits == 1) whirl.Stand();
+                Bowl.Piece(bits % 2 == 0 ? Game.Flavour.Piece : Game.Bit, bits % 2 == 0 ? 96 : 66, places[bits++]).Stand();
+            },
         };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         await Next(Bowl);
     }
 
-    /// <summary>Back on the ground.</summary>
-    protected internal override void TidyUp() => Game.Pipkin.Aloft = Game.Guest.Aloft = 0;
-
-    /// <summary>It comes on a cloud, and that rains when the bowl is below it.</summary>
-    async Task Catch(Tray fruits, Portion[] pulps)
+    /// <summary>It comes on a cloud, and that rains over the bowl.</summary>
+    async Task Rain(Tray fruits, Portion[] pulps)
     {
         await using (await fruits.TryOn(choice =>
         {
             ComeLater(pulps);
             return pulps[choice.Index].PopUp();
         }))
-            await Any(Bowl.DroppedOn(pulps), OneOf<Thing>(pulps.Where(static pulp => pulp.IsVisible)).DroppedOn(Bowl).TakesBack()).Saying(Voices.PourItIn);
-        var pulp = pulps.First(static pulp => pulp.IsVisible);
-        await Bowl.MoveTo(pulp.Position.X + 130, home.Y, 0.2f);
-        await pulp.Give();
-        returning = ComeBack();
-
-        async Task ComeBack()
-        {
-            await Bowl.Done();
-            await Bowl.MoveTo(home, 0.3f);
-        }
+            await Any(OneOf<Thing>(pulps.Where(static pulp => pulp.IsVisible)).DroppedOn(Bowl), Bowl.DroppedOn(pulps).TakesBack()).Saying(Voices.PourItIn);
+        await pulps.First(static pulp => pulp.IsVisible).Give();
     }
 
     /// <summary>Nobody stirs: the bowl itself is a top, and all its colours swirl.</summary>
     async Task Spin(Action<float> show)
     {
-        await returning;
+        await Bowl.Done();
+        Look(View.Closer);                           // until there is hardly anything but ice cream
+        Stand(pipkin: -740, guest: 740);
+        Bowl.ScaleTo(1.2f, 0.5f);
+        Bowl.MoveTo(home, 0.5f);
         await Bowl.RubbedOn(Bowl, 2200, filling: part =>
         {
             var (sin, cos) = MathF.SinCos(24 * part);

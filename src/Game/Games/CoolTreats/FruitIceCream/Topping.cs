@@ -35,13 +35,12 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         var jar = new Item(this, Pantry.SprinklesJar, 400, -300, 220);
         var wafer = new Item(this, waffles[0], 610, -290, waffles[0].WidthIn(270));
         ComeLater(jar, wafer);
-        Game.Backdrop = Pictures.AboveClouds;        // where unicorns live
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.Cloud, -285, 500);
         tin.HasShadow = jar.HasShadow = wafer.HasShadow = false;
         _ = new Image(tin, Pictures.Cloud, 0, -0.95f * tin.Extent.Y, 2.2f * tin.Extent.X, order: -5) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Cloud, 505, -415, 560, order: -1) { LetsPressesThrough = true };
-        tin.PutOn(this, -690, -285);
-        tin.Scale = new(0.85f);
+        tin.PutOn(this, -655, -300);
+        tin.Scale = new(0.78f);
         cone.PutOn(this, 10, -12);
         cone.Scale = new(1.27f);
         cone.IsVisible = true;

@@ -48,7 +48,7 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
         if (scene is null || offer is null) return;
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
         if (offer.IsQuiet) return;
-        foreach (var thing in offer.Things) if (thing.IsShown) thing.Wobble(MathF.Min(9, 2400 / thing.Extent.X));       // what is large needs less
+        foreach (var thing in offer.Things) if (thing.IsShown) thing.Wobble(MathF.Min(9, 2400 / thing.AllVisible().Max(static part => part.Extent.X)));   // large ones less
         prompter.Tell(offer);
     }
 

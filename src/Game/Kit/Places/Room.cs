@@ -25,6 +25,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
 
     static readonly Dictionary<Picture, Room> rooms = new()
     {
+        [Backgrounds.AlpineSummit] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Sky, Joy: Interface.Snowflake, Festival: snow,
+            Curtain: Curtains.Flood(Palette.White)),
         [Backgrounds.Bakery] = new(Interface.BoardWood, Music.Bakery, Joy: Interface.MusicNote, Festival: spotlights, Curtain: Curtains.Puffs()),
         [Backgrounds.AutumnOrchard] = new(Interface.BoardCrate, Music.Feast, Enamel: Palette.Teal, Joy: autumnLeaf, Festival: Festivals.Falling(80, autumnLeaf, yellowLeaf),
             Curtain: Curtains.Iris(Palette.Orange)),
@@ -41,7 +43,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Joy: Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink), Festival: spotlights, Curtain: Curtains.Awning(Palette.Teal)),
         [Backgrounds.ChristmasMountain] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Berry, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Flood(Palette.White)),
-        [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Fair, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
+        [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Circus, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.CloudCountry] = new(Interface.BoardIce, Music.KitchenTwo, Festival: stars, Curtain: Curtains.Puffs(Palette.Pink)),
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
         [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum, Joy: Sweets.CandyBearRed, Festival: bubbles, Curtain: Curtains.Iris(Palette.Leaf)),
@@ -73,6 +75,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Joy: Sweets.SugarFlowerBlue, Festival: Festivals.Falling(64, Sweets.SugarFlowerWhite), Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.KitchenSunny] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Sky), Music.Kitchen,
             new(Appliances.StoveToy, Appliances.StoveToyGlowing), Palette.Butter, Joy: Garden.Butterfly, Curtain: Curtains.Cloth(Palette.Sky)),
+        [Backgrounds.LadybirdMeadow] = new(Interface.BoardLeaves, Music.Meadow, Enamel: Palette.Red, Joy: Sweets.SugarFlowerWhite, Festival: butterflies,
+            Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.MarketStall] = new(Interface.BoardCrate, Music.Fair, Hearth.Drum, Palette.Butter,
             Joy: Sweets.OrangeSlice, Festival: balloons, Curtain: Curtains.Awning(Palette.Red)),
         [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.KitchenTwo, Joy: Sweets.SugarFlowerPink, Festival: fireworks, Curtain: Curtains.Doors),
@@ -96,6 +100,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.SushiBar] = new(Interface.BoardBamboo, Music.KitchenTwo, Enamel: Palette.Plum, Joy: Sweets.SugarFlowerPink, Festival: petals,
             Curtain: Curtains.Doors),
         [Backgrounds.SwimmingPool] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles, Curtain: Curtains.Flood(Palette.Sky)),
+        [Backgrounds.SyrupLake] = new(Interface.BoardMattress, Music.Beach, Enamel: Palette.Plum, Joy: Sweets.SugarFlowerWhite, Festival: hearts,
+            Curtain: Curtains.Flood(Palette.Pink)),
         [Backgrounds.TempleHill] = new(Interface.BoardBamboo, Music.Night, Enamel: Palette.Teal, Joy: Sweets.SugarFlowerPink, Festival: fireworks,
             Curtain: Curtains.Doors),
         [Backgrounds.Terrace] = new(Interface.BoardBasket, Music.Feast, Joy: Sweets.MintLeaf, Festival: balloons, Curtain: Curtains.Cloth(Palette.Butter)),

@@ -15,7 +15,7 @@ sealed class CampFire : Machine
             new Image(this, Interface.Flame, flame.Item1, -40, flame.Item2, order: -i) { IsVisible = false, LetsPressesThrough = true })];
         Switch = new Image(this, Pictures.FireLogs, 0, -45, 430, order: 2);
         _ = new Image(this, Pictures.Spit, 0, 55, 590, order: 1) { LetsPressesThrough = true };
-        snow = new(this, Pictures.Snow, 0, 20, 560, order: 5) { IsVisible = false, LetsPressesThrough = true };
+        snow = new(this, Pictures.Snow, 0, High + 105, 410, order: 5) { IsVisible = false, LetsPressesThrough = true, Scale = new(1, 0.75f) };
         Opening = new(0, High);
     }
 
@@ -23,7 +23,7 @@ sealed class CampFire : Machine
     public override Vector2 Extent => new(260, 200);
     protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 260 + margin && local.Y > -100 - margin && local.Y < 300 + margin;
 
-    /// <summary>It hangs there until it is golden. But the fire is warm, and the mountain behind it lets go of its snow: only a corner is left to be seen.</summary>
+    /// <summary>It hangs there until it is golden. But the fire is warm, and the mountain behind it lets go of its snow: it lies on the toast like cream.</summary>
     public async Task Roast(Food slice)
     {
         slice.PutOn(this);
@@ -32,8 +32,6 @@ sealed class CampFire : Machine
         await TurnOn();
         await Work(slice);
         (snow.IsVisible, snow.FillFrom) = (true, FillFrom.Bottom);
-        Alongside(slice.TurnTo(28, 0.3f));
-        slice.MoveTo(60, High + 20, 0.3f);
         await snow.DropIn();
         Play(Effects.FlourPuff);
         await TurnOff();
@@ -50,11 +48,7 @@ sealed class CampFire : Machine
     protected override Task Show(bool isOn)
     {
         Play(isOn ? Effects.WhooshOut : Effects.Sigh);
-        foreach (var flame in flames) flame.IsVisible = isOn;
-        if (!snow.IsVisible) return Task.CompletedTask;
-        // Beside the logs it still glows, and the snow melts.
-        Switch.Order = 7;
-        foreach (var flame in flames.Skip(1)) (flame.IsVisible, flame.Order) = (true, 6);
+        foreach (var flame in flames) flame.IsVisible = isOn || snow.IsVisible;          // it doesn't go out before the snow is off
         return Task.CompletedTask;
     }
 

@@ -8,8 +8,11 @@ public sealed class ClubSandwichGame : Game
     static readonly Vector2 feather = new(112, 200);             // where others wear one in their hats
     readonly Image flag;
 
-    public ClubSandwichGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620) =>
-        (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(this));
+    public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Penguin, Vessels.PlateTeal, 620)
+    {
+        (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(Wall!));
+        _ = new Onlooker(Wall!, Pictures.CableCar, 200, 321, 165, Effects.OvenDing) { Order = 2 };
+    }
 
     internal Alps Alps { get; }
     /// <summary>From so far away that somebody may become a mountain.</summary>

@@ -7,10 +7,11 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
     const float Stroke = 330, Foot = -433, Middle = 237;        // where the snowman stands, and how high above that his middle is
+    const float Small = 0.86f, Large = 1.5f;         // he, below the ice, and when he is dressed
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
-        (Cuttable.Onion, Garment.Glasses, new(-740, -190)), (Cuttable.Tomato, Garment.Mouth, new(-450, -320)),
-        (Cuttable.Cucumber, Garment.Buttons, new(480, -320)), (Cuttable.Chili, Garment.Necklace, new(770, -190)),
+        (Cuttable.Onion, Garment.Earmuffs, new(-770, -180)), (Cuttable.Tomato, Garment.Medal, new(-560, -340)),
+        (Cuttable.Cucumber, Garment.Belt, new(590, -340)), (Cuttable.Chili, Garment.Necklace, new(790, -180)),
     ];
 
     /// <summary>There is more roof than table.</summary>
@@ -19,11 +20,10 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
     protected override async Task Steps()
     {
         var harp = new Harp(this);
-        var size = 0.83f;
-        var snowman = new Snowman(this, 0, Foot + Middle * size) { Scale = new(size) };
+        var snowman = new Snowman(this, 0, Foot + Middle * Small) { Scale = new(Small) };
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
-        Stand(pipkin: -520, guest: 520);
+        Stand(pipkin: -560, guest: 560);
         Alongside(Game.Guest.Enter());               // it is he who pulls the rope
         Alongside(snowman.Enter());
         await Enter(foods);
@@ -33,6 +33,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
             var i = Array.IndexOf(foods, food);
             var sill = new Vector2(250 * (i - 1.5f), 165);
+            Grow(Small);                             // and makes room for what is cut there
             food.PutOn(this);
             food.ScaleTo(1.5f, 0.25f);
             Alongside(food.JumpTo(sill, 60, 0.25f).Yields());
@@ -46,12 +47,10 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             Alongside(food.MoveTo(sill, 0.15f).Yields());
             left.Remove(food);
             food.NameAloud();
+            Grow(Large);                             // he stretches for it, up to the roof
             await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(left.Count < foods.Length - 1);
             food.IsVisible = false;
             Alongside(snowman.Wear(kinds[i].Garment, food.Place));
-            size += 0.09f;                           // proud of it, he grows
-            snowman.ScaleTo(size, 0.4f, ease: Ease.Back);
-            snowman.MoveTo(0, Foot + Middle * size, 0.4f, ease: Ease.Back);
             Cheer(snowman);
             Alongside(Game.Guest.Jump());
         }
@@ -61,6 +60,12 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Game.Pipkin.OpenMouth(1.2f);
         Game.Guest.Cheer();
         await Next();
+
+        void Grow(float size)
+        {
+            snowman.ScaleTo(size, 0.4f, ease: Ease.Back);
+            snowman.MoveTo(0, Foot + Middle * size, 0.4f, ease: Ease.Back);
+        }
 
         void CutOff(Food food)
         {

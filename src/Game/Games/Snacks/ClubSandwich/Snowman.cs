@@ -5,20 +5,20 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 sealed record Garment(Filling Filling, Picture Look, float Width, params Vector2[] Places)
 {
     public static readonly Garment
-        Glasses = new(Filling.Onion, Vegetables.OnionSlice, 92, new(-52, 132), new(52, 132)),
-        Mouth = new(Filling.Tomato, Vegetables.TomatoSlice, 84, new Vector2(0, 58)),
-        Buttons = new(Filling.Cucumber, Vegetables.CucumberSlice, 76, new(0, -80), new(0, -146), new(0, -212)),
-        Necklace = new(Filling.Chili, Vegetables.ChiliRedSlice, 48, new(-104, 2), new(-56, -18), new(0, -26), new(56, -18), new(104, 2));
+        Earmuffs = new(Filling.Onion, Vegetables.OnionSlice, 116, new(-124, 128), new(124, 128)),
+        Medal = new(Filling.Tomato, Vegetables.TomatoSlice, 124, new Vector2(0, -74)),
+        Belt = new(Filling.Cucumber, Vegetables.CucumberSlice, 92, new(-104, -152), new(0, -182), new(104, -152)),
+        Necklace = new(Filling.Chili, Vegetables.ChiliRedSlice, 60, new(-110, 4), new(-60, -18), new(0, -26), new(60, -18), new(110, 4));
     /// <summary>In the order in which they come to lie on each other.</summary>
     public static readonly Garment[] All =
     [
-        new(Filling.Lettuce, Vegetables.LettuceLeaf, 125, new Vector2(-225, 40)), Mouth, Glasses, Buttons, Necklace,
+        new(Filling.Lettuce, Vegetables.LettuceLeaf, 125, new Vector2(-225, 40)), Medal, Earmuffs, Belt, Necklace,
         new(Filling.Cheese, Pantry.CheeseSlice, 150, new Vector2(0, 250)), new(Filling.Lettuce, Vegetables.LettuceLeaf, 125, new Vector2(225, 40)),
         new(Filling.Slice, Mains.BreadSlice, 130, new Vector2(0, 318)),
     ];
 }
 
-/// <summary>He has a small face of his own, and is glad of a larger one.</summary>
+/// <summary>He likes to be looked at.</summary>
 sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowman, x, y, 530)
 {
     public Worn Wear(Garment garment) => new(this, garment);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// A sauce, eight layers and a slice fresh from the fire. The snowman wears all that: he gives away his hat, his mouth and his glasses, and has a face of his own below.
+/// A sauce, eight layers and a slice fresh from the fire. The snowman wears all that: he gives away his hat, his medal and his earmuffs, until he stands there as he was built.
 /// </summary>
 sealed class Stacking : Panel<ClubSandwichGame>
 {
@@ -22,10 +22,10 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var snowman = new Snowman(this, 530, -185);
         List<Snowman.Worn> worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
-        Game.Alps.IsVisible = true;
         Stand(pipkin: -610, guest: 560);                        // not behind the sauces
         await Fetch(Aside, -340, scale: 1.4f);
         await sandwich.Begin(Mains.LayerToast, 0.12f);
+        Alongside(sandwich.Lay(new(sandwich, Mains.LayerHam, 0, 300, sandwich.Width) { IsOnTop = true }, 0.09f));
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Dish.ScaleTo(1, 0.4f, ease: Ease.InOut);     // now there has to be room for a mountain
         Stand(guest: 210);

@@ -6,7 +6,6 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     protected override async Task Steps()
     {
         var wheel = new FerrisWheel(this, 60, -290);
-        Passing(new Image(Game, Pictures.FairSky, 60, 239, 340, Layers.Backdrop) { LetsPressesThrough = true });      // no pale wheel behind this one
         var plate = new PotatoPlate(this, Vessels.PlateDots, -708, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 690, -250, 420);
         ComeLater(plate, bowl);

@@ -75,7 +75,7 @@ sealed class Heaping : Panel<SandwichGame>
             Scene.PlayNote(Effects.GlassRing, laid++ / 2);
             slice.PutOn(wing);
             slice.Order = 1;
-            slice.ScaleTo(new Vector2(MathF.CopySign(1, wing.Scale.X), 1) * 1.1f, 0.3f);
+            slice.ScaleTo(new Vector2(MathF.CopySign(1, wing.Scale.X), 1) * 1.4f, 0.3f);
             slice.TurnTo(0, 0.3f);
             await slice.JumpTo(place, 160, 0.4f);
             Play(Effects.ButterPlop);

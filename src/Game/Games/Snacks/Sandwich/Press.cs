@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Press : Machine
 {
     const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f, Small = 0.8f;
-    readonly Image oil;
+    readonly Image oil, cheese;
     readonly Particles steam;
     Thing? food;                                     // on which the lid lies
     Vector2 full;                                    // its size, before anybody pushes the lid down
@@ -17,6 +17,7 @@ sealed class Press : Machine
         Switch = Lid = new(this, Pictures.PressLid, 0, Lying, Wide, order: 3);
         Opening = new(0, Grate);
         oil = new(this, Pantry.OilPuddle, -20, Grate, 0.7f * Wide, order: -1) { Scale = new(1, 0.12f), Opacity = 0, LetsPressesThrough = true };
+        cheese = new(this, Pictures.CheeseSquirt, -10, Grate + 60, 1.3f * Wide, order: 2) { IsVisible = false, LetsPressesThrough = true };
         steam = new(this, Sprays.Steam with { Area = new(0.35f * Wide, 20) }, y: Grate, order: 4);
     }
 
@@ -115,7 +116,8 @@ sealed class Press : Machine
     public async Task Serve(Character friend, Character other, Picture? thrown)
     {
         isReady = false;
-        await Squeeze(0.1f, 0.1f, Ease.In);
+        await Squeeze(0.22f, 0.1f, Ease.In);
+        Alongside(Squirt());
         Play(Effects.DropPlate);
         steam.Burst(20);
         Shake(10, 0.2f);
@@ -132,6 +134,14 @@ sealed class Press : Machine
             await Offer(next);
         }
         await eating;
+    }
+
+    /// <summary>There was more cheese in it than there is room.</summary>
+    async Task Squirt()
+    {
+        (cheese.IsVisible, cheese.Scale) = (true, new(0.7f, 0.5f));
+        await cheese.ScaleTo(1, 0.25f, ease: Ease.Back);
+        await cheese.ScaleTo(new Vector2(0.8f, 0), 0.25f, ease: Ease.In).AndGone();
     }
 
     Motion Squeeze(float part, float seconds, Func<float, float>? ease = null)

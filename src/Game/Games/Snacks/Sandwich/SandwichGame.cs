@@ -11,10 +11,11 @@ public sealed class SandwichGame : Game
     readonly Press press;
     int toasted;
 
-    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620)
+    public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Customer, Vessels.PlateBlue, 620)
     {
         (Sandwich, Top, Ladybird) = (new(Dish, 0, 5, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
-        Treat = press = new(this, 0, -185) { IsVisible = false };
+        Treat = press = new(this, 0, -80) { IsVisible = false, Scale = new(0.92f) };
+        _ = new Onlooker(Wall!, Pictures.Caterpillar, 10, 378, 190, Effects.Giggle);
     }
 
     /// <summary>Whatever there is to choose from is brought by air.</summary>
@@ -27,13 +28,14 @@ public sealed class SandwichGame : Game
     internal Ladybird Ladybird { get; }
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
-    protected override View PartyView => View.Near;
+    protected override View PartyView => View.Closer;
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [
         new Slicing(this), new Heaping(this) { IsFollowedByBreak = false }, new Salting(this), new Saucing(this),
         new Buttering(this) { IsFollowedByBreak = false }, new Toasting(this), new Eating(this) { IsFollowedByBreak = false },
-        new Payment(this, Faces.Cashier, Sweets.MarshmallowPink) { Taking = (cashier, taken) => Ladybird.Roll(cashier.Parent!, taken) },
+        new Payment(this, Faces.Cashier, Sweets.MarshmallowPink)
+            { Till = (Pictures.LadybirdTill, Pictures.LadybirdTillOpen), Taking = (cashier, taken) => Ladybird.Roll(cashier.Parent!, taken) },
     ];
 
     /// <summary>It rolls in all by itself. No: behind it a ladybird is pushing, and she turns a somersault when it stands.</summary>
@@ -55,18 +57,20 @@ public sealed class SandwichGame : Game
         }
     }
 
-    /// <summary>The press is still hot, and one more came out of it.</summary>
+    /// <summary>The press is still hot, and one more came out of it. It stands on somebody who is red, has dots, and is as large as a hill.</summary>
     protected override async Task Finale()
     {
         const float wide = 1.25f, thin = 0.5f;
         Sandwich.ServeOn(press, 0);
         Sandwich.Scale = new(wide, thin);
         _ = new Image(Sandwich, Mains.LayerCheese, 0, 0.62f * Sandwich.High, 1.04f * Sandwich.Width, order: 20) { Scale = new(1, 1.6f) };
-        foreach (var x in (int[])[-620, 540])        // for whoever comes later
+        foreach (var x in (int[])[-610, 500])        // for whoever comes later
         {
             _ = new Image(this, Vessels.PlateBlue, x, -445, 400, Layers.Friends + 1) { LetsPressesThrough = true };
             _ = new Image(this, Ladybird.Lunch, x, -395, 250, Layers.Friends + 1) { LetsPressesThrough = true };
         }
+        _ = new Image(Wall!, Pictures.LadybirdBack, 0, -280, 1920, order: 3) { IsFixed = true };
+        Alongside(new Onlooker(this, Pictures.LadybirdFace, 0, -440, 420, Effects.Sneeze) { Order = Layers.Friends + 3 }.PopUp());
         Alongside(press.Offer(Sandwich));
         await press.Enter();
         Alongside(press.Follow());
@@ -86,7 +90,7 @@ public sealed class SandwichGame : Game
     protected internal override Picture[] Refills => [Ladybird.Lunch];
     protected internal override async Task LastBite()
     {
-        await press.Shut();
+        Alongside(press.Shut());
         await Ladybird.SleepOn(press.Lid);
     }
 

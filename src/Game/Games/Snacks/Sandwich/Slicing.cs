@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing(SandwichGame game) : SlicingTable(game, leaf, kinds)
 {
     static readonly Cuttable[] kinds = [.. new[] { Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber }.Select(static kind => kind.CutInto(kind.Whole, kind.Whole))];
-    static readonly Worktop leaf = new(Pictures.Leaf, Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-150, -330),
+    static readonly Worktop leaf = new(Pictures.Leaf.Recoloured(Palette.Leaf, Palette.Butter), Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-150, -330),
         new(808, -385), new(-808, -385), new(528, -385)) { Pipkin = -590 };
 
     protected override bool ComeAlone => true;

@@ -15,14 +15,24 @@ sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
     /// <summary>Where it is going to run, some has splashed already.</summary>
     public void Splash(Track track)
     {
-        for (var part = 0f; part < 1; part += 0.2f) Print(track, track.Way(part), 62);
+        for (var step = 0f; step < track.Steps; step++) Print(track, track.Way(step / track.Steps), 44);
     }
 
-    /// <summary>Dirty feet leave a print at each step.</summary>
-    public Task RunOver(Thing runner, Track track) => Cross(runner, track.Steps, track.Way, place => Print(track, place, 46));
+    /// <summary>Six dirty feet leave a broad, wet trail.</summary>
+    public Task RunOver(Thing runner, Track track)
+    {
+        const float broad = 62;
+        var last = track.Way(0);
+        return Cross(runner, track.Steps, track.Way, place =>
+        {
+            Print(track, (last + place) / 2, broad);
+            Print(track, place, broad);
+            last = place;
+        });
+    }
 
     void Print(Track track, Vector2 place, float width) =>
-        prints.Add(new(this, Pictures.Dot.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, width) { LetsPressesThrough = true });
+        prints.Add(new(this, Pictures.SaucePrint.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, width) { LetsPressesThrough = true });
 
     /// <summary>A somersault, high enough for everybody to see: the prints come to lie below.</summary>
     public async Task TurnOver()

@@ -11,8 +11,11 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     // Half under the rim.
     static readonly (float X, float Y)[] corners = [(-289, 107), (289, 107), (-288, -44), (288, -44)];
 
-    static readonly TabsLook lilies = new(Pictures.WaterLily, 142, new(872, 0), new(1100, 0), [.. Enumerable.Range(0, 5).Select(static i => new Vector2(0, 400 - 146 * i))],
-        Dragonflies) { Icon = 88 };
+    // Lanes, as in a swimming pool.
+    static readonly int[][] lanes = [[3, 4, 5, 6, 7], [8, 9, 10, 13, 14], [0, 1, 2, 11, 12]];
+
+    static readonly TabsLook lilies = new(Pictures.WaterLily, 166, new(860, 0), new(1100, 0), [.. Enumerable.Range(0, 5).Select(static i => new Vector2(0, 430 - 168 * i))],
+        Dragonflies) { Icon = 112 };
 
     /// <summary>They are looking for a pond, too, and carry their lily pads with them. What there is to choose from hangs on stems: pulled and let go, it dives.</summary>
     static TrayLook Dragonflies(int count)
@@ -31,6 +34,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     {
         Picture? drops = null;
         var isPouring = false;
+        var poured = 0;
         Layer[] syrup = [.. squares.Select(square => Syrup(square, 195)), .. corners.Select(corner => Syrup(corner, 150))];
         _ = new Image(Game.Waffle, Pictures.WaffleRim, width: Game.Waffle.Width, order: 1) { LetsPressesThrough = true };
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
@@ -64,14 +68,15 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             isPouring = true;                        // and nobody hops below it
             Game.HopTo(null);
             drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
-            foreach (var i in (int[])[5, 9, 7]) Alongside(Drip(syrup[i], bottle.Start, look));
-            syrup[0].Wear(look);
-            var pouring = bottle.PourOnto(syrup[0], sauce.Liquid);
-            await After(0.6f);                       // by then it has landed, and finds its way
-            foreach (var (i, square) in syrup.Index())
+            // The first fills them all, and each that follows a lane.
+            Layer[] lane = poured++ == 0 ? syrup : [.. lanes[poured % lanes.Length].Select(i => syrup[i])];
+            Alongside(InARow(lane.Skip(1), 0.02f, square => Drip(square, bottle.Start, look)));
+            lane[0].Wear(look);
+            var pouring = bottle.PourOnto(lane[0], sauce.Liquid);
+            await After(0.6f);
+            foreach (var (i, square) in lane.Index().Skip(2))        // not where it still pours
             {
-                if (i > 0) square.Wear(look);
-                if (i > 2) Game.HopTo(square.Position);      // not where it still pours
+                Game.HopTo(square.Position);
                 Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
                 await After(0.1f);
             }
@@ -81,7 +86,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             Game.Guest.Cheer();
         }
 
-        // The first drops can't wait.
+        // The drops can't wait.
         async Task Drip(Layer square, Vector2 from, Picture look)
         {
             var drop = new Image(this, drops!, from.X, from.Y, 90, order: 70) { LetsPressesThrough = true };

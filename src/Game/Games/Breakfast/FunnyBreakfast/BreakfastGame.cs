@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
-/// <summary>Eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
+/// <summary>Breakfast in bed: eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
 public sealed class BreakfastGame : Game
 {
     Clockwork? clockwork;
 
-    public BreakfastGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Rabbit, Pictures.RoundPlate, 720) => (Face, Nap) = (new(Dish), new(Guest));
+    public BreakfastGame(App app) : base(app, Backgrounds.BedAtDawn, Faces.Rabbit, Pictures.RoundPlate, 720) => (Face, Nap) = (new(Dish), new(Guest));
 
     internal Face Face { get; }
     internal Nap Nap { get; }
@@ -26,12 +26,15 @@ public sealed class BreakfastGame : Game
     /// <summary>She hasn't noticed.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
 
-    /// <summary>She breathes it in, and snores it out again.</summary>
+    /// <summary>She breathes it in, and snores it out again. On her nose it is too small to hide her face.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
+        var size = piece.Scale;
+        piece.ScaleTo(0.4f * size, 0.4f * seconds);
         await piece.MoveTo(piece.Parent!.ToLocal(Guest.Place), 0.4f * seconds, ease: Ease.In);
         Play(Effects.Snore, 0.6f, speed: 1.5f);
         Guest.Squash(0.08f, 0.4f);
+        piece.ScaleTo(size, 0.6f * seconds);
         await piece.JumpTo(place, 90, 0.6f * seconds, turn: 720);
     }
 
@@ -43,7 +46,6 @@ public sealed class BreakfastGame : Game
         Play(Effects.Boing);
         Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
         Dish.MoveTo(0, -125, 0.5f);
-        Alongside(Garnish());
         await Face.Yawn();
         Face.OpenEyes();
         Speaker.Say(Voices.GoodMorning);
@@ -51,8 +53,8 @@ public sealed class BreakfastGame : Game
         Alongside(Face.Watch());
     }
 
-    /// <summary>Round the rim lies fruit, and nobody wonders yet why there are twelve.</summary>
-    Task Garnish()
+    /// <summary>Twelve pieces of fruit round the rim.</summary>
+    Task ShowHours()
     {
         const int hours = 12;
         const float round = 302;
@@ -72,13 +74,13 @@ public sealed class BreakfastGame : Game
     }
 
     /// <summary>
-    /// A round plate without a face is an alarm clock, and only now it rings: with a smiling egg, spoons for hands, toasts for bells, and kebabs for feet. On
-    /// these it runs off, once round the kitchen, and everybody looks for it.
+    /// A round plate without a face is an alarm clock, and only now it rings: with a smiling egg, spoons for hands, fruit for hours, toasts for bells, and kebabs for
+    /// feet. A bed is there to be jumped on, and nobody in it can keep still.
     /// </summary>
     protected internal override async Task LastBite()
     {
         var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 9);
-        var isOff = false;
+        var isUp = false;
         foreach (var line in Face.Lines) line.FadeTo(0);
         clockwork!.Hand.TurnTo(0, 0.3f);
         var hours = Clockwork.Spoon(Dish, 215);
@@ -92,16 +94,17 @@ public sealed class BreakfastGame : Game
             new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];
         Thing[] all = [.. clock, .. feet, .. bells];
         Play(Effects.ToasterPop);
+        Alongside(ShowHours());
         await InARow(all, 0.04f, static part => part.PopUp());
         foreach (var part in all) part.WhenTouched = Ring;
-        foreach (var foot in feet) foot.WhenTouched = () => Alongside(RunOff());
+        foreach (var foot in feet) foot.WhenTouched = () => Alongside(Jump());
         foreach (var friend in Friends) friend.OpenMouth(1.2f);
         for (var ring = 0; ring < 5; ring++)
         {
             Ring();
             await Dish.Hop(25, 0.15f);
         }
-        await RunOff();
+        await Jump();
 
         void Ring()
         {
@@ -110,33 +113,24 @@ public sealed class BreakfastGame : Game
             notes.Burst(4);
         }
 
-        // Off at one side, and back at the other.
-        async Task RunOff()
+        // Higher and higher.
+        async Task Jump()
         {
-            const float gone = 1450, seconds = 0.7f;
+            const int jumps = 4;
+            const float seconds = 0.5f;
             Ring();
-            if (isOff) return;
-            (isOff, var home) = (true, Dish.Position);
-            Play(Effects.Whee);
-            Alongside(Trot());
-            await Dish.MoveTo(home + new Vector2(gone, 0), seconds, ease: Ease.In);
-            foreach (var friend in Friends) friend.OpenMouth(0.8f);
-            Dish.Position = home - new Vector2(gone, 0);
-            await Dish.MoveTo(home, seconds, ease: Ease.Out);
-            (isOff, Dish.Turn) = (false, 0);
-            Ring();
-        }
-
-        async Task Trot()
-        {
-            for (var step = 0; isOff; step++)
+            if (isUp) return;
+            (isUp, var home) = (true, Dish.Position);
+            for (var jump = 1; jump <= jumps; jump++)
             {
-                feet[step % 2].Hop(70, 0.18f);
-                Dish.TurnTo(step % 2 == 0 ? 5 : -5, 0.09f);
-                Play(Effects.Castanet, 0.6f);
-                await After(0.1f);
+                Play(Effects.Boing, speed: 0.8f + 0.12f * jump);
+                foreach (var friend in Friends) friend.Hop(25 * jump, seconds);
+                foreach (var (i, foot) in feet.Index()) foot.Wobble(i == jump % 2 ? 40 : -40, seconds);
+                Dish.TurnTo(jump == jumps ? 0 : jump % 2 == 0 ? 7 : -7, seconds);
+                await Dish.JumpTo(home, 30 * jump, seconds);
+                Ring();
             }
-            Dish.TurnTo(0, 0.1f);
+            isUp = false;
         }
 
         static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>

@@ -21,7 +21,8 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         EggWhite[] whites = [new(pan, -78, -14), new(pan, 78, -14)];
         ComeLater(stove, kebabPlate, eggPlate);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: -1500, guest: 430);            // so near there is room for one of them
+        _ = new Burrow(this, Game.Pipkin);
+        Stand(guest: 430);
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         await Enter(stove, kebabPlate);
         await new Places(pan.Bottom, (-70, 38), (70, 38)).Take(kebabs, Voices.Kebab, onto: pan, scale: 0.7f);
@@ -29,6 +30,8 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await eggPlate.Enter();
         await Portion.GoIn(eggs, async egg => Alongside(whites[Array.IndexOf(eggs, egg)].Spread(egg.Placed)));      // the stove may be turned on meanwhile
         eggPlate.Leave();
+        Game.Guest.SlideTo(640);
+        stove.MoveTo(-215, -205, 0.5f, scale: 1.42f);             // all of it is in there now, and worth a look
         await stove.TurnedOn();
         Alongside(Game.Nap.Sniff());
         stove.Meanwhile = Dance;
@@ -47,7 +50,7 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
                 if (beat % 4 == 3) Play(Effects.Snore);
                 else Game.PlayNote(Effects.La, 2 * beat);
                 Alongside(Game.Nap.Dance(beat));
-                if (beat % 2 == 0) Game.Pipkin.Hop(40, 0.25f);
+                if (beat % 2 == 0) Game.Pipkin.Hop(30, 0.25f);
                 foreach (var side in new[] { -190, 190 }) notes.Burst(1, new(side, 0));
                 foreach (var (i, dancer) in dancers.Index()) dancer.Hop(i % 2 == beat % 2 ? 60 : 20, Machine.Seconds / beats);
                 stove.Heat = beat % 2 == 0 ? 1.4f : 0.8f;

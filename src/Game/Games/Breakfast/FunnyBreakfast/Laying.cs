@@ -8,6 +8,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     const float Flat = 0.5f;                         // what still lies in a pan
     static readonly Vector2 leaning = new(-275, -40);
+    static readonly (float Plate, float Guest) home = (leaning.X, 420), across = (372, -385);
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
@@ -19,7 +20,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     {
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
         var picture = new Collage($"dream of {count}", new(360, 1000),
-            [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, 196f)), (Interface.Bubble, -100, 320, 50), (Interface.Bubble, -140, 345, 34)]);
+            [.. places.Select(static place => (Pictures.Dream, place.X, place.Y, 196f)), (Pictures.Dream, -100, 320, 50), (Pictures.Dream, -140, 345, 34)]);
         return new(picture, picture.Size.X, new(818, 60), new(440, 40), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
     }
 
@@ -32,12 +33,14 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         _ = new Image(toaster, Pictures.Toaster, width: toaster.Width, order: 3) { LetsPressesThrough = true };        // they stick in it
         var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 205, Flat);
         var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 262, Flat, scale: 1);
+        plate.Position = plate.Position with { X = across.Guest };
         var tabs = new Tabs(this, saucers);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
         ComeLater(toaster, pan, plate);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: -1500, guest: 420);            // so near there is room for one of them
+        _ = new Burrow(this, Game.Pipkin);
+        Stand(guest: home.Guest);
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         Dish.PutOn(this, leaning.X, leaning.Y);
         (Dish.Scale, Dish.Turn, Dish.IsVisible) = (new(1.1f), -4, false);
@@ -46,11 +49,22 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Alongside(Game.Nap.Stretch());
         await Toss(pan);
         Alongside(Game.Nap.Dream());
+        TurnOver(across);
         await Roll(plate);
         Alongside(Game.Face.Snore(Game.Nap));
         await Next();
+        TurnOver(home);
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
+    }
+
+    /// <summary>She turns over in her sleep, and the plate has to make room.</summary>
+    void TurnOver((float Plate, float Guest) places)
+    {
+        Play(Effects.Snore);
+        Dish.SlideTo(places.Plate, 0.7f);
+        Dish.TurnTo(-Dish.Turn, 0.7f);
+        Game.Guest.SlideTo(places.Guest, 0.7f);
     }
 
     Item Bring(Picture picture, float width, Feature[] pieces, Vector2 middle, float apart, float flat, float scale = 0.7f)

@@ -5,7 +5,7 @@ public sealed class HoneyPancakeGame : Game
 {
     Picture? finished;                               // as the child has made it
 
-    public HoneyPancakeGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateBlue, 720) =>
+    public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720) =>
         Door = new(Dish, Pictures.Door, 0, 70, 120, order: 3) { WhenTouched = () => Buzz(Door!) };
 
     /// <summary>Of the beehive. Somebody has moved in already.</summary>

@@ -6,7 +6,7 @@ public sealed class OmeletteGame : Game
     readonly Glutton dragon;
     Image? egg;                                      // a very small one
 
-    public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => (Brood, dragon) = (new(this), new(this));
+    public OmeletteGame(App app) : base(app, Backgrounds.HenHouse, Faces.Rabbit, Vessels.PlateWhite, 640) => (Brood, dragon) = (new(this), new(this));
 
     internal Brood Brood { get; }
     public override string EventName => "Omlete";

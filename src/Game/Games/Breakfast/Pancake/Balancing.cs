@@ -35,6 +35,9 @@ sealed class Balancing : Panel<PancakeGame>
         await Each(things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(bowl), bowl.PressedFor(() => left[0]), Game.Guest.PressedFor(() => left[0]))
             .Saying(left[0].Kind.Name), thing => { Alongside(HopOff(thing, --standing)); });
         await Until(() => !Game.Guest.IsVisible);
+        Look(View.Closer);
+        Stand(pipkin: -610);
+        bowl.ScaleTo(1.35f, 0.5f);
         await mixing.Run(2.5f);
         Alongside(Toss());
         await Next();

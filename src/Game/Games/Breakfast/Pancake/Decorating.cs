@@ -21,12 +21,12 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             .. places.Select(static place => ((Picture)Vessels.PlateYellow, place.X, floor + 12f, wide)),
             (Pictures.Drum, front + 76, floor - 8, 97), (Pictures.Drum, front - 71, floor - 17, 79), (Pictures.Roller, front, floor + 48, 252),
         ]);
-        return new(picture, picture.Size.X, new(-92, -375), new(-1700, -375), Size: 144, places)
-            { Gone = new(1700, -375), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
+        return new(picture, picture.Size.X, new(-92, -388), new(-1700, -388), Size: 144, places)
+            { Gone = new(1700, -388), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
     }
 
     /// <summary>So low that there is room for all that is on his head.</summary>
-    protected internal override View View { get; } = new(-435, new(1.65f), 1.12f);
+    protected internal override View View { get; } = new(-405, new(1.65f), 1.08f);
 
     /// <summary>Paler than anything that tastes good.</summary>
     static Drawing Away(Drawing bin) => bin.Recoloured(Palette.Leaf, Palette.Shell);

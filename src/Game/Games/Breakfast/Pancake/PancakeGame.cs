@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>Three pancakes from the first egg to the last crumb, and the bill.</summary>
+/// <summary>Three pancakes from the first egg to the last crumb, and the bill, all in the dining car of a train.</summary>
 public sealed class PancakeGame : Game
 {
     const int Tosses = 6;
@@ -8,7 +8,12 @@ public sealed class PancakeGame : Game
 
     /// <summary>Whatever hops into it is tossed.</summary>
     internal static Ware Trampoline { get; } = Ware.Bowl(Palette.Butter, Pictures.TrampolineFront);
-    public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Piglet) => (Pancakes, Beggar) = (new(Dish), new(this));
+    public PancakeGame(App app) : base(app, Backgrounds.DiningCar, Faces.Piglet)
+    {
+        (Pancakes, Beggar) = (new(Dish), new(this));
+        _ = new Fields(Wall!);
+    }
+
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
@@ -23,10 +28,10 @@ public sealed class PancakeGame : Game
     internal Item? Offer { get; private set; }
     protected override Panel[] LayTables()
     {
-        const float wide = 360, thick = 46;
+        const float wide = 440, thick = 56;
         var payment = new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true };
-        var stack = new Collage("three pancakes", new(wide, 280), [.. new[] { -1, 0, 1 }.Select(static i => (Sweets.PancakeBaked, 0f, thick * i, wide))]);
-        Offer = new(payment, stack, -75, -75, wide, order: 0) { IsLoose = false };
+        var stack = new Collage("three pancakes", new(wide, 340), [.. new[] { -1, 0, 1 }.Select(static i => (Sweets.PancakeBaked, 0f, thick * i, wide))]);
+        Offer = new(payment, stack, -45, -110, wide, order: 0) { IsLoose = false };
         return [new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, payment];
     }
 

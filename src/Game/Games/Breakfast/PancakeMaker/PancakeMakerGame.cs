@@ -5,7 +5,7 @@ public sealed class PancakeMakerGame : Game
 {
     readonly GreatMill mill;
 
-    public PancakeMakerGame(App app) : base(app, Backgrounds.Windmill, Faces.Panda)
+    public PancakeMakerGame(App app) : base(app, Backgrounds.WheatField, Faces.Panda)
     {
         Mill = new(Wall!);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;

@@ -27,7 +27,7 @@ sealed class SoftIce : Checkout
 
     protected override void Arrive(IReadOnlyList<Article> articles)
     {
-        game.Backdrop = Pictures.MarketEvening;
+        game.Backdrop = Pictures.IceCreamNight;
         Stand(pipkin: -740, guest: 760);
         Alongside(Game.Guest.Enter());
         Alongside(game.Dustbin.LookOut(game.BehindCounter, -500));

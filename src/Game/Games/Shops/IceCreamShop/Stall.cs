@@ -15,7 +15,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
 
     protected override async Task Arrive()
     {
-        game.Backdrop = Pictures.MarketNoon;
+        game.Backdrop = Pictures.IceCreamNoon;
         foreach (var article in Articles) Prices[article].IsVisible = false;
         ComeLater(Articles);
         foreach (var (i, article) in Articles[^others.Length..].Index())             // these nobody has frozen

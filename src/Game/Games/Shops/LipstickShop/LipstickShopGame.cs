@@ -18,7 +18,7 @@ public sealed class LipstickShopGame : ShopGame
 
     internal static Cart Handbag { get; } = new(Pictures.HandbagBack, Pictures.HandbagFront, 500, 5, 74, 12);
 
-    public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog, Pictures.DressingTable, 940, Handbag, Pictures.WishMirror)
+    public LipstickShopGame(App app) : base(app, Backgrounds.LilyPond, Faces.Frog, Pictures.DressingTable, 940, Handbag, Pictures.WishMirror)
     {
         Kisses = new(this);
         Crown = new(Guest);

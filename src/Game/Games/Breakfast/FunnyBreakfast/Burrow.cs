@@ -1,0 +1,35 @@
+namespace Pipkin.Games.Breakfast.FunnyBreakfast;
+
+/// <summary>A cave under the quilt. Pipkin looks out of it: he has breakfast in bed, too. Who touches it sees him dive, and never knows how he comes up again.</summary>
+sealed class Burrow : Thing
+{
+    const float Wide = 325, Small = 0.6f, Seat = 26, Deep = -190;
+    readonly Character pipkin;
+    int dives;
+
+    public Burrow(Panel panel, Character pipkin) : base(panel, -790, -366, order: -1)
+    {
+        this.pipkin = pipkin;
+        _ = new Image(this, Pictures.BurrowBack, width: Wide, order: -1);
+        _ = new Image(this, Pictures.BurrowFront, width: Wide, order: 2);
+        pipkin.PutOn(this, 0, Seat);
+        (pipkin.IsVisible, pipkin.Turn, pipkin.Order) = (true, 0, 0);
+        pipkin.ScaleTo(Small, 0);
+        WhenTouched = () => Alongside(Dive());
+    }
+
+    async Task Dive()
+    {
+        var dive = ++dives;
+        Play(Effects.WhooshIn, speed: 1.4f);
+        await pipkin.MoveTo(0, Deep, 0.15f);
+        if (dive != dives) return;
+        Wobble(5, 0.5f);
+        await After(0.4f);
+        if (dive != dives) return;
+        Play(dive % 3 == 2 ? Effects.Yawn : Effects.Giggle);
+        pipkin.Turn = dive % 3 == 0 ? 180 : 0;       // feet first, he thought
+        await pipkin.MoveTo(0, Seat, 0.3f, ease: Ease.Back);
+        if (dive == dives) await pipkin.TurnTo(0, 0.4f);
+    }
+}

@@ -6,18 +6,18 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// </summary>
 sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Wide = 1060, Rim = 0.19f * Wide, Rounds = 4;
+    const float Wide = 1020, Rim = 0.19f * Wide, Rounds = 4;
     static readonly Ware hole = new(Pictures.HoleBack, Pictures.HoleFront, Pictures.HoleFill) { Surface = (0, 0.155f, 0.765f), Floor = -0.12f };
     /// <summary>Where fruit is seen through the lid.</summary>
     static readonly Vector2[] swimming = [new(-330, 20), new(-170, -70), new(-60, 75), new(130, -85), new(210, 60), new(350, -10)];
 
-    protected internal override View View { get; } = new(112, new(1, 1.5f), 0.92f);
+    protected internal override View View { get; } = new(112, new(1, 1.5f), 0.95f);
 
     protected override async Task Steps()
     {
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.OnRink(Flavour.All.Length))
             { Chosen = kind => Game.Say((Game.Flavour = Flavour.All[kind]).Name) };
-        var bowl = new Vessel(this, hole, 80, -290, Wide) { HasShadow = false, IsLoose = false };
+        var bowl = new Vessel(this, hole, 110, -290, Wide) { HasShadow = false, IsLoose = false };
         var sugar = new Portion(this, Ingredient.Sugar, bowl, 690, -370, order: 2);
         var water = new Portion(this, Ingredient.Water, bowl, 850, -310, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
@@ -81,7 +81,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var fruit = Game.Flavour.Piece;
         Image[] below = [.. swimming.Select(place =>
             new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(200)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
-        var skater = new Skater(ice, new(0, 10), reach, 250, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
+        var skater = new Skater(ice, new(0, 10), reach, 345, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
         await bowl.HeldFor(3, filling: part =>
         {
             bowl.Stir(360 * Rounds * (part - done));

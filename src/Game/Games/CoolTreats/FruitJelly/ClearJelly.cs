@@ -23,11 +23,14 @@ sealed class ClearJelly : Reed
         top = new(this, Pictures.BearStanding, width: Inner * Wide, order: 2) { LetsPressesThrough = true };
         crown = new(top);
         Sauce = new(crown, 0, 0, 0.9f * Wide);
+        Scarf = new(this, 6, 6, 330, order: 3);
         (this.foot, Position, IsVisible) = (foot, new(0, foot + Extent.Y), false);
     }
 
     /// <summary>What runs over it from its top.</summary>
     public Layer Sauce { get; }
+    /// <summary>Who has a neck may wear one.</summary>
+    public Layer Scarf { get; }
     /// <summary>How far it leans after a finger.</summary>
     public float Softness { private get; set; } = 0.22f;
     /// <summary>Shows how it is pulled.</summary>
@@ -52,13 +55,8 @@ sealed class ClearJelly : Reed
 
     protected override float Bend(float height) => lean.Value * height * height + 0.5f * wave.Value * MathF.Sin(MathF.Tau * height);
 
-    /// <summary>Some of it is gone, and the rest stands where it stood. Nobody eats who has a face.</summary>
-    public void Shrink(float left)
-    {
-        face.IsVisible = false;
-        ScaleTo(left, 0.3f, ease: Ease.Back);
-        MoveTo(0, foot + left * Extent.Y, 0.3f, ease: Ease.Back);
-    }
+    /// <summary>Nobody eats who has a face.</summary>
+    public void LoseFace() => face.IsVisible = false;
 
     protected override void Advance(float seconds)
     {

@@ -1,11 +1,20 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>Pulled aside and let go, the jelly flings a lump of itself into the mouth across, and is smaller and livelier than before. What is left at last goes whole.</summary>
-sealed class Flinging(ClearJelly jelly, Picture lump, Character[] friends) : Tasting
+/// <summary>Pulled aside and let go, the jelly flings a mouthful of itself into the mouth across: an ear first. What is left at last goes whole.</summary>
+sealed class Flinging : Tasting
 {
-    const int Times = 7;
-    const float Smallest = 0.62f, High = 300, Seconds = 0.6f;
+    const int Times = 12;
+    const float High = 300, Seconds = 0.6f, Mouthful = 88;
+    readonly ClearJelly jelly;
+    readonly Character[] friends;
+    readonly Bites left;
     int flung, eaten;
+
+    public Flinging(ClearJelly jelly, Character[] friends)
+    {
+        (this.jelly, this.friends, left) = (jelly, friends, new(jelly.Parent!, 0, 0, Mouthful, jelly.Order));
+        jelly.PutOn(left);
+    }
 
     public override bool IsOver => eaten == Times;
     public override Vector2 Nearest(Vector2 place) => jelly.Place;
@@ -24,23 +33,15 @@ sealed class Flinging(ClearJelly jelly, Picture lump, Character[] friends) : Tas
     public override async Task Give(Character friend, Vector2? near)
     {
         if (flung == Times) return;
-        Thing piece = ++flung == Times ? jelly : Lump();
+        jelly.LoseFace();
+        jelly.Softness = 0.1f;                       // what is bitten stands still
         jelly.Play(Effects.Boing, speed: 0.8f + 0.1f * flung);
-        jelly.Quiver(MathF.Sign(friend.Place.X - jelly.Place.X) * 2200);
-        jelly.Shrink(float.Lerp(1, Smallest, flung / (Times - 1f)));
+        jelly.Quiver(MathF.Sign(friend.Place.X - jelly.Place.X) * 500);
+        Thing piece = ++flung < Times && left.Uppermost(near ?? friend.Place) is { } top ? left.BiteOff(top) : left;
+        if (piece == left) flung = Times;            // a small rest
         piece.PutOn(friend.Parent!);
         await friend.Swallow(piece, High, Seconds);
         friend.Thank();
-        eaten++;
-    }
-
-    /// <summary>With something that lay on the jelly, if there is anything left.</summary>
-    Image Lump()
-    {
-        var piece = new Image(jelly, lump, 0, 0.5f * jelly.Extent.Y, 190);
-        if (jelly.AllVisible().OfType<Bit>().LastOrDefault() is not { } bit) return piece;
-        bit.PutOn(piece, 0, 60);
-        bit.Order = 1;
-        return piece;
+        eaten = piece == left ? Times : eaten + 1;
     }
 }

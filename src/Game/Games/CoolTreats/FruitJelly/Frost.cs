@@ -7,14 +7,16 @@ static class Frost
 
     /// <summary>Four lie along the front, one for each kind. What is in that slides out over the ice, where a finger pushes one after the other.</summary>
     public static TabsLook AtFront { get; } =
-        new(Pictures.IceBlock, 134, new(302, -432), new(302, -900), TrayLook.Row(4, 138), Floes) { Icon = 88, Ticks = false };
+        new(Pictures.IceBlock, 170, new(262, -408), new(262, -900), TrayLook.Row(4, 172), Floes) { Icon = 112, Ticks = false };
 
     static TrayLook Floes(int count)
     {
-        const float size = 112, apart = Rim * size;
+        const float widest = 980;
+        var size = MathF.Min(150, widest / count / Rim);
+        var apart = Rim * size;
         var places = TrayLook.Row(count, apart);
-        var picture = new Collage($"floes for {count}", new(count * apart, apart), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, 0, apart))]);
-        return new(picture, count * apart, new(495, -262), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
+        var picture = new Collage($"floes for {count}", new(count * apart, apart), [.. places.Select(place => ((Picture)Pictures.IceBlock, place.X, 0, apart))]);
+        return new(picture, count * apart, new(430, -215), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
     }
 
     /// <summary>Large ones have slid over the rink, and lie before the hole.</summary>

@@ -1,21 +1,22 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>A penguin lives in the freezer. He skates round the jelly until it is firm, and comes along to see it.</summary>
+/// <summary>In a cave of ice a penguin lives in the freezer. He skates round the jelly until it is firm, and comes along to see it.</summary>
 public sealed class FruitJellyGame : Game
 {
     static readonly Spray flower = new(Appliances.IceFlower) { Width = (90, 120), Life = (0.9f, 1.2f), Speed = (0, 20), Gravity = 0, Spin = 20 };
     static readonly Spray splinter = Sprays.Chips(FruitJelly.Pictures.IceBlock);
     readonly Particles frost, splinters;
 
-    public FruitJellyGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Penguin, Vessels.PlateWhite, 720)
+    public FruitJellyGame(App app) : base(app, Backgrounds.IceCave, Faces.Penguin, Vessels.PlateWhite, 720)
     {
-        _ = new Image(Wall!, FruitJelly.Pictures.FrozenTable, width: 1920) { IsFixed = true };
+        Family = new(Wall!);
         House = new(this);
         (frost, splinters) = (new(this, flower, order: Layers.Controls - 1), new(this, splinter, order: Layers.Controls - 1));
         Mould = new(this, 0, 0);
         Jelly = new(Dish, foot: -60);
     }
 
+    internal Family Family { get; }
     internal IceHouse House { get; }
     internal Mould Mould { get; }
     internal ClearJelly Jelly { get; }
@@ -39,12 +40,11 @@ public sealed class FruitJellyGame : Game
     protected override Tasting Taste(Thing treat)
     {
         Jelly.Softness = 0.65f;
-        return new Flinging(Jelly, Lump, Friends);
+        return new Flinging(Jelly, Friends);
     }
 
-    Picture Lump => FruitJelly.Pictures.JellyCube.Recoloured(Palette.Sky, Flavour.Colour);
-    Picture Pool => FruitJelly.Pictures.JellyPool.Recoloured(Palette.Sky, Flavour.Colour);
-    protected internal override Picture[] Refills => [Pool];
+    Picture Igloo => FruitJelly.Pictures.JellyIgloo.Recoloured(Palette.Sky, Flavour.Colour);
+    protected internal override Picture[] Refills => [Igloo];
     public override string EventName => "Fruit Jelly";
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
@@ -95,21 +95,29 @@ public sealed class FruitJellyGame : Game
         skater.Remove();
     }
 
-    /// <summary>A pool of it is left: plop, somebody is in there, and will have to be eaten free.</summary>
+    /// <summary>Who lives in ice knows what else one can build of jelly. They have eaten two windows into it already.</summary>
     protected internal override async Task LastBite()
     {
-        var pool = new Image(Dish, Pool, 0, 45, 590, order: 2) { IsVisible = false, Opacity = 0.85f };
-        foreach (var x in (ReadOnlySpan<float>)[-215, -75, 65, 180])
-            _ = new Image(pool, Flavour.Inside, x, -42 + 0.1f * MathF.Abs(x), Flavour.Inside.WidthIn(105)) { Turn = x / 5 };
-        Dish.SlideTo(200, 0.4f);                     // where there is room now
-        Dish.ScaleTo(1.25f * Dish.Scale, 0.4f);
-        await pool.PopUp();
+        const float wide = 1390, foot = -480, window = 302, size = 1.3f;
+        var high = wide * Igloo.Size.Y / Igloo.Size.X;
+        var igloo = new Thing(this, 0, foot + high / 2) { IsVisible = false };
+        _ = new Image(igloo, Igloo, width: wide) { IsFixed = true };
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0, 0.27f), (-190, 0.37f), (205, 0.36f), (0, 0.02f), (-520, -0.38f), (-180, -0.4f), (190, -0.39f), (530, -0.38f)])
+            _ = new Image(igloo, Flavour.Inside, x, y * high, Flavour.Inside.WidthIn(120), order: 1) { Turn = x / 12, Opacity = 0.9f };
+        var back = new Image(this, FruitJelly.Pictures.JellyIglooBack.Recoloured(Palette.Sky, Flavour.Colour), 0, igloo.Position.Y, wide, Layers.Friends - 1)
+            { IsVisible = false, IsFixed = true };
+        Dish.FadeTo(0, 0.3f);
         Play(Effects.Whee);
-        Guest.PutOn(Dish);
-        Guest.Order = 1;
-        await Guest.JumpTo(new(-10, 262), 260, 0.6f);
+        foreach (var friend in Friends)
+        {
+            friend.ScaleTo(size, 0.4f);
+            friend.MoveTo(friend == Pipkin ? -window : window, igloo.Position.Y + 5, 0.4f);
+        }
+        Alongside(back.PopUp());
+        await igloo.PopUp();
         Play(Effects.ButterPlop);
-        pool.Squash(0.2f, 0.7f);
-        Guest.Cheer(3);
+        igloo.SquashDown(0.08f, 0.7f);
+        Family.Cheer();
+        foreach (var friend in Friends) friend.Cheer(3);
     }
 }

@@ -1,9 +1,12 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes: out of the igloo all slides over the ice to the jelly, and Pipkin looks through that.</summary>
+/// <summary>
+/// Sauce, fruit, sweets and a napkin with a scarf to match, as much as the child likes: out of the igloo all slides over the ice to the jelly, and Pipkin looks
+/// through that.
+/// </summary>
 sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Side = -370, Beside = 705;
+    const float Side = -460, Beside = 705;
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     bool isPeeping;
 
@@ -11,7 +14,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     {
         var jelly = Game.Jelly;
         jelly.Wear(Game.Shape, Game.Flavour);
-        var bits = new Garnish(jelly, 110, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
+        var bits = new Garnish(jelly, 138, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
         var (bin, pouring) = (new SecondThoughts(this), Task.CompletedTask);
         var tabs = new Tabs(this, Frost.AtFront);
@@ -50,6 +53,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 
         async Task Spread(TrayChoice cloth)
         {
+            if (Game.Shape.Face is not null) jelly.Scarf.Wear(Pictures.Scarf.Recoloured(Palette.Coral, cloths[cloth.Index]));
             await napkin.SlideUnder(cloth.Picture);
             jelly.Quiver();
         }

@@ -20,7 +20,7 @@ sealed class Boiling : Panel<EasterEggGame>
         pot.Fill(Palette.Sky).Stand();
         pot.Piece(Pictures.Duck, 170, new(-170, 50)).Stand();
         foam = new(pot.Inside, Sprays.Suds with { Area = new(220, 40), Rate = 16 }, pot.Middle.X, pot.Middle.Y, Layers.Above);
-        plate = new(this, Vessels.PlateGreen, 470, -330, 580);
+        plate = new(this, Pictures.Slice, 470, -330, 580);
         egg = new(plate, Pantry.EggWhite, 0, 130, 240);
         ComeLater(stove, plate);
     }

@@ -10,9 +10,10 @@ public sealed class EasterEggGame : Game
     Meadow? hunt;
     readonly Dictionary<Image, Image> copies = [];
 
-    public EasterEggGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Rabbit, Vessels.PlateGreen, 900)
+    public EasterEggGame(App app) : base(app, Pictures.Hillside, Faces.Rabbit, Pictures.Slice, 900)
     {
         meadow = new(this);
+        _ = new Onlooker(Wall!, Pictures.Bee, -275, 385, 120, Effects.Hum);
         Egg = new(Dish, 0, 300);
         Egg.WhenTouched = () => Egg.Hop();
     }
@@ -20,6 +21,7 @@ public sealed class EasterEggGame : Game
     internal Egg Egg { get; }
     public override string EventName => "Easter Egg";
     protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing) { Knob = Pictures.EggTimer, On = Far };
+    protected internal override Picture[] Refills => [Pictures.ChocolateEggBitten, Pictures.ChocolateBite];
     protected override Panel[] LayTables() => [new Boiling(this), new Painting(this), new Dressing(this)];
 
     protected override Picture PartyPlace => Pictures.Meadow;
@@ -31,9 +33,9 @@ public sealed class EasterEggGame : Game
 
     protected override Task Finale()
     {
-        Dish.PutOn(hunt!);
-        Dish.MoveTo(0, -150, scale: 0.8f);
-        hunt!.Invite(Friends);
+        hunt!.Seat(Egg);
+        Dish.IsVisible = false;
+        hunt.Invite(Friends);
         Alongside(Egg.BecomeRabbit());
         return hunt.HideEggs();
     }
@@ -48,16 +50,15 @@ public sealed class EasterEggGame : Game
         await mouthful.BounceTo(friend, times: 2, low: 40);
     }
 
-    /// <summary>All eggs are found, and who has ears like that can hop, too: once, twice, and out of the picture. And what does an Easter rabbit bring?</summary>
+    /// <summary>
+    /// All eggs are found, and who has ears like that can hop, too: out of the picture. And what does an Easter rabbit bring? It comes down
+    /// so hard that its shell bursts: it was chocolate all the time.
+    /// </summary>
     protected internal override async Task LastBite()
     {
-        for (var hop = 0; hop < 2; hop++)
-        {
-            foreach (var friend in Friends) friend.Hop(80);
-            await Egg.Hop();
-        }
+        foreach (var friend in Friends) friend.Hop(80);
         var leap = Egg.HopAway();
-        await After(0.8f);                           // nobody sees it hide them
+        await After(0.6f);                           // nobody sees it hide them
         await hunt!.HideEggs();
         await leap;
         foreach (var friend in Friends) Alongside(friend.Jump());

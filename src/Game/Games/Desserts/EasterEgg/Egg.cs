@@ -5,8 +5,8 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 sealed class Egg : Thing
 {
     const float Wide = 400, Round = 90, Highest = 420, Low = -70, Way = 330;      // lying, and how far it rolls
-    readonly Vessel cup;
-    readonly Thing foot;                             // the middle of its round end, about which it leans in the cup
+    readonly Vessel nest;
+    readonly Thing foot;                             // the middle of its round end, about which it leans in the nest
     readonly Image face, pupils;
     readonly Image[] ears;
     readonly Mask skin;                              // what is stuck on ends where the shell ends
@@ -16,7 +16,7 @@ sealed class Egg : Thing
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
-        cup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
+        nest = new(this, new(Pictures.NestBack, Pictures.NestFront), 0, -235, 620);
         foot = new(this, 0, -Round);
         Shell = new(foot, 0, Round);
         ears = [.. new[] { -1, 1 }.Select(side => new Image(Shell, Pictures.Ear, 48 * side, 60, 110, order: -1) { Scale = new(side, 1), Turn = -7 * side })];
@@ -25,11 +25,11 @@ sealed class Egg : Thing
         face = new(Shell, look, 0, 65, 250, order: 6) { IsVisible = false, LetsPressesThrough = true };
         pupils = new(face, Pictures.Pupils, width: 250) { LetsPressesThrough = true };
         skin = new(Shell, new Collage("shell", Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3), width: Wide, order: 5);
-        foot.PutOn(cup.Inside);
+        foot.PutOn(nest.Inside);
     }
 
     public Thing Shell { get; }
-    /// <summary>Out of its cup, on its side: it rolls after the finger.</summary>
+    /// <summary>Out of its nest, on its side: it rolls after the finger.</summary>
     public bool IsLying { get; private set; }
     public Image[] Parts { get; }
     public override Vector2 Extent => new(Wide / 2, 0.64f * Wide);
@@ -58,13 +58,13 @@ sealed class Egg : Thing
         await old.FillTo(0, 0.4f).AndGone();
     }
 
-    /// <summary>It lies down, or stands in its cup again.</summary>
+    /// <summary>It lies down, or stands in its nest again.</summary>
     public async Task Lie(bool isDown)
     {
         IsLying = false;
         trips++;
         Play(Effects.Boing);
-        foreach (var part in cup.Children.OfType<Image>()) part.FadeTo(isDown ? 0 : 1, 0.3f);
+        foreach (var part in nest.Children.OfType<Image>()) part.FadeTo(isDown ? 0 : 1, 0.3f);
         Shell.TurnTo(isDown ? 90 : 0, 0.4f);
         await Shell.JumpTo(new(0, isDown ? Low : Round), 120, 0.4f);
         IsLying = isDown;
@@ -78,7 +78,7 @@ sealed class Egg : Thing
         await print.Punch(0.3f, 0.2f);
     }
 
-    /// <summary>Out of its cup it throws itself on a sticker, so that this is stuck on here, and back it jumps with it.</summary>
+    /// <summary>Out of its nest it throws itself on a sticker, so that this is stuck on here, and back it jumps with it.</summary>
     public async Task LieOn(Bit sticker, Vector2 place)
     {
         const float seconds = 0.25f;
@@ -127,7 +127,7 @@ sealed class Egg : Thing
         if (strong == 4) await Laugh();
     }
 
-    /// <summary>The nearest place to this where nothing hides its face, and the cup hides nothing.</summary>
+    /// <summary>The nearest place to this where nothing hides its face, and the nest hides nothing.</summary>
     public static Vector2 BesideFace(Vector2 place)
     {
         Vector2 shell = new(140, 205), face = new(150, 125), middle = new(0, 65);
@@ -165,7 +165,7 @@ sealed class Egg : Thing
         await Hop();
     }
 
-    /// <summary>Out of its cup and back, higher each time. Every third time it turns a somersault, if it isn't lying.</summary>
+    /// <summary>Out of its nest and back, higher each time. Every third time it turns a somersault, if it isn't lying.</summary>
     public Motion Hop()
     {
         const float seconds = 0.6f;
@@ -178,15 +178,32 @@ sealed class Egg : Thing
         return Shell.Hop(MathF.Min(60 * hops, Highest), seconds);
     }
 
-    /// <summary>So high that nobody sees it any more. Down it comes with a thump.</summary>
+    /// <summary>So high that nobody sees it any more. Down it comes with a thump, and its shell bursts.</summary>
     public async Task HopAway()
     {
         Pull(Pictures.Face2, 3);
         Play(Effects.Whee);
         await Shell.Hop(1300, 1.6f);
         Play(Effects.Drum);
-        Parent!.Squash(0.1f);
+        nest.Squash(0.1f);
+        Alongside(Burst());
         await Shell.Squash(0.3f, 0.7f);
+    }
+
+    /// <summary>Its painted shell flies off in three pieces. Below that it is chocolate, iced, with its face and all that was stuck on.</summary>
+    async Task Burst()
+    {
+        var chocolate = Palette.MeatCooked.Base;
+        Play(Effects.EggCrack);
+        _ = new Image(Shell, Pictures.Icing, width: Wide, order: 1) { LetsPressesThrough = true };
+        foreach (var (i, part) in Parts.Index())
+        {
+            var piece = new Image(Shell, part.Picture, width: Wide, order: 7) { Tint = part.Tint, LetsPressesThrough = true };
+            part.Tint = chocolate;
+            Alongside(piece.JumpTo(new(i == 1 ? 900 : -900, -300), 500 - 150 * i, 0.8f, turn: i == 1 ? -540 : 540).AndGone());
+        }
+        foreach (var ear in ears) ear.TintTo(chocolate);
+        await Laugh();
     }
 
     /// <summary>Up come its ears, and they stay.</summary>

@@ -1,16 +1,22 @@
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>The egg has hidden eggs all over its meadow. Below that all is burrows: whoever is hungry comes up just where one is found.</summary>
+/// <summary>The egg has hidden eggs all over its hill, which is full of burrows: whoever is hungry comes up just where one is found.</summary>
 sealed class Meadow : Thing
 {
-    static readonly (float X, float Y)[] holes = [(-640, -290), (500, -262), (-630, 62), (645, 62)];
+    static readonly Vector2[][] holes =              // each with the grass round it
+    [
+        [new(-570, -318), new(-860, -300), new(-335, 30)],
+        [new(570, -318), new(866, -240), new(335, 30)],
+        [new(-650, 150), new(-365, 215), new(-866, -62)],
+        [new(650, 150), new(365, 215), new(866, -50)],
+    ];
     static readonly Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry];
     readonly Burrow[] burrows;
 
     public Meadow(Game game) : base(game, order: 1)
     {
         (IsFixed, IsVisible) = (true, false);
-        burrows = [.. holes.Select(hole => new Burrow(this, hole.X, hole.Y))];
+        burrows = [.. holes.Select(hole => new Burrow(this, hole[0], hole[1..]))];
     }
 
     /// <summary>Where friends come up at first.</summary>
@@ -18,6 +24,17 @@ sealed class Meadow : Thing
     {
         IsVisible = true;
         foreach (var (place, friend) in friends.Index()) Alongside(burrows[place].ComeUp(friend));
+    }
+
+    /// <summary>Who hides them sits in the middle.</summary>
+    public void Seat(Egg egg)
+    {
+        const float size = 1.1f;
+        _ = new Image(this, Interface.Shadow, 0, -470, 620) { LetsPressesThrough = true };
+        egg.PutOn(this);
+        egg.Order = 1;
+        egg.MoveTo(0, -46);
+        egg.ScaleTo(size);
     }
 
     public Task HideEggs() => InARow(Enumerable.Range(0, 2 * burrows.Length), 0.07f, i => burrows[i % burrows.Length].Hide(colours[i % colours.Length]));
@@ -37,13 +54,13 @@ sealed class Meadow : Thing
             if (Eggs.MinBy(egg => Vector2.Distance(egg.Place, near ?? friend.Place)) is { } egg)
             {
                 var (there, here) = ((Burrow)egg.Parent!, Array.Find(meadow.burrows, burrow => burrow.Resident == friend));
-                there.Give(egg);
+                var piece = there.Give(egg);
                 if (there.Resident is null && here is not null)
                 {
                     await here.GoDown(friend);
                     await there.ComeUp(friend);
                 }
-                await (there.Resident ?? friend).Taste(egg);
+                await (there.Resident ?? friend).Taste(piece);
             }
             busy.Remove(friend);
         }

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 sealed class Painting : Panel<EasterEggGame>
 {
     const int Page = 8, Stamps = 4;
-    static readonly Vector2 inGlass = new(-15, -70);
+    static readonly Vector2 inGlass = new(15, -70);
     static readonly Palette[] colours =
     [
         Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink,
@@ -17,7 +17,7 @@ sealed class Painting : Panel<EasterEggGame>
     readonly Image handle;
     readonly Tray colourTray, moreColours, designs;
     readonly Garnish pattern;
-    readonly Image arrow, splash, garden;
+    readonly Image arrow, splash, evening;
     Palette wet = Palette.Red;
     int dabs;
     float? level;                                    // at which the finger paints the egg, as long as it is down
@@ -27,7 +27,7 @@ sealed class Painting : Panel<EasterEggGame>
         egg = Game.Egg;
         glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
         glass.Fill(Palette.Sky).StandAt(0.6f);
-        brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
+        brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = 12, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
         splash = new(Game.Pipkin, Pictures.Paint, 0, -28, 84, order: 3) { IsVisible = false, LetsPressesThrough = true };
         var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
@@ -35,9 +35,9 @@ sealed class Painting : Panel<EasterEggGame>
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
         pattern = new(egg.Shell, 96) { Lands = Keep, Stands = Egg.BesideFace };
         arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
-        garden = new(Game, Backgrounds.GardenTable, width: 1920, order: Layers.Backdrop) { IsFixed = true };
-        View.Show(garden);
-        ComeLater(glass, arrow, garden);
+        evening = new(Game, Pictures.HillsideEvening, width: 1920, order: Layers.Backdrop) { IsFixed = true };
+        View.Show(evening);
+        ComeLater(glass, arrow, evening);
     }
 
     protected internal override View View => View.Closer;
@@ -52,8 +52,8 @@ sealed class Painting : Panel<EasterEggGame>
         await Paint(egg.Parts, "selectedColor");
         await colourTray.Close();
         Game.App.ShowInterstitial();
-        (garden.IsVisible, garden.Opacity) = (true, 0);
-        garden.FadeTo(1, 0.6f);                      // the picnic moves on
+        (evening.IsVisible, evening.Opacity) = (true, 0);
+        evening.FadeTo(1, 0.6f);                      // painting takes all day
         Dish.MoveTo(10, -296, 0.6f, scale: 1.32f);    // so near that each print is seen
         await Stamp();
         await Next();
@@ -202,7 +202,7 @@ sealed class Painting : Panel<EasterEggGame>
         await splash.PopUp();
     }
 
-    protected internal override void TidyUp() => garden.IsVisible = false;
+    protected internal override void TidyUp() => evening.IsVisible = false;
 
     void TurnPage()
     {

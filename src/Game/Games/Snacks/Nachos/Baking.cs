@@ -9,7 +9,6 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         var olives = new OliveBowl(this, 560, -280);
         var stove = new Stove(this, 0, -180) { Scale = new(1.1f), Bar = 618 };
         var bell = new Item(this, Pictures.GlassBell, 660, -270, 450);
-        NachosGame.LayCloth(this);
         ComeLater(cheese, olives, stove, bell);
         Stand(pipkin: -700, guest: 330);
         await Fetch(-200, -280, scale: 1.15f);

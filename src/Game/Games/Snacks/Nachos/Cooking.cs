@@ -1,24 +1,38 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Oil, tomato, garlic, salt and pepper hang in the sky, and sail into a volcano that would rather sleep. The piglet is prepared for what comes of it.</summary>
+/// <summary>
+/// Oil, tomato, garlic, salt and pepper hang in the sky, and sail into a volcano that would rather sleep. With each it grows, and out comes somebody
+/// who stays to watch. The piglet is prepared for what comes of it.
+/// </summary>
 sealed class Cooking : SimmeringTable
 {
     static readonly Ware crater = Ware.Pan(Pictures.CraterBack, Pictures.CraterFront);
     static readonly Picture drop = Pictures.CheeseDrop.Recoloured(Palette.Butter, Palette.Red);
     static readonly Vector2[] rim = [new(-185, 10), new(165, 35), new(-70, -45), new(60, 70)];
+    // Who comes out of it, and where they sit down.
+    static readonly (Picture Look, float X, float Y, float Width, Sound Voice)[] audience =
+    [
+        (Pictures.Crab, -800, -170, 190, Effects.Squeak), (Pictures.Parrot, -640, -270, 150, Effects.Whistle), (Pictures.Turtle, -830, -385, 215, Effects.Burp),
+        (Pictures.Hermit, 560, -130, 130, Effects.Giggle), (Pictures.Monkey, -600, -420, 150, Effects.NoseTrumpet),
+    ];
+    const float Foot = -440, Least = 0.84f, Most = 1.2f;
     readonly NachosGame game;
+    int awake;
 
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
-        (this.game, Cook, Stove.Position) = (game, -440, new(0, -176));
-        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 440, 190);
+        (this.game, Cook, Stove.Position) = (game, -440, new(0, At(Least)));
+        Stove.Scale = new(Least);
+        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 765, 180);
     }
+
+    /// <summary>How high it is in the middle, if it is so large.</summary>
+    static float At(float size) => Foot + 240 * size;
 
     /// <summary>What the sauce is for stands there already.</summary>
     protected override async Task Steps()
     {
-        NachosGame.LayCloth(this);
         Serve(680, -330, scale: 0.56f);
         await base.Steps();
     }
@@ -28,6 +42,22 @@ sealed class Cooking : SimmeringTable
         Stove.Heat += 0.09f;                         // the lava runs down further
         Alongside(Pan.Jiggle());
         Alongside(game.Umbrella.Flinch());
+        Alongside(Grow());
+    }
+
+    async Task Grow()
+    {
+        var (look, x, y, width, voice) = audience[awake++];
+        var size = float.Lerp(Least, Most, (float)awake / audience.Length);
+        Stove.ScaleTo(size, 0.5f, ease: Ease.Back);
+        Stove.MoveTo(0, At(size), 0.5f, ease: Ease.Back);
+        Play(Effects.ToasterPop, speed: 0.8f + 0.1f * awake);
+        var friend = new Onlooker(this, look, x, y, width, voice) { Order = 2 };
+        _ = new Shadow(friend, friend);
+        friend.TurnTo(360, 0.8f);
+        await friend.JumpOut(Pan.Place, height: 260);
+        Play(voice);
+        await friend.Squash(0.2f);
     }
 
     protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 590, -330, Sauce) { Drive = BoilOver }.Run(words: Voices.StirIt);

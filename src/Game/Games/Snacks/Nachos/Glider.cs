@@ -30,7 +30,7 @@ sealed class Glider : Thing
         paper.MoveTo(paper.Position + new Vector2(0, 700), 0.6f, ease: Ease.In);
         load.TurnTo(180, 0.25f);
         await load.MoveToPlace(above, 0.25f, ease: Ease.In);
-        await load.Spill();
+        await load.Spill(bounce: 440);          // over all heads
     }
 
     protected override void Advance(float seconds) => Turn = 7 * MathF.Sin(1.9f * Scene.Clock.Now);

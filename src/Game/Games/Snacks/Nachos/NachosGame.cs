@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>A mountain of chips with too much cheese on it, and a piglet who has brought an umbrella.</summary>
 public sealed class NachosGame : Game
 {
-    public NachosGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Piglet, Vessels.PlateTeal.Recoloured(Palette.Teal, Palette.Iron), 860)
+    public NachosGame(App app) : base(app, Backgrounds.VolcanoIsland, Faces.Piglet, Vessels.PlateTeal, 860)
     {
         Mountain = new(Dish);
         Volcano = new(Mountain);
@@ -25,13 +25,8 @@ public sealed class NachosGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoAsleep, Pictures.VolcanoAwake)
         { Flames = (Pictures.VolcanoLava, Pictures.VolcanoBrows), Knob = Vegetables.ChiliRed, Seat = (0, -88, 215) };
     public override string EventName => "Nachos";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] LayTables() =>
         [new Cooking(this) { IsFollowedByBreak = false }, new Baking(this) { IsFollowedByBreak = false }, new Topping(this)];
-
-    /// <summary>Lies under all that stands on a table.</summary>
-    internal static void LayCloth(Panel table) =>
-        _ = new Image(table, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Butter), 0, -290, 1750, order: -5) { IsFixed = true };
 
     /// <summary>A small one, wide awake.</summary>
     internal static Item AddVolcano(Thing to, Vector2 place, float wide, int order = 1)
@@ -60,8 +55,10 @@ public sealed class NachosGame : Game
     /// <summary>From above, but not so high that the umbrella is out of sight.</summary>
     internal static View Valley { get; } = View.Over with { Back = 100 };
     protected override View PartyView => Valley;
+    /// <summary>In a crater full of cheese.</summary>
+    protected override Picture PartyPlace => Pictures.CheeseLake;
     protected internal override int AtOnce => 2;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 88);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 62);
 
     /// <summary>Each touch is an eruption, and what flies up comes down again, into whoever looks up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -91,6 +88,7 @@ public sealed class NachosGame : Game
         Alongside(InARow(Enumerable.Range(0, 3), 0.3f, Crown));
         _ = new Image(Dish, Pantry.GreenSauceBowl, -270, 15, 175, order: 10);
         _ = new Image(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 10);
+        Alongside(InARow([-215f, 215], 0.15f, x => new Item(Dish, second, x, 128, 330, order: 7) { IsVisible = false }.PopUp()));
         var volcano = AddVolcano(Dish, new(-5, 85), 470, order: 8);
         (volcano.IsVisible, volcano.LetsPressesThrough) = (false, true);
         await volcano.PopUp();
@@ -109,18 +107,21 @@ public sealed class NachosGame : Game
         }
     }
 
-    /// <summary>Chips that have slid down lie all round the mountain, and stay when it is eaten.</summary>
-    Task LayRing() => InARow(Enumerable.Range(0, 14), 0.03f, i =>
+    // They take a bath in the cheese.
+    static readonly (Picture Look, float X, float Y, float Width, Sound Voice)[] bathers =
+        [(Pictures.Crab, -800, -40, 180, Effects.Squeak), (Pictures.Turtle, 800, -60, 210, Effects.Burp), (Pictures.Hermit, -820, -330, 150, Effects.Giggle)];
+
+    Task Bathe() => InARow(bathers, 0.15f, one =>
     {
-        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
-        return new Image(Dish, Pictures.Chip, 292 * cos, 32 + 78 * sin, 118, order: sin > 0 ? 2 : 6) { Turn = 47 * i }.PopUp();
+        Play(Effects.ButterPlop);
+        return new Onlooker(this, one.Look, one.X, one.Y, one.Width, one.Voice) { Order = Layers.Friends + 1, IsVisible = false }.PopUp();
     });
 
     /// <summary>It rumbles again, everybody ducks... and out comes one olive.</summary>
     protected override async Task Finale()
     {
         Umbrella.Open();
-        Alongside(LayRing());
+        Alongside(Bathe());
         Pipkin.Duck();
         await Volcano.Rumble();
         await Volcano.Hiccup(Guest);

@@ -18,16 +18,16 @@ sealed class Topping : Panel<NachosGame>
     ];
 
     static readonly Vector2 crater = new(-740, -190);
-    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(868, 0), new(1200, 0),
-        [new(0, 260), new(0, 105), new(0, -50), new(0, -205)], Spat) { Noise = Effects.Burp };
+    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 182, new(845, 0), new(1200, 0),
+        [new(0, 345), new(0, 165), new(0, -15), new(0, -195)], Spat) { Noise = Effects.Burp, Icon = 104 };
 
     /// <summary>The volcano spits them out, and under their umbrellas they stay in the air above it.</summary>
     static TrayLook Spat(int count)
     {
-        const float wide = 180, apart = 86;
-        Vector2[] places = [.. new Vector2[] { new(-apart, 80), new(apart, 130), new(-apart, -120), new(apart, -70) }.Take(count)];
-        var picture = new Collage($"{count} parachutes", new(360, 530), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, crater with { Y = 130 }, crater, 118, [.. places.Select(static place => place - new Vector2(0, 48))])
+        const float wide = 218, apart = 106;
+        Vector2[] places = [.. new Vector2[] { new(-apart, 90), new(apart, 145), new(-apart, -135), new(apart, -80) }.Take(count)];
+        var picture = new Collage($"{count} parachutes", new(450, 590), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
+        return new(picture, picture.Size.X, crater with { Y = 100 }, crater, 145, [.. places.Select(static place => place - new Vector2(0, 48))])
             { Grows = true, Noise = Effects.Burp, Sway = 1.5f };
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in a lorry, which mixes them as it is driven about.</summary>
+/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in a large one, whose propeller mixes them as it rolls about.</summary>
 sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
 {
     // Each flies beside the one before, over the lorry and never past a face, to above the bowl.
@@ -9,19 +9,19 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         [new(-140, 60), new(-70, 260), new(-230, 400), new(-390, 260), new(-540, 160)], [new(-470, 110), new(-620, 240), new(-470, 390), new(-340, 250), new(-540, 160)],
     ];
 
-    static readonly MixingTool drum = new(Pictures.Drum, 440, Loops.MixerMotor, Pictures.DrumTurned) { Lies = 0, IsSolid = true };
-    Vessel? driven;                                  // on its lorry
+    static readonly MixingTool propeller = new(Pictures.Propeller, 400, Loops.MixerMotor, Pictures.PropellerTurned) { Lies = 0, IsSolid = true };
+    Vessel? driven;                                  // in its plane
     float way;                                       // that it has come
 
     protected override async Task Steps()
     {
         var flights = 0;
         var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
-        var bowl = new Vessel(this, SamosaGame.Runway, -640, -150, 480);
-        _ = new Image(bowl, Pictures.Lorry, 165, -110, 860, order: -3);
-        Portion[] planes = [Plane(Ingredient.Water, 65, Palette.Sky), Plane(Ingredient.Flour, 345, Palette.Red), Plane(Ingredient.Oil, 600, Palette.Butter),
-            Plane(Ingredient.Salt, 810, Palette.Pink)];
-        var mixing = new Mixing(this, drum, bowl, 380, -320, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
+        var bowl = new Vessel(this, SamosaGame.Runway, -560, -118, 400);
+        _ = new Image(bowl, Pictures.Plane, 112, -58, 930, order: 9) { WhenTouched = () => bowl.Hop(60, 0.4f) };
+        Portion[] planes = [Plane(Ingredient.Water, 150, Palette.Sky), Plane(Ingredient.Flour, 390, Palette.Red), Plane(Ingredient.Oil, 630, Palette.Butter),
+            Plane(Ingredient.Salt, 825, Palette.Pink)];
+        var mixing = new Mixing(this, propeller, bowl, 380, -320, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
         {
             Splash = Pantry.FlourPuff, Drive = DriveAbout,
         };
@@ -35,7 +35,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         await mixing.Run();
         await Next();
 
-        // Its drum turns meanwhile.
+        // Its propeller turns meanwhile.
         async Task DriveAbout(Action<float> mix)
         {
             driven = bowl;
@@ -65,13 +65,13 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         }
     }
 
-    /// <summary>The lorry goes wherever the finger does.</summary>
+    /// <summary>The plane rolls wherever the finger goes.</summary>
     protected override void Advance(float seconds)
     {
         if (driven is null || !Game.Loop.Pointer.IsDown) return;
-        var step = Ease.Follow(9 * seconds) * (Math.Clamp(Game.Loop.Pointer.Place.X, -640, 330) - driven.Position.X);
+        var step = Ease.Follow(9 * seconds) * (Math.Clamp(Game.Loop.Pointer.Place.X, -560, 330) - driven.Position.X);
         way += MathF.Abs(step);
         driven.Position += new Vector2(step, 0);
-        driven.Turn = 2 * MathF.Sin(0.05f * way);    // a bumpy road
+        driven.Turn = 2 * MathF.Sin(0.05f * way);    // a bumpy runway
     }
 }

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>On the runway a rolling pin drives over a ball of dough, which is cut in two, filled and folded: two samosas.</summary>
+/// <summary>On the wings of the plane a rolling pin drives over a ball of dough, which is cut in two, filled and folded: two samosas.</summary>
 sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 {
-    const float Far = 135;                           // from the middle of the runway to where the pin turns
+    const float Far = 135;                           // from the middle of the wings to where the pin turns
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
     const float Large = 1.15f;
@@ -13,8 +13,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Pictures.Runway, -60, -145, 980) { Scale = new(Large) };
-        _ = new Image(board, Pictures.FlouredCloth, 0, 0, 610) { LetsPressesThrough = true };
+        var board = new Item(this, Pictures.PlaneAbove, -40, -165, 1090) { Scale = new(Large), HasShadow = false };
         var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
         doughBowl.Fill(Warm(Vessels.BowlFillDoughLumps)).Stand();
         var ball = new Food(doughBowl.Inside, Warm(Mains.DoughBall), 0, 100, 300, order: Layers.Surface)
@@ -59,16 +58,16 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Warm(Mains.SamosaFold1), Warm(Mains.SamosaFold2), Warm(Mains.SamosaRaw)] };
     }
 
-    /// <summary>It is dough, not paper.</summary>
-    static Picture Warm(Drawing look) => look.Recoloured(Palette.Cream, Palette.Shell);
+    /// <summary>With saffron in it.</summary>
+    static Picture Warm(Drawing look) => look.Recoloured(Palette.Cream, Palette.Honey);
 
     /// <summary>At each touch the pin drives over it: there, and back again, and the third time it is fast enough to take off.</summary>
-    async Task RollOut(Food dough, Item pin, Item runway)
+    async Task RollOut(Food dough, Item pin, Item plane)
     {
         await pin.DropIn();
         for (var drive = 1; drive <= dough.Looks.Length; drive++)
         {
-            await Any(OneOf<Thing>([pin, dough, runway]).Pressed(), pin.DroppedOn(dough).TakesBack()).Saying(Voices.RollIt).Quietly(drive > 1);
+            await Any(OneOf<Thing>([pin, dough, plane]).Pressed(), pin.DroppedOn(dough).TakesBack()).Saying(Voices.RollIt).Quietly(drive > 1);
             Game.WaveIn(0.8f);
             Play(Effects.WhooshIn, speed: 0.7f + 0.15f * drive);
             Alongside(dough.Become(dough.Looks[drive - 1], 0.4f));
@@ -90,14 +89,14 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     }
 
     /// <summary>There they have more room: who taps on one spot folds a half to the end.</summary>
-    static async Task LayBesideEachOther(Food[] halves, Item runway)
+    static async Task LayBesideEachOther(Food[] halves, Item plane)
     {
         foreach (var (half, side) in halves.Zip([-1, 1]))
         {
             half.ScaleTo(new Vector2(1.2f, -1.1f), 0.3f);
             half.MoveTo(212 * side, -15, 0.3f);
         }
-        await runway.SlideTo(x: 300, seconds: 0.3f);
+        await plane.SlideTo(x: 300, seconds: 0.3f);
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>

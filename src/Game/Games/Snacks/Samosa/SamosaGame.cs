@@ -15,18 +15,21 @@ public sealed class SamosaGame : Game
     const float Throttle = -84;
     static readonly Palette[] trails = [Palette.Coral, Palette.Sky, Palette.Butter, Palette.Leaf];
     readonly Hideout hideout;
+    readonly Image mint;
     float waving, raised;
     int alarms, bites;
 
-    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Pictures.WovenPlate, 800)
+    public SamosaGame(App app) : base(app, Backgrounds.Airfield, Faces.Frog, Pictures.WovenPlate, 800)
     {
         _ = new Image(Dish, Pantry.GreenSauceBowl, 250, 10, 165, order: 6);
-        _ = new Image(Dish, Sweets.MintLeaf, 135, -20, 95, order: 7);
+        mint = new(Dish, Sweets.MintLeaf, 135, -20, 95, order: 7);
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right])
         {
             arm.IsClosed = true;
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
+        _ = new Image(Guest, Pictures.PilotCap, 0, 128, 165, order: 3) { LetsPressesThrough = true };
+        _ = new Onlooker(Wall!, Pictures.Goose, -78, 350, 220, Effects.NoseTrumpet);
         (hideout, Flight) = (new(this) { LetsPressesThrough = true }, new(this));
     }
 
@@ -56,7 +59,7 @@ public sealed class SamosaGame : Game
     /// <summary>It takes off by itself.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>At the last tap it flies once round the stall, and onto the plate. The frog waves it in, and ducks too late: then the child may do something else.</summary>
+    /// <summary>At the last tap it flies once round the airfield, and onto the plate. The frog waves it in, and ducks too late: then the child may do something else.</summary>
     public async Task Fly(Food samosa, Picture fried)
     {
         await OneOf([samosa]).Played().Saying(Voices.PressIt).Quietly();
@@ -90,14 +93,16 @@ public sealed class SamosaGame : Game
     protected override async Task Finale()
     {
         // A lap of honour. The frog ducks in time at last, and comes up too early.
-        Alongside(InARow(Samosas, 0.18f, samosa =>
+        var lap = InARow(Samosas, 0.13f, async samosa =>
         {
-            samosa.TurnTo(samosa.Turn + 361, 0.8f);
-            samosa.JumpTo(samosa.Position, 420, 0.8f);
+            samosa.TurnTo(samosa.Turn + 361, 0.7f);
+            samosa.ScaleTo(1.54f, 0.7f);             // nobody eats one of them in one bite
             Play(Effects.WhooshIn);
-        }));
+            await samosa.JumpTo(samosa.Position, 420, 0.7f);
+        });
         await TakeCover();
         await Guest.TurnTo(0, 0.25f);
+        await lap;
         Samosas[^1].Picture = Open;   // it smells too good to stay shut
         Play(Effects.BiteCrunchy);
         Samosas[^1].Squash();
@@ -113,8 +118,9 @@ public sealed class SamosaGame : Game
 
     /// <summary>Peas look out.</summary>
     protected override Palette Crumb => Palette.Lettuce;
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 62);
 
-    /// <summary>Each bite is a plane, and flies all round the stall, past every open mouth, before it lands.</summary>
+    /// <summary>Each bite is a plane, and flies all round the plane, past every open mouth, before it lands.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var side = MathF.Sign(friend.Place.X);
@@ -132,9 +138,10 @@ public sealed class SamosaGame : Game
 
     protected internal override Picture[] Refills => [Open, Pictures.CoconutHalf];
 
-    /// <summary>Bump! The whole stall is back on the ground, in a cloud of dust. Only, that's another place: here coconuts fall from the trees.</summary>
+    /// <summary>Bump! They have landed, in a cloud of sand, and coconuts fall from the trees.</summary>
     protected internal override async Task LastBite()
     {
+        var arriving = InARow(late, 0.2f, ArriveLate);
         await Flight.Land();
         Play(Effects.DropPlate);
         Scale = new(1.07f);
@@ -142,12 +149,12 @@ public sealed class SamosaGame : Game
         Shake(34, 0.9f);
         foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
-        await Guest.Duck();
+        Guest.Duck();
         var coconut = new Item(Dish, Pictures.CoconutHalf, 130, 150, 270, order: 8);
         foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
         _ = new Image(Dish, Pantry.GreenSauceBowl, 260, 10, 165, order: 10);
         Alongside(coconut.DropIn());
-        await InARow(late, 0.25f, ArriveLate);
+        await arriving;
         foreach (var friend in Friends) friend.Cheer();
     }
 

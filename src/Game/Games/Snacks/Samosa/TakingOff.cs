@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
 /// <summary>
-/// For the second dough a cloud has come to the table. The rolling pin whirls on it like a propeller: the flatter the dough, the higher flies the whole stall.
+/// The second dough is made on the back of the plane. The rolling pin whirls on a cloud like a propeller: the flatter the dough, the higher they all fly.
 /// </summary>
 sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
 {
@@ -19,6 +19,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         var (whirring, scissors) = (new Noise(pin, Loops.MixerMotor), new Tool(this, snipping, 690, -300));
         Food[] halves = [Half(-1), Half(1)];
         ComeLater([board, bowl, shaft, scissors, .. halves]);
+        Game.Flight.IsVisible = true;                // all aboard
         Stand(pipkin: -400, guest: 400);
         await Enter(board, bowl);
         await ball.DroppedOn(board).Saying(Voices.Dough);
@@ -73,7 +74,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         }
     }
 
-    static Picture Golden(Drawing look) => look.Recoloured(Palette.Cream, Palette.Butter);
+    static Picture Golden(Drawing look) => look.Recoloured(Palette.Cream, Palette.Orange);
 
     /// <summary>Folded once it is a bib, folded twice a beak, and then a hat.</summary>
     async Task Fold(Food half, Character friend, float hat)

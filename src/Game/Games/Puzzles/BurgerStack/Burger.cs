@@ -3,10 +3,10 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Floor = 62, Hip = -20, High = 624, Feet = 126, Large = 1.95f, Highest = 510, Far = 240;
+    const float Wide = 330, Floor = 62, Hip = -62, High = 860, Feet = 168, Large = 1.9f, Least = 1.35f, Highest = 760, Far = 130;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
-    readonly List<Image> layers = [];
+    readonly List<(Image Look, float Top)> layers = [];
     readonly Shadow shadow;
     float beat, size = Large, largest = Large;
     float load;                                      // how high it is piled
@@ -14,11 +14,11 @@ sealed class Burger : Thing
 
     public Burger(Thing panel, float x, float y) : base(panel, x, y, order: 2)
     {
-        body = new(this, 0, Feet - High / 2);                        // it grows upwards
+        body = new(this, 0, Feet - High / 2);        // it grows upwards
         (leftLeg, rightLeg) = (Leg(-62), Leg(70));
-        bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
+        bottom = new(body, Pictures.Bun, 0, -23, Wide);
         Tower = new(body, order: 1);
-        face = new(bottom, Pictures.FaceCalm, 0, -15, 0.5f * Wide, order: 1) { LetsPressesThrough = true };
+        face = new(bottom, Pictures.FaceCalm, 0, -24, 0.5f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
 
         Image Leg(float x)
@@ -31,7 +31,9 @@ sealed class Burger : Thing
     }
 
     /// <summary>All but the bun with the face.</summary>
-    public Thing Tower { get; private set; }
+    Thing Tower { get; }
+    /// <summary>What friends may eat of it: half a burger always stands.</summary>
+    public Thing? Upper { get; private set; }
     public int Count { get; private set; }
     public bool Dances { get; private set; }
     /// <summary>Where it runs, to both sides.</summary>
@@ -53,7 +55,7 @@ sealed class Burger : Thing
         face.Picture = Pictures.FaceStrained;
         for (var i = layers.Count - 1; i >= 0; i--)
         {
-            layers[i].Squash(0.16f, 0.35f);
+            layers[i].Look.Squash(0.16f, 0.35f);
             if (i % 2 == 0) Play(Effects.Squeak, speed: 0.8f + 0.07f * i);
             await After(0.05f);
         }
@@ -67,8 +69,8 @@ sealed class Burger : Thing
     {
         Play(time switch { 1 => Effects.Hiccup, 2 => Effects.Sneeze, _ => Effects.Whistle });
         for (var i = 0; i < layers.Count; i++)
-            if (time == 1) layers[i].Hop(60 + 50 * i);
-            else layers[i].Dodge((time == 2 ? 90 : 26 * i) * (i % 2 == 0 || time > 2 ? 1 : -1), 0.7f);
+            if (time == 1) layers[i].Look.Hop(60 + 50 * i);
+            else layers[i].Look.Dodge((time == 2 ? 90 : 26 * i) * (i % 2 == 0 || time > 2 ? 1 : -1), 0.7f);
         if (time > 2) Wobble(16, 1.2f);
     }
 
@@ -83,32 +85,41 @@ sealed class Burger : Thing
         SlideTo(Middle);                             // where all can see it
     }
 
-    /// <summary>Nothing is left on it, and it may carry again.</summary>
-    public void Empty()
+    /// <summary>Its friends get the upper half.</summary>
+    public void Share()
     {
-        (Tower, Count, load, Dances) = (new(body, order: 1), 0, 0, false);
-        layers.Clear();
+        Upper = new(body, order: 2);
+        foreach (var layer in layers[Half..]) layer.Look.PutOn(Upper);
+    }
+
+    int Half => layers.Count / 2;
+
+    /// <summary>They have eaten it, and the rest may carry again.</summary>
+    public void Refill()
+    {
+        layers.RemoveRange(Half, layers.Count - Half);
+        (Count, load, Dances) = (layers.Count, layers.Select(static layer => layer.Top).LastOrDefault(), false);
         (Turn, largest) = (0, 1.2f);                 // its friends have to be seen, too
     }
 
     async Task Land(Image layer, Vector2 place, float height = 240)
     {
         const float seconds = 0.37f;
-        var far = Far - 22 * Count;                  // with so much on its head it doesn't dare to go further
+        var far = Far - 12 * Count;                  // with so much on its head it doesn't dare to go further
         SlideTo(Math.Clamp(layer.Place.X, Middle - far, Middle + far), seconds);
         layer.PutOn(Tower);
         layer.Order = Count;                         // also above what is still in the air
         layer.ScaleTo(Wide / layer.Width, seconds);
         await layer.JumpTo(place, height, seconds);
         layer.IsOnTop = false;
-        layers.Add(layer);
+        layers.Add((layer, load));
         Play(Effects.ButterPlop);
         layer.Squash(0.2f);
     }
 
     protected override void Advance(float seconds)
     {
-        var seen = MathF.Min(float.Lerp(largest, 1, Count / 10f), Highest / (Feet + Floor + load));         // what grows is seen from further away
+        var seen = MathF.Min(float.Lerp(largest, Least, Count / 10f), Highest / (Feet + Floor + load));         // what grows is seen from further away
         size = float.Lerp(size, seen, Ease.Follow(5 * seconds));
         (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
         Opening = new(0, size * (Feet + Floor + load) - High / 2);
@@ -120,8 +131,8 @@ sealed class Burger : Thing
         var knees = Dances ? 24 : 0.8f * Count + MathF.Min(40, 0.08f * MathF.Abs(lag));
         (leftLeg.Parent!.Turn, rightLeg.Parent!.Turn) = (knees * swing, Dances ? knees * swing : -knees * swing);
         var sway = Dances ? 7 * swing : 0.11f * Count * MathF.Sin(0.13f * beat);
-        for (var i = 0; i < layers.Count && Tower.Parent is not Bites { IsBegun: true }; i++)
-            layers[i].Position = layers[i].Position with { X = Dances ? sway * (1 + 0.5f * i) : i * i * 0.16f * sway + 0.012f * i * lag };
+        for (var i = 0; i < layers.Count && Upper?.Parent is not Bites { IsBegun: true }; i++)
+            layers[i].Look.Position = layers[i].Look.Position with { X = Dances ? sway * (1 + 0.5f * i) : i * i * 0.16f * sway + 0.012f * i * lag };
         if (Dances) Turn = -3 * swing;
     }
 }

@@ -1,32 +1,41 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
-/// <summary>On a track in the open country, a bun on two little legs catches whatever the child lays on it.</summary>
-public sealed class BurgerStackGame(App app) : Game(app, Pictures.CountryTrack, Faces.Fox)
+/// <summary>In a stadium, a bun on two little legs catches whatever the child lays on it, and friends run beside it.</summary>
+public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Faces.Fox)
 {
     const float Outside = 1150;
     bool isWon;
     readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
     public override string EventName => "Burger";
-    protected override Sound Music => Sounds.Music.Fair;
-    protected override Picture Joy => Vegetables.TomatoSlice;
-    protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
+    protected override IEnumerable<Thing> Food => [((Burger)Treat!).Upper!];
     /// <summary>It leads, and they run after it.</summary>
     protected internal override int PartySide => 1;
     protected override Panel[] LayTables() => [new Stacking(this)];
+
+    /// <summary>Somebody in the crowd has brought a trumpet.</summary>
+    internal void Invite() => _ = new Dweller(Wall!, Pictures.Trumpeter, 120, Effects.NoseTrumpet, new(190, 110), new(-230, 110));
 
     /// <summary>It has run away, over hurdles. Whoever wants a bite needs running shoes, and has to leap.</summary>
     protected override Task Finale()
     {
         foreach (var (i, friend) in Friends.Index())
         {
-            var runner = new Thing(this, PlaceOf(i).X, PlaceOf(i).Y);
-            Alongside(Run(new Image(runner, Pictures.Sneakers, 0, -165, 330, order: -1)));
             shadows[i] = new(this, Interface.Shadow, PlaceOf(i).X, PlaceOf(i).Y - 280, 300, order: -1) { LetsPressesThrough = true };
-            friend.PutOn(runner, 0, 0);
-            (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.9f));
+            Lace(this, friend, PlaceOf(i));
         }
+        ((Burger)Treat!).Share();
         Alongside(Race());
         return base.Finale();
+    }
+
+    /// <summary>In running shoes, from now on.</summary>
+    internal static Thing Lace(Thing track, Character friend, Vector2 place)
+    {
+        var runner = new Thing(track, place.X, place.Y);
+        Alongside(Run(new Image(runner, Pictures.Sneakers, 0, -165, 330, order: -1)));
+        friend.PutOn(runner, 0, 0);
+        (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.9f));
+        return runner;
     }
 
     static async Task Run(Thing sneakers)
@@ -80,13 +89,13 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.CountryTrack, 
         }
     }
 
-    /// <summary>The bun has nothing left to carry? The best of its team jump on, out of their sneakers, and so it wins. The others dance.</summary>
+    /// <summary>The bun has room again? The best of its team jump on, out of their sneakers, and so it wins. The others cheer for it among the crowd.</summary>
     protected internal override async Task LastBite()
     {
         var burger = (Burger)Treat!;
         var middle = burger.Middle = burger.Rest.X;
         isWon = true;
-        burger.Empty();
+        burger.Refill();
         Play(Effects.Whistle);
         var finish = new Image(this, Pictures.Finish, 1600, 45, 900, order: -2) { LetsPressesThrough = true, IsFixed = true };
         Alongside(finish.SlideTo(middle, 1.6f, ease: Ease.Out));
@@ -103,7 +112,8 @@ public sealed class BurgerStackGame(App app) : Game(app, Pictures.CountryTrack, 
         await InARow(Stacking.Fans.Index(), 0.12f, async one =>
         {
             var sneakers = RunnerFrom(-1, one.Item).Sneakers;
-            await sneakers.SlideTo(-130 - 200 * one.Index, 0.6f);
+            (sneakers.Order, sneakers.Scale) = (Layers.Friends - 1, new(0.75f));
+            await sneakers.JumpTo(new(-870 + 215 * one.Index, 330), 200, 0.6f);
             sneakers.WhenTouched = () => sneakers.Dodge(-1000, 1.8f);
             Alongside(Dance(sneakers));
         });

@@ -7,7 +7,8 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10, Seats = 8;
-    const float Near = 1.3f;
+    /// <summary>From the upper ranks, then from the lower ones, and at last from the lawn: the higher the burger, the lower the child.</summary>
+    static readonly View[] ranks = [new(200, new(1, 1.65f), 0.75f), new(60, new(1, 1.25f), 1), new(-150, new(1.25f), 1)];
     /// <summary>Who is in the team: as it stands ready, how it looks from the side once it lies on the burger, and how much higher it makes that.</summary>
     internal static readonly (Picture Ready, Picture Layer, float Thick)[] Team =
     [
@@ -22,30 +23,27 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
     ];
 
     /// <summary>With whom it wins, from below, and who cheers for them.</summary>
-    internal static readonly (Picture Ready, Picture Layer, float Thick)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9], Team[14]];
+    internal static readonly (Picture Ready, Picture Layer, float Thick)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9]];
     internal static readonly Picture[] Fans = [Vegetables.CucumberSlice, Vegetables.AvocadoHalfPitted, Vegetables.TomatoSlice, Vegetables.OnionSlice];
 
-    /// <summary>From the upper ranks.</summary>
-    protected internal override View View { get; } = new(200, new(1, 1.65f), 0.75f);
+    protected internal override View View => ranks[0];
 
     protected override async Task Steps()
     {
         Image[] stands = [new(this, Pictures.Tribune, -750, -60, 480), new(this, Pictures.Tribune, 750, -60, 480)];
         (Picture Layer, float Thick, Supply Slot)[] supplies = [.. Team.Select((one, i) =>
             (one.Layer, one.Thick, new Supply(stands[i / Seats], one.Ready, i % 2 * 196 - 98, 324 - 212 * (i % Seats / 2), 240, Pictures.Sneakers)))];
-        var burger = new Burger(this, 0, -125);
-        var hat = new Item(this, Mains.BunTop, 560, -300, 300);
+        var burger = new Burger(this, 0, -7);
+        var hat = new Item(this, Mains.BunTop, 730, -330, 340);
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
         Game.Treat = burger;
-        ComeLater([.. stands, burger, hat, enoughButton]);
-        Stand(pipkin: -335, guest: 315);
-        Alongside(Game.Guest.Enter());
-        await burger.Enter();
+        Game.Invite();
+        var runners = new[] { Game.Pipkin, Game.Guest }.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(730 * i - 365, 30))).ToArray();
+        ComeLater([.. stands, .. runners, burger, hat, enoughButton]);
+        await Enter([.. runners, burger]);
         await Enter(stands);
         await Stack();
         Leave([enoughButton, .. stands]);
-        burger.ScaleTo(Near, 0.5f, ease: Ease.Back);               // the hat comes beside it
-        burger.MoveTo(0, burger.Position.Y + (Near - 1) * burger.Extent.Y, 0.5f);
         await hat.Enter();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
         await burger.PutOnHat(hat);
@@ -72,6 +70,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                 Alongside(burger.Carry(taken, layer, thick));
                 Alongside(InARow(supplies, 0.03f, static one => { one.Slot.Hop(30); }));          // a wave runs through the stands
                 if (burger.Count == 3) Alongside(enoughButton.PopUp());
+                Look(ranks[burger.Count / 4]);
+                foreach (var runner in runners) runner.Hop(20 * burger.Count);
                 Game.Guest.OpenMouth(0.3f + 0.1f * burger.Count);
                 if (burger.Count != Highest - 1) continue;
                 Play(Effects.DrumRoll);              // can it carry one more?

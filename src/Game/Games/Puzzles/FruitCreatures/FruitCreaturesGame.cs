@@ -7,7 +7,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     static readonly (float X, float Y, float Size)[] plates = [(-505, 130, 350), (505, 130, 350), (-370, -70, 300), (370, -70, 300)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-710, new(-590, -330)), (710, new(590, -330)), (-870, new(-330, -380)), (870, new(330, -380))];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-600, new(-590, -330)), (600, new(590, -330)), (-890, new(-330, -380)), (890, new(330, -380))];
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Image? cloth;
     Item[] basket = [];                              // what will be on the table
@@ -26,7 +26,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     protected override Picture Joy => Garden.Butterfly;
     protected override Panel[] LayTables() => [new Knocking(this)];
     protected override View PartyView => View.Down;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>().Skip(1), crumb: null);        // one stays for the family
 
     /// <summary>Nobody eats who lives there: it has laid the table for its guests, in front of its house.</summary>
     protected override Task Finale()
@@ -63,10 +63,11 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     /// <summary>Whoever was freed before looks on, and is ticklish.</summary>
     internal void Invite(Shell shut)
     {
+        _ = new Dweller(Wall!, Pictures.Ladybird, 80, Effects.Giggle, new(-180, 375), new(225, 325));       // on a flower
         cloth = new(this, Vessels.Tablecloth, 0, -330, 1400, Layers.Backdrop + 1) { LetsPressesThrough = true };
-        basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 400 : 545), i < 2 ? -365 : -300, food.WidthIn(240), order: 9 - i))];
+        basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 435 : 750), i < 2 ? -375 : -345, food.WidthIn(330), order: 9 - i))];
         family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
-            new Item(this, one.First.Baby, one.Second.Afar, -215, 150, order: 7) { IsVisible = i < Freed })];
+            new Item(this, one.First.Baby, one.Second.Afar, -450, 150, order: 10) { IsVisible = i < Freed })];
         foreach (var one in (Item[])[.. basket, .. family]) one.WhenTouched = () => Alongside(Giggle(one));
     }
 
@@ -83,6 +84,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     {
         isFull = true;
         foreach (var eaten in Treat!.Children.OfType<Bites>()) eaten.IsVisible = false;
+        Alongside(Treat.Children.OfType<Item>().First().HopOff());
         foreach (var (i, friend) in Friends.Index()) friend.Parent!.JumpTo(new(SideOf(i), 70), 160, 0.4f);
         await InARow(family.Zip(seats, gifts), 0.3f, async guest =>
         {

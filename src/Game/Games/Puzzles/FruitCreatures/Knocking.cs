@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody is at home: knocked at, he answers, tickled, he giggles, and once he is warm, he only has to be let out.</summary>
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
-    const float Seat = 540;
+    const float Seat = 630;                          // of the rabbit: her face is beside the fruit
     readonly Fruit fruit;
     readonly Character rabbit;
     int touches;
@@ -23,7 +23,7 @@ sealed class Knocking : Panel<FruitCreaturesGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -Seat);
+        Stand(pipkin: -560);
         Alongside(rabbit.Enter());
         await fruit.DropIn();
         await fruit.Shake();
@@ -58,7 +58,7 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         for (var heard = 0; heard < touches;)
         {
             rabbit.TurnTo(12, 0.15f);
-            await rabbit.SlideTo(Seat - 140, 0.15f);
+            await rabbit.SlideTo(Seat - 160, 0.15f);
             heard = touches;
             rabbit.TurnTo(0, 0.15f);
             rabbit.SlideTo(Seat, 0.15f);

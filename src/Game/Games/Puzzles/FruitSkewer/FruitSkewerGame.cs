@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
 /// <summary>A skewer with a water slide: fruit whizzes down into a tall glass, which a flamingo carries over the pool.</summary>
-public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPool, Faces.Cat, Pictures.FlamingoBack, width: 460)
+public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Faces.Cat, Pictures.FlamingoBack, width: 460)
 {
     static readonly (Picture Fruit, float X, float Y)[] climbers =
         [(Sweets.Strawberry, -165, 5), (Sweets.Peach, 175, 15), (Sweets.Orange, -88, -32), (Sweets.Raspberry, 98, -30)];
@@ -20,6 +20,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     protected override Panel[] LayTables()
     {
         Dish.HasShadow = false;                      // it floats
+        _ = new Dweller(Wall!, Pictures.Crab, 130, Effects.Castanet, new(-190, 15), new(250, 15));        // on the edge of the pool
         _ = new Image(Dish, Pictures.FlamingoNeck, -190, 120, 170, order: -1);
         _ = new Image(Dish, Pictures.FlamingoFront, width: Dish.Width, order: 3) { LetsPressesThrough = true };
         Glass = new(Dish, 0, 210);
@@ -76,12 +77,13 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
         await Guest.MoveToPlace(start, 0.4f);
         await SlideRound(Guest, Guest.Parent!.ToLocal(goal), start - goal, wide: 130, turns: 3, seconds: 0.9f);
         Glass.Hold(Guest);
+        Glass.MoveTo(0, 210 + 0.4f * Glass.Extent.Y, 0.3f, ease: Ease.Back, scale: 1.4f);
         Play(Effects.Splash);
         Pipkin.Duck();
         await Glass.Squash(0.12f);
         Guest.Cheer(3);
         Alongside(HoldSkewer());
-        Alongside(new Image(ring, Sweets.Pineapple, 0, -70, 270) { IsVisible = false }.PopUp());         // her place is taken
+        Alongside(new Image(ring, Sweets.Pineapple, 0, -95, 300) { IsVisible = false }.PopUp());         // her place is taken
         await InARow(climbers, 0.15f, async one =>
         {
             var fruit = new Image(Dish, one.Fruit, one.X, -300, one.Fruit.WidthIn(125), order: 4);
@@ -95,10 +97,10 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     /// <summary>And what does she bring along? The longest skewer of all, for both of them.</summary>
     async Task HoldSkewer()
     {
-        var skewer = new Thing(Dish, order: 5) { Position = Dish.ToLocal(new(15, 45)), IsVisible = false };
-        _ = new Image(skewer, Pictures.Skewer, width: 30) { Turn = 90, Scale = new(1, 1.5f), LetsPressesThrough = true };
+        var skewer = new Thing(Dish, order: 5) { Position = Dish.ToLocal(new(15, 160)), IsVisible = false };
+        _ = new Image(skewer, Pictures.Skewer, width: 30) { Turn = 90, Scale = new(1, 1.3f), LetsPressesThrough = true };
         foreach (var (i, fruit) in feast.Index())
-            _ = new Image(skewer, fruit, (i < 3 ? -375 : -165) + 105 * i, 0, fruit.WidthIn(118), order: 1) { LetsPressesThrough = true };
+            _ = new Image(skewer, fruit, (i < 3 ? -345 : -135) + 95 * i, 0, fruit.WidthIn(118), order: 1) { LetsPressesThrough = true };
         await skewer.PopUp();
         while (true) await skewer.Wobble(3, 2);
     }

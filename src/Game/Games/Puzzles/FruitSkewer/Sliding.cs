@@ -30,7 +30,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
             _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, one.Ring), width: Ring, order: 2) { LetsPressesThrough = true };
             return ring;
         })];
-        slide = new(this, 0, 265);
+        slide = new(this, 225, 285);                 // beside the glass
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 3);
         binButton = new(this, Interface.ButtonBin, 860, 440, 140, Layers.Controls);
         ComeLater([.. supplies, binButton]);
@@ -38,7 +38,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -430);
+        Stand(pipkin: -430, guest: 600);
         Alongside(cat.Enter());
         await Fetch(0, -371);
         Alongside(glass.Spear());

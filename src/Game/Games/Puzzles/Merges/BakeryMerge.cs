@@ -1,10 +1,11 @@
 using SkiaSharp;
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Warm pastries, and one loaf that snores.</summary>
+/// <summary>A street of bread, and one loaf in it that snores.</summary>
 public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
+    const float Small = 0.9f;                        // the cat, before she has eaten
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
@@ -21,28 +22,30 @@ public sealed class BakeryMerge : MergeGame
         new Collage($"slice-{i + 1}", Mains.BreadSlice.Size,
             (Mains.BreadSlice, 0, 0, Mains.BreadSlice.Size.X), (Mains.PizzaSauceHeart.Recoloured(Palette.Red, jam), 0, -5, 0.62f * Mains.BreadSlice.Size.X)))];
     /// <summary>On the front of the loaf.</summary>
-    static readonly (float X, float Y)[] windows =
-        [(-245, -50), (0, -40), (245, -50), (-225, -240), (0, -235), (225, -240), (-225, -425), (0, -430), (225, -425)];
-    static readonly SKColor light = new(0xFFFFE58C);                 // is on in there
+    static readonly (float X, float Y)[] places =
+        [(-235, -55), (0, -40), (235, -55), (-245, -235), (0, -225), (245, -235), (-235, -410), (0, -405), (235, -410)];
+    static readonly SKColor dark = new(0xFF8E4E2C);
+    static readonly Action<Character>[] moods = [static cat => cat.HoldBreath(5), static cat => cat.Cheer(5), static cat => cat.Sleep()];
     readonly HollowLoaf house;
     readonly Particles flour;
-    readonly List<Image> sunk = [];                  // into the loaf
-    int eaten;                                       // by the thief
-    Image? shape;                                    // hers, after that
+    readonly Image[] windows;                        // each in the shape of who moves in there
+    int lit, eaten;                                  // eaten: by the thief
 
-    public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
+    public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
-        _ = new Image(Wall!, Pictures.Tablecloth, width: 1920) { IsFixed = true, LetsPressesThrough = true };
+        _ = new Dweller(Wall!, Pictures.Mouse, 120, Effects.Squeak, new(640, 415), new(-620, 395));         // on a roof
         house = new(this) { IsVisible = false };
+        windows = [.. sweet.Looks.Zip(places, (look, place) =>
+            new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1) { LetsPressesThrough = true })];
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
     }
 
     /// <summary>The larger, the further to the left, as in a shop window.</summary>
-    protected override (float, float, float)[] Places => [(95, 15, 290), (-150, 25, 310)];
+    protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Sweets.CroissantBaked, 272, -5, 185), (Mains.Bun, -200, -90, 190), (Sweets.MuffinBlueberry, -15, -95, 170), (Sweets.MacaronPink, 145, -95, 150),
-        (Sweets.MacaronGreen, 300, -95, 130),
+        (Sweets.CroissantBaked, 285, -60, 200), (Mains.Bun, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),
+        (Sweets.MacaronGreen, 215, -115, 140),
     ];
     public override string EventName => "Bakery Merge";
     protected override Picture Joy => Sweets.CroissantBaked;
@@ -63,8 +66,11 @@ public sealed class BakeryMerge : MergeGame
             Guest.Sleep();
         }
         else
-            foreach (var (friend, x) in Friends.Zip([0f, 730f]))
-                (friend.IsVisible, friend.Scale, friend.Position) = (true, new(View.Friend), new(x, friend.HeightAt(View, View.Friend)));
+            foreach (var (friend, x, size) in Friends.Zip([0f, 760f], [Small, 1.1f]))
+            {
+                (friend.IsVisible, friend.Position) = (true, new(x, friend.HeightAt(View, size)));
+                friend.ScaleTo(size, 0);
+            }
         return Task.CompletedTask;
     }
 
@@ -86,52 +92,53 @@ public sealed class BakeryMerge : MergeGame
     {
         var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
             { IsOnTop = true, LetsPressesThrough = true };
-        Alongside(twin.Parent is Thief ? Gobble(left) : SinkIn(left));
+        Alongside(twin.Parent is Thief ? Gobble(left) : MoveIn(left, windows[twin.Level - 1]));
         twin.IsVisible = false;
-        var high = 1.25f + 0.6f * piece.Part;
+        var high = 1.15f + 0.25f * piece.Part;
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.2f);
         await piece.ScaleTo(new Vector2(1, high), 0.2f);
         Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
         flour.Burst(1 + (int)(3 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
-        piece.ScaleTo(1, 0.15f, ease: Ease.Back);                    // and is the next one
+        piece.ScaleTo(1, 0.15f, ease: Ease.Back);    // and is the next one
         if (twin.Parent is Roof) Snore();
     }
 
-    /// <summary>It sinks into the loaf, and there is a window of its shape, with a light on. Somebody lives there.</summary>
-    async Task SinkIn(Image pastry)
+    /// <summary>There is a window of its shape, and now a light is on, and somebody looks out.</summary>
+    async Task MoveIn(Image pastry, Image window)
     {
-        var (x, y) = windows[sunk.Count];
-        sunk.Add(pastry);
-        await pastry.JumpTo(new(x, HollowLoaf.RoofAt(x)), 120, 0.35f);
-        (pastry.IsOnTop, pastry.Picture) = (false, new Relief(pastry.Picture, Palette.Crust.Shade, Palette.Crust.Light, light));
-        Play(Effects.DropSoft);
-        pastry.ScaleTo(1.5f, 0.3f, ease: Ease.Back);
-        await pastry.MoveTo(x, y, 0.3f);
-        Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * sunk.Count);
-        Alongside(new Image(pastry, Pictures.Face, width: 0.45f * pastry.Width) { IsVisible = false, LetsPressesThrough = true }.PopUp());
-        await pastry.Squash(0.2f);
+        lit++;
+        pastry.ScaleTo(window.Width / pastry.Width, 0.4f);
+        await pastry.JumpTo(window.Place, 120, 0.4f).AndGone();
+        window.Picture = pastry.Picture;
+        _ = new Image(window, Interface.Glow, width: 1.7f * window.Width, order: -1) { LetsPressesThrough = true };
+        Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * lit);
+        Alongside(new Image(window, Pictures.Face, width: 0.42f * window.Width) { IsVisible = false, LetsPressesThrough = true }.PopUp());
+        await window.Squash(0.2f);
     }
 
-    /// <summary>One of the two she gets after all, and whatever she has swallowed, that is what she looks like.</summary>
+    /// <summary>One of the two she gets after all, and each makes her larger.</summary>
     async Task Gobble(Image pastry)
     {
-        var look = pastry.Picture;
         pastry.Scale = new(0.7f);
-        await Guest.Swallow(pastry, 0, 0.35f);
-        shape?.Remove();
-        shape = new(Guest, look, 0, 22, look.WidthIn(490 + 10 * ++eaten), order: -2) { LetsPressesThrough = true };
-        Play(Effects.Boing, speed: 1.2f - 0.05f * eaten);
-        shape.Squash(0.4f, 0.6f);
-        await Guest.Squash(0.15f, 0.5f);
+        if (eaten % 2 == 0) await Guest.Swallow(pastry, 0, 0.3f);
+        else
+        {
+            Guest.Cheer(3);                          // who laughs has her mouth open, too
+            await pastry.JumpTo(Guest.Mouth, 200, 0.3f, turn: 360).AndGone();
+        }
+        Play(Effects.Boing, speed: 1.2f - 0.05f * ++eaten);
+        Guest.GrowTo(Small + 0.1f * eaten);
+        moods[eaten % moods.Length](Guest);
+        Pipkin.OpenMouth(0.5f);
     }
 
     /// <summary>Nobody wakes. But with flour in its nose...</summary>
     void Snore()
     {
         Guest.Sleep();
-        if (sunk.Count == HalfWay) Alongside(Sneeze());
-        if (sunk.Count % 3 != 0) return;
+        if (lit == HalfWay) Alongside(Sneeze());
+        if (lit % 3 != 0) return;
         Play(Effects.Snore);
         Pipkin.Glance(Guest.Place, 1.5f);
     }
@@ -142,7 +149,7 @@ public sealed class BakeryMerge : MergeGame
         await After(0.5f);
         Play(Effects.Sneeze);
         flour.Burst(5, new(0, HollowLoaf.RoofAt(0)));
-        foreach (var thing in (Thing[])[Pipkin, Guest, .. sunk]) thing.Hop(60);
+        foreach (var thing in (Thing[])[Pipkin, Guest, .. windows]) thing.Hop(60);
         Guest.Sleep();
     }
 
@@ -151,17 +158,25 @@ public sealed class BakeryMerge : MergeGame
     {
         Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
-        if (shape is not null) Alongside(shape.ScaleTo(0, 0.4f).AndGone());         // after that burp she is a cat again
-        foreach (var pastry in sunk) Alongside(pastry.HopOff());
-        sunk.Clear();
+        if (eaten > 0) Guest.GrowTo(View.Friend);    // after that burp she is a cat again
         await After(0.6f);
         await house.PrickUpEars();
         Guest.Cheer(3);
         Pipkin.Cheer(3);
     }
 
+    /// <summary>All come out, for who has risen highest.</summary>
+    internal void MoveOut()
+    {
+        foreach (var window in windows) Alongside(window.HopOff());
+    }
+
+    /// <summary>The bread stays: there is more in it.</summary>
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().Skip(1);
+
     protected override Task Finale()
     {
+        MoveOut();
         MoveIn();
         Alongside(house.PrickUpEars());
         return base.Finale();
@@ -176,17 +191,19 @@ public sealed class BakeryMerge : MergeGame
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.4f);
     }
 
-    /// <summary>The tray is empty? They live in bread! Out of the roof comes slice after slice, warm, with jam.</summary>
+    /// <summary>Only the bread is left? Out of it comes slice after slice, warm, with jam.</summary>
     protected internal override async Task LastBite()
     {
+        var bread = Dish.Children.OfType<Item>().First();
         Play(Effects.Yawn, speed: 0.7f);
+        bread.Squash(0.2f, 0.8f);
         await InARow(Enumerable.Range(0, 7).ToArray(), 0.2f, async i =>
         {
             var isBehind = i < 4;
             var x = isBehind ? 190 * (i - 1.5f) : 210 * (i - 5);
-            var slice = new Image(Dish, slices[i % slices.Length], x, 700, 265, order: 10 + i) { Turn = 10 * (i % 3 - 1) };
+            var slice = new Image(Dish, slices[i % slices.Length], bread.Position.X, bread.Position.Y, 265, order: 10 + i) { Turn = 10 * (i % 3 - 1) };
             Play(Effects.Pop, speed: 0.9f + 0.06f * i);
-            await slice.JumpTo(new(x, isBehind ? 110 : -10), 100, 0.5f);
+            await slice.JumpTo(new(x, isBehind ? 110 : -10), 260, 0.5f);
             slice.IsOnTop = false;
             slice.Squash(0.2f);
         });

@@ -8,13 +8,14 @@ sealed class Bath : MergePuzzle
     [
         new(-330, -150), new(0, -130), new(330, -150), new(-795, -265), new(-555, -300), new(555, -300), new(795, -265), new(-310, -375), new(310, -375),
     ];
-    readonly Image[] tub;
+    readonly Image[] tub;                            // and the crate before it, for all who are out
     readonly Particles splashes;
     readonly List<Image> beards = [], flowers = [];
 
     public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.BathFront, 0, -475, 1920, order: 52) { IsFixed = true }];
+        tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.BathFront, 0, -475, 1920, order: 52) { IsFixed = true },
+            new(this, Pictures.Crate, 0, -500, 1920, order: 62) { IsFixed = true }];
         splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
     }
 

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Beside a big wheel somebody waits for his twin. The child turns it until that one comes down.</summary>
+/// <summary>Beside a big wheel somebody waits for his twin, who is shown in its middle, larger each time. The child turns it until that one comes down.</summary>
 sealed class BigWheel : MergePuzzle
 {
     const int Seats = 9, Free = 4;
     const float Hub = 165, Radius = 335, Deep = 175, Wide = 185, Brake = 14, Fastest = 500;
-    const float Left = -20, Right = 75, Far = 115;    // between these, in degrees, a seat is beside who waits. And so far away the next one is at first
+    const float Left = -20, Right = 75, Far = 115;   // between these, in degrees, a seat is beside who waits. And so far away the next one is at first
     readonly Plaything wheel;
-    readonly Image rim;
+    readonly Image rim, wanted;
     readonly (Image Back, Image Front)[] seats = new (Image, Image)[Seats];
     float angle, speed;
     Turning finger;
@@ -21,11 +21,19 @@ sealed class BigWheel : MergePuzzle
         _ = new Shadow(stand) { Foot = (0, 8 - stand.Height / 2, stand.Width) };
         wheel = new(this, _ => isHeld = true, _ => isTurned = true, LetGo);
         rim = new(wheel, Pictures.Wheel, 0, Hub, 2.12f * Radius, order: -2) { IsFixed = true };
+        wanted = new(wheel, game.Sets[number].Looks[0], 0, Hub, 420, order: -1) { IsFixed = true };
         for (var i = 0; i < Seats; i++) seats[i] = (new(wheel, Pictures.SeatBack, width: Wide, order: -1), new(wheel, Pictures.SeatFront, width: Wide, order: 100));
     }
 
     protected override Thing Board => wheel;
     protected override float Pace => 1000;           // nobody leaves his seat
+
+    protected override void Arrange()
+    {
+        base.Arrange();
+        wanted.Picture = Riser.Picture;
+        wanted.ScaleTo(0.5f + 0.06f * Merges, 0.4f, ease: Ease.Back);
+    }
 
     protected override void Seat(MergePiece piece)
     {
@@ -71,6 +79,12 @@ sealed class BigWheel : MergePuzzle
         saddle = null;
         Game.Pipkin.PutOn(Game, -680, 150);
         (Game.Pipkin.Order, Game.Pipkin.Scale) = (Layers.Friends, Vector2.One);
+    }
+
+    protected override Task Finish()
+    {
+        wanted.ScaleTo(0, 0.3f);                     // there it is
+        return base.Finish();
     }
 
     /// <summary>Who is down there already is carried up first: there is always something to turn.</summary>
@@ -125,7 +139,7 @@ sealed class BigWheel : MergePuzzle
         if (turn is not (null or 0)) speed = Math.Clamp(turn.Value / seconds, -Fastest, Fastest);
         angle += turn ?? speed * seconds;
         speed *= MathF.Exp(-Brake * seconds);
-        rim.Turn = angle;
+        rim.Turn = wanted.Turn = angle;
         for (var i = 0; i < Seats; i++) seats[i].Back.Position = seats[i].Front.Position = Rim(i) - new Vector2(0, Deep / 2);
         if (saddle is { } seat) Game.Pipkin.Position = Vector2.Lerp(Game.Pipkin.Position, Rim(seat) - new Vector2(0, 25), Ease.Follow(12 * seconds));
         for (var i = 1; i < Pieces.Count; i++) Pieces[i].Ground = Floor(Pieces[i].Lot);

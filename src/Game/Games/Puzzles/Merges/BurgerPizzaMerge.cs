@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Little wrestlers in nine sizes, and a panda with a gong.</summary>
@@ -28,14 +29,16 @@ public sealed class BurgerPizzaMerge : MergeGame
     const int HalfWay = 5;
     const int Most = 3;                              // losers on a head
     const int Storey = 22;                           // of a tower on somebody's head
+    readonly Image mat;                              // in the middle of the ring
     readonly Hideout counter;
     readonly Thing gong;                             // it swings from the top of its stand
     readonly Particles flour;
     readonly List<Image> trophies = [];              // burgers who have lost: on friends' heads, and in the crowd
     float nextStep;
 
-    public BurgerPizzaMerge(App app) : base(app, Pictures.Arena, Faces.Panda, Pictures.RingTray)
+    public BurgerPizzaMerge(App app) : base(app, Backgrounds.Arena, Faces.Panda, Pictures.RingTray)
     {
+        mat = new(Wall!, Pictures.RingMat, 0, -262, 620) { IsFixed = true };
         counter = new(this);
         _ = new Image(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
         gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
@@ -53,14 +56,21 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected override (float, float, float)[] Places => [(-185, -5, 310), (185, -5, 310)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Vegetables.CherryTomato, -305, -120, 140), (Mains.PizzaSlice, -165, -125, 190), (Mains.Burger, 0, -130, 200), (Mains.PizzaSlice, 165, -125, 190),
-        (Vegetables.CucumberSlice, 305, -120, 140),
+        (Mains.Burger, 0, -130, 220), (Mains.PizzaSlice, -155, -125, 200), (Mains.PizzaSlice, 155, -125, 200), (Mains.Burger, -310, -120, 185), (Mains.Burger, 310, -120, 185),
     ];
     protected internal override Picture[] Refills => [small];
     protected override float Aside => 85;            // there is his gong
+
+    /// <summary>What Pipkin has on his head is beside the way home.</summary>
+    protected internal override Task Come(int set, bool isFirst)
+    {
+        var coming = base.Come(set, isFirst);
+        Pipkin.Position = Pipkin.Position with { X = -540 };
+        return coming;
+    }
+
     protected override bool HaveFaces => true;
     public override string EventName => "Burger Pizza Merge";
-    protected override Sound Music => Sounds.Music.Feast;
     protected override Picture Joy => Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter);
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
@@ -187,10 +197,14 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     protected internal override void Take(MergePiece piece) => piece.Heaviness = piece.Part;
 
-    /// <summary>A burger bows, and a pizza whirls.</summary>
+    /// <summary>A burger bows, and a pizza whirls. The ring wears the winner's colour, and so do all lamps.</summary>
     protected internal override void Rise(MergePiece piece)
     {
+        var colour = colours[piece.Level - 1];
         piece.Turn = 0;
+        mat.Picture = Pictures.RingMat.Recoloured(Palette.Plum, colour);
+        mat.ScaleTo(1 + 0.07f * piece.Level, 0.4f, ease: Ease.Back);
+        Wall!.TintTo(piece.Part < 1 ? colour.Light : SKColors.White);
         if (IsPizza(piece)) piece.TurnTo(360, 0.5f);
         else piece.Squash(0.35f, 0.6f);
     }
@@ -198,6 +212,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>Each champion carries a friend on his shoulders.</summary>
     protected override async Task Finale()
     {
+        Wall!.TintTo(SKColors.White);
         await base.Finale();
         foreach (var (host, friend) in Hosts.Zip(Friends)) Carry(friend, host, new(0, host.Height / 2 + 88), 0.8f);
         foreach (var i in Enumerable.Range(0, 8)) Alongside(Applaud(i));
@@ -237,7 +252,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));
         foreach (var host in Hosts) host.IsVisible = false;
-        var champion = new Item(Dish, both, 0, Middle + 110, 330, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
+        var champion = new Item(Dish, both, 0, Middle + 190, 330, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         foreach (var (i, friend) in Friends.Index())
         {
             var side = 2 * i - 1;

@@ -30,7 +30,7 @@ sealed class Burrow : MergePuzzle
     {
         var (place, upper) = (PlaceOf(piece), Pieces.Count / 2);
         var (row, column, many) = place < upper ? (Upper, place, upper) : (Lower, place - upper, Pieces.Count - 1 - upper);
-        piece.Stand(new(Wide * ((column + 0.5f) / many - 0.5f), row), 0.98f);
+        piece.Stand(new(Wide * ((column + 0.5f) / many - 0.5f), row), 1.22f);
         piece.HasShadow = false;
     }
 

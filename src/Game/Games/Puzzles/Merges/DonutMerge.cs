@@ -22,17 +22,20 @@ public sealed class DonutMerge : MergeGame
     static readonly Picture[] holes =
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
-    const float Slim = 0.86f, Full = 1.12f, Grown = 1.45f;          // how large she is at the party
+    const float Slim = 0.95f, Out = 1.15f, Full = 1.4f, Grown = 1.45f;          // how large she is at the party
+    const int Rim = 8;                               // so many holes lie along it
     const int Chest = 8, Head = 9;                   // eight rings fit on both ears: what comes later replaces the uppermost
     readonly Thing[]?[] worn = new Thing[Head + 1][];
     Image? drum;                                     // under her
     readonly List<Image> audience = [];              // of cupcakes
     readonly Swing swing;
     int rings;
+    int fallen;                                      // holes, into the tub: one for each mouthful, so that it is never empty
 
-    public DonutMerge(App app) : base(app, Pictures.Circus, Faces.Rabbit, Pictures.CircusDrum)
+    public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Rabbit, Pictures.CircusDrum)
     {
         Treat = swing = new(this, 170, 790, -270) { IsVisible = false };
+        _ = new Dweller(Wall!, Pictures.Mouse, 120, Effects.Squeak, new(-430, 315), new(440, 315));        // on the awning
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Chest) { LetsPressesThrough = true };
     }
@@ -48,7 +51,6 @@ public sealed class DonutMerge : MergeGame
     ];
     public override string EventName => "Donut Merge";
     protected override Picture PartyPlace => Pictures.BigTop;
-    protected override Sound Music => Sounds.Music.Fair;
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Trapeze(this, set, isFirst);
@@ -71,7 +73,7 @@ public sealed class DonutMerge : MergeGame
         var ring = Flying(donut, wide, number);
         ring.ScaleTo(new Vector2(1, flat), 0.5f);
         await ring.JumpTo(place, 200, 0.5f, turn: turn);
-        (ring.IsOnTop, ring.Order) = (false, -1);                    // the ear is in its hole, and only its front is before it
+        (ring.IsOnTop, ring.Order) = (false, -1);    // the ear is in its hole, and only its front is before it
         var high = ring.Height * flat;
         var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order: 3 + number) { Turn = turn };
         _ = new Image(front, ring.Picture, 0, high / 4, wide) { Scale = new(1, flat), LetsPressesThrough = true };
@@ -102,7 +104,7 @@ public sealed class DonutMerge : MergeGame
         if (worn[Head] is [Image last]) Alongside(Seat(last, cupcake.Parent!));
         var hat = Flying(cupcake, 110, Chest);
         worn[Head] = [hat];
-        await hat.JumpTo(new(-8, 170), 200, 0.5f);
+        await hat.JumpTo(new(-8, 185), 200, 0.5f);
         hat.IsOnTop = false;
         Land(cupcake);
     }
@@ -157,22 +159,34 @@ public sealed class DonutMerge : MergeGame
         swing.Take(Dish, -310, 0.8f);
         Dish.HasShadow = false;
         swing.IsVisible = true;
-        new Swing(this, -640, 390, -215, late: 0.7f).Take(Pipkin, 0, 1.12f);
+        new Swing(this, -610, 390, -215, late: 0.7f).Take(Pipkin, 0, 1.12f);
         _ = new Image(Pipkin, Pictures.CircusDrum, 0, -205, 430, order: 4) { LetsPressesThrough = true };
+        foreach (var i in Enumerable.Range(0, 5))
+            _ = new Image(Pipkin, holes[i], 76 * (i - 2), -178 + 8 * (i - 2) * (i - 2), 112, order: 5) { LetsPressesThrough = true };
         return base.Finale();
     }
 
     /// <summary>The drum under her stays where it is.</summary>
     static float HighAt(float size) => 400 * size - 15;
 
+    /// <summary>Pop! She is out of the hole, and stands before what is left of the donut.</summary>
+    protected internal override Task FirstBite()
+    {
+        Play(Effects.Pop, speed: 0.7f);
+        Guest.Order = 3;
+        Guest.MoveTo(0, HighAt(Out), 0.4f, ease: Ease.Back, scale: Out);
+        return Guest.Squash(0.2f, 0.6f).Yields();
+    }
+
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         if (friend.Parent == Dish && friend.Scale.Y < Full)
         {
-            var size = Guest.Scale.Y + 0.03f;
+            var size = MathF.Max(Out, Guest.Scale.Y) + 0.05f;
             Guest.MoveTo(0, HighAt(size), 0.4f, ease: Ease.Back, scale: size);
         }
-        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 220, 0.55f, turn: 360).Yields();
+        if (fallen < Rim) Alongside(Rain(fallen++));
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), friend == Guest ? -130 : 220, 0.55f, turn: 360).Yields();        // past her chin, and not past her eyes
     }
 
     /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And where are all the holes? They rain from the circus roof, until both tubs are full.</summary>
@@ -182,12 +196,15 @@ public sealed class DonutMerge : MergeGame
         Guest.MoveTo(0, HighAt(Grown) - 190, 0.3f, ease: Ease.Back, scale: Grown);
         Alongside(Clear());
         Play(Effects.DrumRoll);
-        await InARow(Enumerable.Range(0, 24), 0.08f, i =>
-        {
-            var (row, place) = Math.DivRem(i, 8);
-            var x = place - 3.5f;
-            return Rain(Dish, i, new(100 * x + 45 * (row % 2), 62 * row - 5 + 6 * x * x), 150, order: 9 - row);         // along its rim
-        });
+        await InARow(Enumerable.Range(fallen, 3 * Rim - fallen), 0.08f, Rain);
+    }
+
+    /// <summary>Into the large tub, along its rim.</summary>
+    Task Rain(int number)
+    {
+        var (row, place) = Math.DivRem(number, Rim);
+        var x = place - (Rim - 1) / 2f;
+        return Rain(Dish, number, new(100 * x + 45 * (row % 2), 62 * row - 5 + 6 * x * x), 150, order: 9 - row);
     }
 
     async Task Rain(Thing tub, int number, Vector2 place, float wide, int order)
@@ -207,6 +224,6 @@ public sealed class DonutMerge : MergeGame
         });
         Play(Effects.Burp);
         Pipkin.Squash(0.2f, 0.8f);
-        await InARow(Enumerable.Range(0, 5), 0.1f, i => Rain(Pipkin, i, new(76 * (i - 2), -178 + 8 * (i - 2) * (i - 2)), 112, order: 5));
+        await InARow(Enumerable.Range(0, 4), 0.1f, i => Rain(Pipkin, i + 2, new(76 * (i - 1.5f), -110 + 8 * (i - 1.5f) * (i - 1.5f)), 112, order: 4));
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Babies with dummies, schoolchildren, fathers with a moustache, and at last Grandpa Melon.</summary>
-public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet, Pictures.Wheelbarrow)
+public sealed class FruitMerge : MergeGame
 {
     /// <summary>What everybody wears at his age: where, and how wide, in parts of himself.</summary>
     static readonly (string Name, Picture? Worn, float Y, float Width)[] ages =
@@ -18,8 +18,11 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
             Vegetables.Pumpkin);
 
     const float Steep = 10;                          // the hill
-    readonly Dictionary<Character, Image> dummies = [];              // in their mouths
+    readonly Dictionary<Character, Image> dummies = [];      // in their mouths
     Brood? brood;
+
+    public FruitMerge(App app) : base(app, Backgrounds.Orchard, Faces.Piglet, Pictures.Wheelbarrow) =>
+        _ = new Dweller(Wall!, Pictures.Mole, 140, Effects.Squeak, new(-160, 95), new(230, 95));      // behind the fence
 
     static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (205, 290));
 
@@ -34,10 +37,12 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     protected override (float, float, float)[] Places => [(-165, 15, 350), (165, 15, 350)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Sweets.Pineapple, -300, -20, 180), (Sweets.WatermelonSlice, -215, -45, 200), (Sweets.Strawberry, -90, -45, 140), (Sweets.WatermelonSlice, 20, -45, 200),
-        (Sweets.Blackberry, 140, -45, 130), (Sweets.WatermelonSlice, 250, -45, 200), (Sweets.GrapesPurple, 315, -20, 165),
+        (Sweets.Pineapple, -305, -10, 190), (Sweets.GrapesPurple, 320, -15, 180), (Sweets.Cherries, -85, -20, 140), (Sweets.Orange, 110, -25, 140),
+        (Sweets.Raspberry, 20, -20, 130), (Sweets.KiwiHalf, 225, -25, 140), (Sweets.Peach, -215, -25, 140), (Sweets.WatermelonSlice, -240, -50, 205),
+        (Sweets.Strawberry, -125, -50, 150), (Sweets.WatermelonSlice, -5, -50, 205), (Sweets.Plum, 115, -50, 140), (Sweets.WatermelonSlice, 235, -50, 205),
     ];
     protected override bool HaveFaces => true;
+    protected override int Spare => 4;
 
     /// <summary>Each on a heap of straw, over which his beard hangs.</summary>
     protected override void Support(Item dish)
@@ -146,6 +151,10 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     /// </summary>
     protected internal override async Task LastBite()
     {
+        var more = Serve([
+            Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.Cherries, Sweets.Strawberry,
+            Sweets.KiwiHalf, Sweets.Orange, Sweets.Strawberry,
+        ]);
         await InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
         {
             var (grandpa, food, friend) = trio;
@@ -161,7 +170,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
             baby.Hop(60);
             await Quiet(friend, from: baby);
         });
-        await Serve([Sweets.Cherries, Sweets.Strawberry, Sweets.Plum, Sweets.KiwiHalf, Sweets.Raspberry, Sweets.Strawberry, Sweets.Cherries], 0.75f);
+        await more;
     }
 
     async Task Quiet(Character friend, Image from)

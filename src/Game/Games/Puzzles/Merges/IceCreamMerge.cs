@@ -38,11 +38,11 @@ public sealed class IceCreamMerge : MergeGame
     Licking? licking;
     (Vector2 Last, float Way) rub;                   // of a finger
 
-    public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda, Pictures.IceBlock)
+    public IceCreamMerge(App app) : base(app, Backgrounds.IceCreamPier, Faces.Panda, Pictures.IceBlock)
     {
-        _ = new Image(Wall!, Pictures.Pier, width: 1920) { IsFixed = true, LetsPressesThrough = true };
         Dish.Width = 680;
         cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
+        _ = new Dweller(Wall!, Pictures.Gull, 120, Effects.Squeak, new(150, 135), new(-330, 135));         // on the railing
         tongue = new(Guest);
         sky = new(this);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
@@ -88,10 +88,13 @@ public sealed class IceCreamMerge : MergeGame
     protected internal override MergeSet[] Sets => [ices];
     internal override MergePuzzle Lay(int set, bool isFirst) => new Tower(this, isFirst);
 
+    /// <summary>By night, too, it is seen from there.</summary>
+    internal void ComeNearer(View view) => sky.SeenFrom(view, 0.5f);
+
     /// <summary>Beside the counter.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 800 }, Guest.Position with { X = 480 });
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 790 }, Guest.Position with { X = 440 });
         return Guest.Enter();
     }
 

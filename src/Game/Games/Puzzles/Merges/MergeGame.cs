@@ -40,7 +40,9 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected abstract (Picture Look, float X, float Y, float Room)[] Snacks { get; }
     /// <summary>Who has a face isn't eaten: he serves what lies before him.</summary>
     protected virtual bool HaveFaces => false;
-    protected override IEnumerable<Thing>? Food => HaveFaces ? Dish.Children.OfType<Item>().Except(Hosts) : null;
+    protected override IEnumerable<Thing>? Food => HaveFaces ? Dish.Children.OfType<Item>().Except(Hosts).Skip(Spare) : null;
+    /// <summary>How many of them stay until a last joke brings more: no dish is ever empty.</summary>
+    protected virtual int Spare => 2;
     /// <summary>What one of the finished dishes stands in, if it can't stand alone.</summary>
     protected virtual void Support(Item dish) { }
     /// <summary>What happens when the tray has come.</summary>
@@ -92,8 +94,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     }
 
     /// <summary>Something else lies in their places: a last joke makes hungry.</summary>
-    protected Task Serve(IEnumerable<Picture> looks, float size = 1) =>
-        InARow(Snacks.Zip(looks), 0.1f, one => PutThere(one.First with { Look = one.Second, Room = size * one.First.Room }).PopUp());
+    protected Task Serve(IEnumerable<Picture> looks, float size = 1)
+    {
+        foreach (var left in snacks.Where(snack => HaveFaces && snack.Parent == Dish)) left.Remove();
+        return InARow(Snacks.Zip(looks), 0.1f, one => PutThere(one.First with { Look = one.Second, Room = size * one.First.Room }).PopUp());
+    }
 
     Item PutThere((Picture Look, float X, float Y, float Room) snack) => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10);
 

@@ -17,7 +17,7 @@ sealed class NightSky : Thing
     {
         (this.game, panda) = (game, game.Guest);
         cloud = new(this, Art.Garden.Cloud, 240, 350, 400, order: -1) { IsFixed = true, IsVisible = false };
-        night = new(this, Pictures.PromenadeNight, width: 1920) { IsFixed = true, Opacity = 0 };
+        night = new(this, Pictures.PierNight, width: 1920) { IsFixed = true, Opacity = 0 };
         moon = new(this, Pictures.Moon, 240, 290, Moon, order: 1) { IsVisible = false, Turn = -50 };
         light = new(panda, Interface.Glow, 0, -40, 700, order: -5) { LetsPressesThrough = true, Opacity = 0 };
     }

@@ -1,25 +1,26 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All stand side by side on the back of somebody who snores, and ride up and down.</summary>
-sealed class Roof(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
+/// <summary>Some stand side by side on the back of somebody who snores, and ride up and down. Who is left over comes as soon as there is room.</summary>
+sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
-    const float Wide = 1850, Room = 300;
+    const int Most = 5;
+    const float Wide = 1340, Outside = 1300, Large = 1.12f;
 
     protected override void Arrange()
     {
-        var room = MathF.Min(Room, Wide / Pieces.Count);
-        foreach (var (place, piece) in Pieces.OrderBy(static piece => piece.Lot).Index())
+        var many = Math.Min(Most, Pieces.Count);
+        foreach (var (place, piece) in Pieces.Take(Most).OrderBy(static piece => piece.Lot).Index())
         {
             piece.Lot = place;
-            piece.Stand(Seat(piece, room), 0.005f * room - 0.1f);
-            (piece.Order, piece.HasShadow) = (place, false);
+            Stand(piece, Wide / Most * (place - (many - 1) / 2f));
         }
+        foreach (var piece in Pieces.Skip(Most)) Stand(piece, piece.Level % 2 == 0 ? Outside : -Outside);
     }
 
-    Vector2 Seat(MergePiece piece, float room)
+    static void Stand(MergePiece piece, float x)
     {
-        var x = room * (piece.Lot - (Pieces.Count - 1) / 2f);
-        return new(x, HollowLoaf.RoofAt(x) - 12);
+        piece.Stand(new(x, HollowLoaf.RoofAt(x) - 12), Large);
+        (piece.Order, piece.HasShadow) = ((int)piece.Lot, false);
     }
 
     protected override async Task Bring()
@@ -29,6 +30,12 @@ sealed class Roof(MergeGame game, int number, bool isFirst) : MergePuzzle(game, 
         Game.Loop.Pointer.LetGo();
         (Pieces[0], Pieces[1], piece.Lot) = (piece, twin, twin.Lot);
         piece.MoveTo(piece.Spot, 0.15f);
+    }
+
+    protected override Task Finish()
+    {
+        game.MoveOut();
+        return base.Finish();
     }
 
     protected override void Advance(float seconds)

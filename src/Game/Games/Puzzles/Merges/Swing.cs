@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Hangs from the circus roof, with somebody or something in it, and never stands still.</summary>
 sealed class Swing : Thing
 {
-    const float Roof = 1000, Far = 4.5f, Pace = 1.7f;
+    const float Roof = 1000, Far = 2.5f, Pace = 1.7f;
     readonly float x, late;
 
     /// <param name="wide">What hangs on its two ropes, and how low.</param>

@@ -3,20 +3,23 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>The guest has stolen two of them, and one is the twin. Shaken to and fro, paw and all, it comes loose.</summary>
 sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
-    static readonly Vector2 high = new(410, 150);    // where she holds them up
     readonly MergePiece?[] loot = new MergePiece?[2];
+    const int Most = 6;                              // with her two: the others are still in the oven
     Thing? shaken;
     Vector2 grip;                                    // from the finger to its middle
-    readonly Vector2[] paws = [new(-high.X, 0), new(high.X, 0)];
+    readonly Vector2[] paws = [new(-300, 0), new(300, 0)];
 
     protected internal override View View => View.Closer;
-    protected override (Vector2 Ground, float Size) Front => (new(0, -490), 1.1f + 0.03f * Merges);
+    /// <summary>Where she holds them up: she grows.</summary>
+    Vector2 High => new(330 + 13 * Merges, 40 + 14 * Merges);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -490), 1.35f);
 
     protected override void Arrange()
     {
-        MergePiece[] all = [.. Others];
+        MergePiece[] all = [.. Others.Take(Most - 1)];
         Game.Loop.Random.Shuffle(all);
-        for (var side = 0; side < 2; side++) Hold(side, SideOf(Twin) == side ? Twin : Array.Find(all, piece => SideOf(piece) == side));
+        for (var side = 0; side < 2; side++)
+            Hold(side, SideOf(Twin) == side ? Twin : all.Contains(loot[side]) ? loot[side] : Array.Find(all, piece => SideOf(piece) == side));
         base.Arrange();
     }
 
@@ -27,14 +30,15 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     }
 
     Arm ArmAt(int side) => side == 0 ? Game.Guest.Left : Game.Guest.Right;
-    static int SideOf(MergePiece piece) => (int)piece.Lot % 2;
+    /// <summary>Nobody is carried past her face.</summary>
+    static int SideOf(MergePiece piece) => piece.Position.X == 0 ? (int)piece.Lot % 2 : piece.Position.X < 0 ? 0 : 1;
 
     /// <summary>In one row, as in a shop window. The thief has hers in her paws.</summary>
     protected override void Seat(MergePiece piece)
     {
         var (paw, side) = (Array.IndexOf(loot, piece), SideOf(piece));
-        var place = Others.Except(loot).Count(other => other!.Lot < piece.Lot && SideOf(other) == side);
-        piece.Stand(paw < 0 ? new((2 * side - 1) * (245 + 205 * place), -480) : high * new Vector2(2 * paw - 1, 1), 0.95f + 0.03f * Merges);
+        var place = Others.Take(Most).Except(loot).Count(other => other!.Level < piece.Level && SideOf(other) == side);
+        piece.Stand(paw < 0 ? new((2 * side - 1) * (place < 2 ? 335 + 285 * place : 1300), -480) : High * new Vector2(2 * paw - 1, 1), 1.2f);
         piece.HasShadow = paw < 0;
     }
 

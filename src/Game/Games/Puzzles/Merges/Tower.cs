@@ -12,14 +12,16 @@ sealed class Tower : MergePuzzle
     readonly List<(Image Back, Image Front)> cups = [];
     float fright;                                    // how much more it sways since somebody landed on it
 
-    public Tower(MergeGame game, bool isFirst) : base(game, 0, isFirst) =>
-        counter = new(this, Pictures.IceCounter, Middle, Stairs, Long, order: -20) { IsFixed = true };
-
-    /// <summary>From further up the promenade.</summary>
-    protected internal override View View { get; } = new(150, new(1, 1.52f), 0.88f);
-
     /// <summary>The fewer are left, the nearer the child is.</summary>
-    float Size => Pieces.Count switch { > 9 => 1.3f, > 5 => 1.6f, > 3 => 1.9f, _ => 2.1f };
+    static readonly View[] views = [new(95, new(1, 1.42f), 0.88f), new(75, new(1, 1.36f), 0.94f), new(55, new(1, 1.3f), 1), new(35, new(1, 1.24f), 1.06f)];
+    readonly IceCreamMerge game;
+
+    public Tower(IceCreamMerge game, bool isFirst) : base(game, 0, isFirst) =>
+        (this.game, counter) = (game, new(this, Pictures.IceCounter, Middle, Stairs, Long, order: -20) { IsFixed = true });
+
+    protected internal override View View => views[0];
+    int Near => Pieces.Count switch { > 9 => 0, > 5 => 1, > 3 => 2, _ => 3 };
+    float Size => 1.3f + 0.27f * Near;
 
     /// <summary>
     /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.
@@ -27,6 +29,8 @@ sealed class Tower : MergePuzzle
     protected override void Arrange()
     {
         if (Merges == 0) Twin.Lot = Pieces.Count;
+        Look(views[Near]);
+        game.ComeNearer(views[Near]);
         var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
         foreach (var (high, shelf) in shelves.Index())
             foreach (var (place, piece) in shelf.Index())

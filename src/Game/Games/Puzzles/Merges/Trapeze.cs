@@ -3,8 +3,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Cupcakes hang under the circus roof. Below them somebody balances on a ball: the child rolls him under his twin, and that one lets go.</summary>
 sealed class Trapeze : MergePuzzle
 {
-    const int Most = 4;                              // hang there at a time
-    const float Apart = 235, Ground = -480, Round = 330, Under = 60;
+    const int Most = 3;                              // hang there at a time
+    const float Apart = 330, Ground = -500, Round = 230, Under = 70;
     static readonly Palette[] colours =
         [Palette.Crust, Palette.White, Palette.Pink, Palette.Chocolate, Palette.Cream, Palette.Berry, Palette.Butter, Palette.Sky, Palette.Chocolate];
     readonly Arena ring;
@@ -24,22 +24,22 @@ sealed class Trapeze : MergePuzzle
     /// <summary>From the first row, up to the roof.</summary>
     protected internal override View View { get; } = new(-265, new(1.4f), 1.15f);
     protected override Thing Board => ring;
-    protected override (Vector2 Ground, float Size) Front => (new(ball.Position.X, Ground + Round - 10), 1.75f);
+    protected override (Vector2 Ground, float Size) Front => (new(ball.Position.X, Ground + Round - 10), 2.6f - 0.8f * Riser.Part);
 
     protected override void Seat(MergePiece piece)
     {
-        piece.Stand(Hanging(piece), 1.4f);
+        piece.Stand(Hanging(piece), 2.4f - 0.6f * piece.Part);
         (piece.Order, piece.HasShadow) = (1, false);
     }
 
-    static Vector2 Top(MergePiece piece) => new(Apart * (piece.Level * 3 % Most - (Most - 1) / 2f) - 15, 560);
+    static Vector2 Top(MergePiece piece) => new(Apart * (piece.Level * 2 % Most - (Most - 1) / 2f) - 15, 560);
 
     /// <summary>Who comes later is still up there, and strangers pull themselves up when the ball comes: "Not me!"</summary>
     Vector2 Hanging(MergePiece piece)
     {
         var (swing, down) = MathF.SinCos(0.09f * MathF.Sin(1.6f * Scene.Clock.Now + 2 * piece.Level));
         var near = piece == Twin ? 0 : MathF.Max(0, 1 - MathF.Abs(Top(piece).X - ball.Position.X) / 170);
-        return Top(piece) + (Pieces.IndexOf(piece) > Most ? -200 : 345 + 50 * (piece.Level % 2) - 130 * near) * new Vector2(swing, -down);
+        return Top(piece) + (Pieces.IndexOf(piece) > Most ? -400 : 400 + 30 * (piece.Level % 2) - 120 * near) * new Vector2(swing, -down);
     }
 
     void Steer(Vector2 place)

@@ -7,18 +7,55 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 {
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
-    static readonly (float X, float Y)[] places = [(590, -175), (845, -235), (500, -365), (800, -430), (335, -130)];
+    const int Most = 6;                              // at a time: the others wait outside
+    const float Wide = 800, High = 205, Middle = -178;       // of the great pizza under them all
+    static readonly (float X, float Y)[] places = [(430, -95), (690, -205), (470, -345)];
+    /// <summary>What lies on it after each win, once there is cheese.</summary>
+    static readonly Picture[] toppings =
+        [Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.ShrimpCooked];
     MergePiece? spun;
     float speed;
 
+    protected override float Pace => 12;
+
     protected internal override View View { get; } = new(110, new(1, 1.4f), 0.85f);
+
+    protected override void Arrange()
+    {
+        base.Arrange();
+        if (Merges > 0) Alongside(Merges == 1 ? Flood() : Top(Merges - 2));
+    }
 
     /// <summary>On both sides of who waits for his twin, nobody before or behind him.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var (place, side) = Math.DivRem(PlaceOf(piece), 2);
-        var (x, y) = places[place];
-        piece.Stand(new(x * (2 * side - 1), y), Pieces.Count > 5 ? 1.05f : 1.25f);
+        var next = Others.Take(Most).ToArray();
+        var (place, side) = Math.DivRem(next.Count(other => other.Lot < piece.Lot), 2);
+        var (x, y) = next.Contains(piece) ? places[place] : (1300, -200);
+        piece.Stand(new(x * (2 * side - 1), y), 1.25f);
+    }
+
+    /// <summary>Cheese runs over the great pizza, from the middle to the rim.</summary>
+    async Task Flood()
+    {
+        var cheese = new Image(this, Pictures.CheeseFlood, 0, Middle, 1740, order: -90) { IsFixed = true, Scale = new(0.2f, 0.28f) };
+        Play(Effects.ButterPlop, speed: 0.7f);
+        await cheese.ScaleTo(new Vector2(1, 1.4f), 0.8f);
+    }
+
+    /// <summary>These rain down round its rim.</summary>
+    Task Top(int kind)
+    {
+        const int each = 8;
+        var look = toppings[kind];
+        return InARow(Enumerable.Range(0, each), 0.05f, async i =>
+        {
+            var (y, x) = MathF.SinCos(MathF.Tau * (i + kind * 3 % toppings.Length / (float)toppings.Length) / each);
+            var place = new Vector2(0, Middle) + (0.98f - 0.13f * (i % 2)) * new Vector2(Wide * x, High * y);
+            var one = new Image(this, look, place.X, 700, look.WidthIn(120), order: -80) { IsFixed = true, Scale = new(1, 0.5f) };
+            await one.MoveTo(place, 0.35f, ease: Ease.In);
+            one.Squash(0.3f);
+        });
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -330), 1.6f);

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Puzzles.TileMatch;
 
-/// <summary>One level: all pictures of a kind must come to their log before the next kind may begin.</summary>
+/// <summary>One level: all fruit of a kind must come to its layer of the frog's cake before the next kind may begin.</summary>
 sealed class Pond : Panel
 {
-    const float Moored = 668, Adrift = 800, Far = 0.55f;      // logs: nobody is to think that two of them may be filled at once
     const float Large = 1.2f;                        // the frog
     /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
     static readonly Picture[][] food =
@@ -16,9 +15,6 @@ sealed class Pond : Panel
     static readonly (int Kinds, int Each, Water Water, bool IsShy)[] levels =
         [(3, 3, Water.Whirl, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Waves, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
-    /// <summary>Of cream, round the cake's edge.</summary>
-    static readonly Vector2[] dabs = [new(-142, 38), new(-76, 12), new(0, 3), new(76, 12), new(142, 38)];
-
     /// <summary>They sit on the frog's eyes, then between them.</summary>
     static readonly Vector2[] ducks = [new(-70, 160), new(70, 160), new(0, 132)];
 
@@ -26,12 +22,10 @@ sealed class Pond : Panel
     readonly Levels progress;
     readonly Character frog;
     readonly Tongue tongue;
-    readonly Item cake;
     readonly Particles drops;
     readonly Image hintButton;
-    readonly List<Row> rows;
+    readonly List<Tier> cake = [];                   // what isn't iced yet
     readonly Tile[] tiles;
-    int kept;                                        // kinds on the frog's cake
     int chosen, fetched;                             // tiles: a quick child is ahead of the frog
     int ducklings;                                   // on his head
     Task landing = Task.CompletedTask;               // of the last one
@@ -41,25 +35,23 @@ sealed class Pond : Panel
     {
         var random = game.App.Loop.Random;
         this.game = game;
-        progress = new(this, game.App, "TileLevels", levels.Length, x: -60, y: 476);
+        progress = new(this, game.App, "TileLevels", levels.Length, x: 640, y: 476);
         var (kinds, each, water, isShy) = levels[progress.Current];
         Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);
         frog = game.Guest;
-        frog.PutOn(this, Tile.Middle.X, 42);         // and all flowers are round him
+        frog.PutOn(this, 0, 140);                    // and all flowers are round him
         frog.Scale = new(Large);
         (frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        Serve(Tile.Middle.X, -255);
+        Serve(0, -390);
         Dish.HasShadow = false;                      // it floats
-        _ = new Image(this, Pictures.Pad, Tile.Middle.X, -200, 460, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.45f) };       // he sits on it
-        var size = Sweets.CakeSpongePlain.Size;
-        cake = new(Dish, new Collage("cake-creamy", size, [(Sweets.CakeSpongePlain, 0, 0, size.X), (Sweets.CakeIcingPink, 0, 0, size.X),
-            .. dabs.Select(static dab => ((Picture)Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.Cream), dab.X, dab.Y, 70f))]), 0, 56, 185);
-        game.Treat = new Thing(game, order: 3) { IsFixed = true };              // the frog's head
-        rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, Moored, 30 + 75 * (kinds - 1) - 150 * i))];
-        var parts = Enumerable.Range(0, kinds * each).Select(i => (float)i / (kinds * each)).ToArray();
+        _ = new Image(this, Pictures.Pad, 0, -330, 880, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.4f) };        // he sits on it
+        game.Treat = new Thing(game, order: 3) { IsFixed = true };           // the frog's head
+        foreach (var (i, picture) in shown.Take(kinds).Index())
+            cake.Add(new(Dish, picture, each, i, (740 - 60 * kinds) * (1 - 0.12f * i), cake.LastOrDefault()?.Ground ?? 12));
+        var parts = Enumerable.Range(0, kinds * each).ToArray();
         random.Shuffle(parts);
-        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, MathF.Min(210, 2420f / parts.Length), random) { Water = water, Hides = isShy && i % 2 == 0 })];
+        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random) { Water = water, Hides = isShy && i % 2 == 0 })];
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
@@ -79,9 +71,9 @@ sealed class Pond : Panel
             Point();
             Game.Loop.Hints?.Wait(-60);              // it has been waited for long enough
         });
-        while (rows.Count > 0)
+        while (cake.Count > 0)
         {
-            await Until(() => Afloat.Any());
+            await Until(() => Afloat.Any() && chosen <= fetched + 2);         // so the cake grows before everybody's eyes
             // A finger that runs over the water takes along what belongs to the last one, and nothing else.
             var alike = Afloat.Where(tile => tile.Kind == kind);
             var tile = await Any(OneOf(alike).Played().TakesBack(), OneOf(Afloat, goodMove: alike.FirstOrDefault()).Pressed())
@@ -92,7 +84,7 @@ sealed class Pond : Panel
         await Until(() => fetched == chosen);
         await landing;
         frog.Cheer(3);
-        var star = progress.Award(from: Vector2.Zero);               // nobody has to wait for it
+        var star = progress.Award(from: Vector2.Zero);       // nobody has to wait for it
         await Next();
         await star;
     }
@@ -104,19 +96,14 @@ sealed class Pond : Panel
         tile.Wobble();
         var isFirst = kind is null;
         kind ??= tile.Kind;
-        var (row, isGood) = (rows.Single(row => row.Kind == kind), tile.Kind == kind);
-        if (isGood) Alongside(landing = Collect(tile, row));
-        else Alongside(Sneeze([tile, .. row.Clear()]));
-        if (row.IsFull) rows.Remove(row);
-        if (row.IsFull || !isGood) kind = null;
+        var (tier, isGood) = (cake.Single(tier => tier.Kind == kind), tile.Kind == kind);
+        if (isGood) Alongside(landing = Collect(tile, tier));
+        else Alongside(Sneeze([tile, .. tier.Clear()]));
+        if (tier.IsFull) cake.Remove(tier);
+        if (tier.IsFull || !isGood) kind = null;
         if (isFirst) Point();                        // "we belong to him!"
         foreach (var other in tiles) other.IsCalled = other.Kind == kind;
-        foreach (var log in rows)
-        {
-            var isHere = kind is null || log.Kind == kind;
-            log.SlideTo(isHere ? Moored : Adrift, 0.3f);
-            log.ScaleTo(isHere ? 1 : Far, 0.3f);
-        }
+        foreach (var other in cake) other.Call(kind is null || other.Kind == kind);
         return isGood;
     }
 
@@ -128,19 +115,18 @@ sealed class Pond : Panel
         await tongue.Fetch(tile, pace: chosen - fetched);
     }
 
-    async Task Collect(Tile tile, Row row)
+    async Task Collect(Tile tile, Tier tier)
     {
-        var (place, isLast) = (row.Reserve(tile), row.IsFull);
+        var (place, isLast) = (tier.Reserve(tile), tier.IsFull);
         await Fetch(tile);
         fetched++;
         Alongside(Glow());
-        await row.Take(tile, place);
+        await tier.Take(tile, place);
         if (!isLast) return;
-        Game.Celebration.Burst(row.Place);
+        Game.Celebration.Burst(tier.Place);
         frog.Cheer();
         Play(Effects.Burp, speed: 1.6f);             // a croak
-        Alongside(row.Merge());
-        Alongside(Keep(row.Kind));
+        Alongside(tier.Ice());
         Alongside(CatchDuckling());
         game.GrowLate(ducklings);
     }
@@ -148,20 +134,8 @@ sealed class Pond : Panel
     /// <summary>Whoever has a lantern in his mouth shines.</summary>
     async Task Glow()
     {
-        var light = new Image(frog, Interface.Glow, 0, -125, 420, order: 5) { Opacity = 0.5f, LetsPressesThrough = true };
+        var light = new Image(frog, Interface.Glow, 0, 0, 640, order: -1) { Opacity = 0.7f, LetsPressesThrough = true };
         await light.FadeTo(0, 0.7f).AndGone();
-    }
-
-    /// <summary>What they have become lands on the frog's cake, every other one further back, beside those before it.</summary>
-    async Task Keep(Picture food)
-    {
-        var (place, kinds) = (kept++, levels[progress.Current].Kinds);
-        var y = place % 2 == 0 ? 30 : 52;
-        var one = new Item(cake, food, 0, 0, food.WidthIn(105 - 7 * kinds), order: 100 - y) { Position = cake.ToLocal(new(700, 0)) };
-        var turn = food == Sweets.Pineapple ? 75 : 0;       // it would fall over
-        await one.JumpTo(new(MathF.Min(130, 35 * kinds) * (place / (kinds - 1f) - 0.5f), y + (turn > 0 ? 0.2f : 0.4f) * one.Height), 250, 0.7f, turn: turn);
-        Play(Effects.DropSoft);
-        cake.Squash(0.06f);
     }
 
     /// <summary>Who swims by sticks to his tongue, too: one more duckling for his head.</summary>

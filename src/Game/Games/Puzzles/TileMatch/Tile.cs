@@ -9,13 +9,18 @@ sealed class Tile : Image
     /// <summary>A small cake with cream: the fruit lies on it.</summary>
     public static readonly Picture Tart = new Collage("tart", new(400, 400),
         (Sweets.CookieRound, 0, 0, 400), (Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.White), 0, 0, 330));
-    static readonly Vector2 round = new(580, 340);
+    /// <summary>Of the two whirlpools on which all of them float, one on each side of the frog.</summary>
+    static readonly Vector2 middle = new(640, 0), round = new(195, 270);
     readonly Image leaf, light;
-    readonly float home, phase;                      // home: once round the frog from 0 to 1
+    readonly float home, phase;                      // home: once round its whirlpool from 0 to 1
+    readonly int side;
 
-    public Tile(Thing pond, Picture kind, float home, float width, Random random) : base(pond, Tart, width: width, order: 1)
+    /// <param name="place">One after the other on either side, from 0.</param>
+    /// <param name="many">So many there are.</param>
+    public Tile(Thing pond, Picture kind, int place, int many, Random random) : base(pond, Tart, width: MathF.Min(210, 2480f / (many + 1)), order: 1)
     {
-        (Kind, this.home, phase, IsVisible) = (kind, home, 6 * random.NextSingle(), false);
+        (Kind, side, home, phase, IsVisible) = (kind, 2 * (place % 2) - 1, place / 2 / (float)((many + 1 - place % 2) / 2), 6 * random.NextSingle(), false);
+        var width = Width;
         leaf = new(pond, Pictures.Pad, width: 1.2f * width) { IsFixed = true, IsVisible = false, Turn = random.Next(360) };
         light = new(this, Interface.Glow, width: 2 * width, order: -1) { LetsPressesThrough = true, Opacity = 0 };
         var food = new Image(this, kind, width: kind.WidthIn(0.66f * width)) { LetsPressesThrough = true };
@@ -23,8 +28,6 @@ sealed class Tile : Image
         food.Position = -(low + high) / 2;
     }
 
-    /// <summary>Of the ring on which all of them float.</summary>
-    public static Vector2 Middle { get; } = new(-240, -50);
     public Picture Kind { get; }
     public Water Water { get; init; }
     /// <summary>It only peeps out from under its leaf.</summary>
@@ -41,8 +44,8 @@ sealed class Tile : Image
     Vector2 SpotAt(float time)
     {
         var way = MathF.Tau * (home + Water switch { Water.Whirl => 0.025f * time, Water.Current => 0.06f * MathF.Sin(0.6f * time), _ => 0 });
-        var (y, x) = MathF.SinCos(way + 0.13f * MathF.Sin(2 * way));                // everywhere equally far from each other
-        return Middle + round * new Vector2(x, y) * (Water == Water.Waves ? 0.97f + 0.05f * MathF.Sin(1.6f * time + 3 * way) : 1);
+        var (y, x) = MathF.SinCos(way - 0.13f * MathF.Sin(2 * way));         // everywhere equally far from each other
+        return middle * new Vector2(side, 1) + round * new Vector2(side * x, y) * (Water == Water.Waves ? 0.97f + 0.05f * MathF.Sin(1.6f * time + 3 * way) : 1);
     }
 
     public void Bloom()

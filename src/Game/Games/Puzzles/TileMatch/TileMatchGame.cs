@@ -2,10 +2,12 @@ using SkiaSharp;
 namespace Pipkin.Games.Puzzles.TileMatch;
 
 /// <summary>Pictures float on a pond, and a frog collects them with his tongue, one kind after the other: they are fruit for his cake.</summary>
-public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Vessels.PlateYellow, width: 315)
+public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Pictures.LilyPlate, width: 660)
 {
-    const float Brow = 85;                           // of the frog at the party: the plate rests on his eyes
-    static readonly Vector2[] heap = [new(-48, 118), new(48, 118), new(-92, 52), new(92, 52), new(0, 44)];
+    const float Brow = 75;                           // of the frog at the party: the plate rests on his eyes
+    static readonly Vector2[] heap = [new(-75, 285), new(75, 285), new(-145, 200), new(145, 200), new(0, 188)];
+    /// <summary>Where the ducklings swim beside him.</summary>
+    static readonly Vector2[] bath = [new(580, -30), new(800, -150), new(570, -270), new(815, 90), new(590, 170)];
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
         new Collage($"tart-{fruit.Name}", new(400, 400), (Tile.Tart, 0, 0, 400), (fruit, 0, 0, fruit.WidthIn(240))))];
@@ -41,7 +43,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         _ = new Image(Pipkin.Parent!, Pictures.Pad, 0, -210, 440, order: -2) { IsFixed = true, Scale = new(1, 0.4f) };
         Dish.PutOn(Treat!);
         (Dish.Position, Dish.HasShadow) = (new(0, Brow), false);
-        Dish.ScaleTo(1.85f, 0.5f, ease: Ease.Back);
+        Dish.ScaleTo(1.05f, 0.5f, ease: Ease.Back);
         tongue = new(Guest);
         afloat = [.. Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck)];
         Alongside(InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, one.Index)));
@@ -55,7 +57,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         (friend.IsVisible, friend.Scale) = (true, Vector2.One);
     }
 
-    protected override Tasting Taste(Thing treat) => new Nibbling(Dish, Dish.Children.OfType<Item>(), Palette.Cream, mouthful: 135);
+    protected override Tasting Taste(Thing treat) => new Nibbling(Dish, Dish.Children.OfType<Item>().Skip(1), Palette.Cream, mouthful: 120);       // its lowest layer stays
 
     /// <summary>He needs nobody to bring it, and what is for Pipkin he spits over to him.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -75,7 +77,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
         await InARow(heap.Zip(tarts), 0.1f, async one =>
         {
-            var tart = new Image(Dish, one.Second, one.First.X, 450, 112) { LetsPressesThrough = true };
+            var tart = new Image(Dish, one.Second, one.First.X, 800, 165) { LetsPressesThrough = true };
             await tart.JumpTo(one.First, 0, 0.4f);
             tart.IsOnTop = false;
             Play(Effects.DropSoft, 0.5f);
@@ -97,25 +99,26 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Play(Effects.Squeak, speed: 1.4f, delay: seconds);
     }
 
-    /// <summary>A fly sits down on it. Thwip! He has missed her, and the plate sticks to his face until he sneezes.</summary>
+    /// <summary>A fly sits down on what is left. Thwip! He has missed her, and the cake sticks to his face until he sneezes.</summary>
     async Task MissFly()
     {
-        var (place, size) = (Dish.Position, Dish.Scale);
+        var cake = Dish.Children.OfType<Item>().First();
+        var place = cake.Position;
         var fly = new Image(this, Pictures.Fly, -300, 700, 130, order: Layers.Falling);
         Play(Effects.Hum, speed: 1.8f);
-        await fly.JumpTo(new(place.X, place.Y + 80), 60, 0.7f);
+        await fly.JumpTo(cake.Place + new Vector2(0, 110), 60, 0.7f);
         fly.JumpTo(new(Pipkin.Place.X, 290), 200, 0.8f);
-        await tongue!.Fetch(Dish);
-        Dish.PutOn(Guest, 0, 10);
-        Dish.Scale = new(1.1f, 2.2f);                // it is round, seen from below
-        Play(Effects.DropPlate);
-        await Dish.Squash(0.15f, 1);
+        await tongue!.Fetch(cake);
+        cake.PutOn(Guest, 0, -30);
+        cake.Scale = new(0.5f);
+        Play(Effects.ButterPlop);
+        await cake.Squash(0.15f, 1);
         Play(Effects.Sneeze);
         Guest.Shake();
-        Dish.PutOn(Treat!);
-        Dish.ScaleTo(size, 0.5f);
-        await Dish.JumpTo(place, 200, 0.5f);
-        Dish.IsOnTop = false;
+        cake.PutOn(Dish);
+        cake.ScaleTo(1, 0.5f);
+        await cake.JumpTo(place, 200, 0.5f);
+        cake.IsOnTop = false;
         fly.Hop();
         Play(Effects.Giggle, speed: 1.6f);
         Alongside(Tickle(fly));
@@ -155,25 +158,26 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>Somebody has been looking for her children: there they are, on a frog!</summary>
     async Task CallMother()
     {
-        var mother = new Image(Dish, Pictures.Duck, -600, 45, 120, order: 1);
-        await mother.JumpTo(new(-110, 45), 200, 0.6f);
+        var mother = new Image(Dish, Pictures.Duck, -1060, 205, 210, order: 8);
+        await mother.JumpTo(new(-190, 205), 300, 0.6f);
         mother.IsOnTop = false;
         for (var step = 1; step <= 4; step++)
         {
             Play(Effects.Squeak, speed: 0.7f);
-            await mother.JumpTo(new(-110 + 50 * step, 45), 12, 0.3f);
+            await mother.JumpTo(new(-190 + 88 * step, 205), 20, 0.3f);
         }
         Guest.HoldBreath(0.5f);
     }
 
-    /// <summary>Three swim between the frog and the way on, and the others behind them.</summary>
+    /// <summary>They swim between the frog and the way on, each with a small cake on its back.</summary>
     async Task Bathe(Image duckling, int number)
     {
-        var (row, place) = Math.DivRem(number, 3);
+        var place = bath[number % bath.Length];
         duckling.PutOn(this);
-        (duckling.Order, duckling.IsOnTop) = (3 - row, false);
-        duckling.ScaleTo(1.4f, 0.6f);
-        await duckling.JumpTo(new(425 + 98 * place + 49 * row, -420 + 95 * row), 160, 0.6f);
+        (duckling.Order, duckling.IsOnTop) = (3 - (int)place.Y / 100, false);
+        _ = new Image(duckling, tarts[number % tarts.Length], -18, 42, 78, order: -1) { LetsPressesThrough = true };
+        duckling.ScaleTo(2, 0.6f);
+        await duckling.JumpTo(place, 160, 0.6f);
         Play(Effects.Splash, speed: 1.4f);
         Alongside(Bob());
 

@@ -12,8 +12,12 @@ sealed class Building : Panel<KebabBurgerGame>
     readonly Around below;
     Waiter? waiter;
 
-    public Building(KebabBurgerGame game) : base(game) =>
+    public Building(KebabBurgerGame game) : base(game)
+    {
         (burger, trapeze, below) = (game.Burger.Stack, new(this), new(this, Waiter.Ground, new(Under, 1000), order: -3));
+        _ = new Image(this, Pictures.RingRim, 0, -482, 1960, order: 9) { LetsPressesThrough = true };
+    }
+
 
     /// <summary>There is more tent than ring.</summary>
     protected internal override View View => new(-250, new(1.4f), 0.9f);
@@ -44,9 +48,8 @@ sealed class Building : Panel<KebabBurgerGame>
             fox.PutOn(Game.Burger);
             (fox.Order, fox.IsOnItsFeet) = (-1, false);
             Play(Effects.Whee);
-            fox.TurnTo(720, 0.8f, ease: Ease.Linear);
             await fox.JumpTo(new(0, burger.High + 75), 260, 0.8f);
-            (fox.Turn, fox.IsOnItsFeet) = (0, true);
+            fox.IsOnItsFeet = true;
             waiter!.Bear();
         }
     }

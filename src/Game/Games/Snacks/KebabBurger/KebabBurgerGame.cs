@@ -17,7 +17,10 @@ public sealed class KebabBurgerGame : Game
         Burger = new(this);
         Treat = carousel = new(this);
         StandIn = new(this);
+        _ = new Onlooker(Wall!, Pictures.AcrobatMouse, 262, 395, 120, Effects.Squeak);
     }
+
+    static Picture Wagon(Drawing stove) => stove.Recoloured(Palette.Red, Palette.Plum);
 
     internal Hideout Hideout { get; }
     internal Food[] Kebabs { get; }
@@ -25,7 +28,7 @@ public sealed class KebabBurgerGame : Game
     internal StandIn StandIn { get; }
 
     /// <summary>A wagon with a flywheel, as toys have it: pushed to and fro until sparks fly, and held tight until it stands.</summary>
-    protected internal override Hearth Hearth { get; } = new(Appliances.StoveWagon, Appliances.StoveWagonGlowing)
+    protected internal override Hearth Hearth { get; } = new(Wagon(Appliances.StoveWagon), Wagon(Appliances.StoveWagonGlowing))
     {
         Knob = Interface.StarYellow, On = 72,
         Lit = static wagon => wagon.RubbedOn(wagon, 600, Roll(wagon)).ShownAtOnce(),

@@ -6,7 +6,7 @@ sealed class Trapeze : Thing
     const float Long = 1000, High = 900, Far = 24, Pace = 1.4f;  // degrees to each side; how fast
     readonly Crop seat;
 
-    public Trapeze(Panel panel) : base(panel, 0, 1190, order: -2)
+    public Trapeze(Panel panel) : base(panel, 0, 1300, order: -2)
     {
         _ = new Image(this, Pictures.Trapeze, 0, -Long / 2, 0.44f * Long, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, KebabBurgerGame.FairBowl.Back, 0, -Long - 70, 400);

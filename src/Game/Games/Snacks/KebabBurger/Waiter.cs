@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Pipkin runs along the front of the ring, with the burger on his hat. Wherever a finger pushes him, his feet stay on the ground.</summary>
+/// <summary>Pipkin runs along behind the rim of the ring, with the burger on his hat. Wherever a finger pushes him, his feet stay on the ground.</summary>
 sealed class Waiter : Thing
 {
-    public const float Ground = -390;
+    public const float Ground = -325;
     const float Small = 0.8f, Hat = 262, Leaning = 0.011f, Most = 9;    // degrees for so much speed, and at most
     readonly Thing body;
     readonly Burger burger;
@@ -15,6 +15,7 @@ sealed class Waiter : Thing
         friend.PutOn(body, 0, 0);
         friend.Scale = new(0.9f);
         burger.PutOn(body, 0, Hat);
+        burger.Scale = new(0.86f);                   // there has to be room for a trapeze above it
         burger.Order = 1;
     }
 

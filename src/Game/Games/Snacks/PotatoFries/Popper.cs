@@ -15,6 +15,7 @@ sealed class Popper : Machine
     public Popper(Panel panel, float x, float y) : base(panel, x, y, Loops.Sizzle)
     {
         Tank = new(this, globe, 0, 0, Wide);
+        Opening = new(0, 300);                       // its funnel
         Oil = Tank.Fill(Pictures.PopperOil);
         sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 20, 400) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
         leaping = [.. Enumerable.Range(0, Count).Select(_ =>

@@ -8,8 +8,11 @@ public sealed class PotatoFriesGame : Game
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
     bool hasHat;                                     // Pipkin, who has eaten what was in it
 
-    public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) =>
+    public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620)
+    {
         (Streamers, Box) = (new(this), new(Dish, -50, 170, order: 3) { IsVisible = false });
+        _ = new Onlooker(Wall!, Pictures.CoasterCar, 432, 352, 175, Effects.Whee);
+    }
 
     internal Streamers Streamers { get; }
     internal Thing Box { get; }

@@ -13,13 +13,11 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 
     protected override async Task Steps()
     {
-        var pool = new Thing(this, order: -1);
-        Image[] heaps = [.. from row in Enumerable.Range(0, 2) from x in Enumerable.Range(-3, 7) select
-            new Image(pool, Pictures.CrinkleFries.Recoloured(Palette.Honey, Palette.Vanilla), 340 * x + 170 * row, -330 - 190 * row, 960, order: row)];
+        var pool = new Image(this, Pictures.FriesPit, 0, -150, 1760, order: -1) { LetsPressesThrough = true };
         var above = new Around(pool, 0, new(900, 540), order: -1);          // from there it falls onto them
         Image[] grains = [.. Strewn(Palette.White, 0)], flakes = [.. Strewn(Palette.Red, 60)];
-        var plate = new Image(this, Vessels.PlateWhite, -360, -300, 760, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        var fries = new Image(this, Pictures.CrinkleFries, -360, -225, 680, order: 2) { IsVisible = false };
+        var plate = new Image(this, Vessels.PlateWhite, -380, -375, 700, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        var fries = new Image(this, Pictures.CrinkleFries, -380, -290, 640, order: 2) { IsVisible = false };
         var salt = new Item(this, Vessels.SaltShaker, -300, -250, 170) { HasShadow = false };
         var chili = new Item(this, Pantry.PaprikaShaker, 300, -250, 170) { HasShadow = false };
         var boxes = new Tray(this, [.. colours.Select(Front)]);
@@ -43,7 +41,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             });
         foreach (var part in (Image[])[plate, fries]) Alongside(part.PopUp());
         Alongside(Fetch(400, -340));
-        await using (await boxes.TryOn(Bring)) await Any(fries.DroppedOn(box), OneOf<Thing>([fries]).MeantBy(heaps)).Saying(Voices.PutItIn);
+        await using (await boxes.TryOn(Bring)) await Any(fries.DroppedOn(box), OneOf<Thing>([fries]).MeantBy(pool)).Saying(Voices.PutItIn);
         foreach (var gone in (Thing[])[pool, plate]) gone.MoveTo(gone.Position.X, -1100, 0.8f, ease: Ease.In);
         var standing = StandUp();
         Dish.SlideTo(x: 0);
@@ -69,8 +67,9 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             foreach (var strewn in shaker == salt ? grains : flakes) strewn.Opacity = part;
         }
 
-        IEnumerable<Image> Strewn(Palette colour, float aside) => heaps.Select(heap =>
-            new Image(heap, Pantry.SaltStrewn.Recoloured(Palette.White, colour), aside, 20, 560, order: 1) { Opacity = 0, LetsPressesThrough = true });
+        IEnumerable<Image> Strewn(Palette colour, float aside) => Enumerable.Range(-2, 5).Select(i =>
+            new Image(pool, Pantry.SaltStrewn.Recoloured(Palette.White, colour), 290 * i + aside, 70 - 24 * MathF.Abs(i), 400, order: 1)
+            { Opacity = 0, LetsPressesThrough = true });
 
         Task Bring(TrayChoice choice)
         {

@@ -7,7 +7,7 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     {
         var wheel = new FerrisWheel(this, 60, -290);
         var plate = new PotatoPlate(this, Vessels.PlateDots, -708, PotatoFriesGame.Muddy, PotatoFriesGame.Potato);
-        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 690, -250, 420);
+        var bowl = new Vessel(this, PotatoFriesGame.Bowl, 700, -270, 460);
         ComeLater(plate, bowl);
         Stand(pipkin: -520, guest: 740);         // not behind the rope on which the plate comes
         Alongside(Game.Guest.Enter());
@@ -15,6 +15,10 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await wheel.FilledUp();
         await Each(plate.Potatoes, left => OneOf(left).DroppedOn(wheel).Saying(Voices.PutItIn).Quietly(left.Count < 3), wheel.Takes);
         plate.Leave();
+        // From nearer, so that everybody sees them dive.
+        Stand(pipkin: -800, guest: 800);
+        wheel.ScaleTo(1.2f, 0.5f, ease: Ease.InOut);
+        wheel.MoveTo(-110, -385, 0.5f, ease: Ease.InOut);
         await wheel.Turned();
         await bowl.Enter();
         for (var clean = plate.Potatoes.ToList(); clean.Count > 0;)

@@ -6,6 +6,7 @@ sealed class Family : Crop
     const float Wide = 620, High = 300, Foot = -28;  // where the snow hides them
     const int Most = 4;                              // knocks
     int knocks;
+    bool isAnswering;
 
     public Family(Thing wall) : base(wall, 0, Foot + High / 2, Wide, High)
     {
@@ -21,6 +22,8 @@ sealed class Family : Crop
 
     async Task Answer(Image one)
     {
+        if (isAnswering) return;
+        isAnswering = true;
         knocks = knocks % Most + 1;
         for (var knock = 0; knock < knocks; knock++)
         {
@@ -28,5 +31,6 @@ sealed class Family : Crop
             await one.Hop(30, 0.25f);
         }
         if (knocks == Most) Cheer();
+        isAnswering = false;
     }
 }

@@ -9,22 +9,22 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         Width = (36, 64), Life = (1.8f, 2.6f), Speed = (350, 600), Direction = -90, Spread = 30, Gravity = 60, Spin = 90, Area = new(980, 20), Rate = 40,
     };
 
-    static readonly Vector2[] peaks = [new(-322, 262), new(0, 368), new(322, 262)];
+    static readonly Vector2[] peaks = [new(-248, 288), new(0, 366), new(248, 288)];
 
     protected override async Task Steps()
     {
         var (tower, mixed) = (Game.Tower, stirring.Bowl);
-        var bowl = new Vessel(this, Ware.Bowl(Palette.Sky, Pictures.IceBowlFront), -480, -280, 460);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.SledgeFront), -460, -275, 520);
         var stiff = bowl.Fill(Palette.Butter);
         Content[] hills = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
         var flurry = new Particles(this, snowfall, y: 560, order: Layers.Controls - 2);
         var fruity = snowfall with { Pictures = [Sweets.Strawberry, Pantry.ChocolatePiece], Life = (0.5f, 0.6f), Area = new(60, 20), Rate = 14 };
         var flavours = new Particles(this, fruity, 229, 560, Layers.Controls - 2);
         var snowball = new Snowball(this, 270, -170);
-        var mountains = new Image(Game, Pictures.SnowPeaks, 0, 128, 1040, Layers.Friends - 1) { IsVisible = false, LetsPressesThrough = true };
         Image[] balls = [.. tower.Balls.Zip(peaks, (ball, peak) => new Image(this, ball, peak.X, peak.Y, Small, order: 6))];
         ComeLater([bowl, snowball, .. balls]);
         mixed.PutOn(this, 300, -235);
+        mixed.Scale = Vector2.One;
         Stand(pipkin: -660, guest: 760);
         await bowl.Enter();
         await mixed.DroppedOn(bowl).Saying(Voices.PourItIn);
@@ -38,11 +38,10 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         await Stiffen();
         await snowball.ComesDown(Game.Pipkin, Game.Guest);
         snowball.IsVisible = false;
-        Stand(pipkin: -640, guest: 770);
+        Stand(pipkin: -560, guest: 640);
         tower.PutOn(this, 0, 134);
         tower.Scale = new(Large / 300);
         Alongside(tower.Enter());
-        Alongside(Passing(mountains).PopUp());
         await InARow(balls, 0.12f, static ball => ball.PopUp());
         await Each(balls, static left => OneOf(left).Pressed().Saying(Voices.IceCream).Quietly(left.Count < peaks.Length), RollDown, inTurn: true);
         await Next();

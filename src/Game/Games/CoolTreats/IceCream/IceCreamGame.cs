@@ -8,8 +8,9 @@ public sealed class IceCreamGame : Game
     readonly Paws paws;
     readonly Particles snow;
 
-    public IceCreamGame(App app) : base(app, Backgrounds.MountainNight, Faces.Rabbit)
+    public IceCreamGame(App app) : base(app, Backgrounds.IceCreamMountains, Faces.Rabbit)
     {
+        _ = new Marmot(Wall!);
         Treat = Tower = new(this, Pipkin, Guest);
         paws = new(Guest, Tower);
         snow = new(this, Sprays.Cloud(Interface.SteamPuff) with { Life = (0.3f, 0.5f), Width = (50, 90) }, order: Layers.Friends);
@@ -49,16 +50,15 @@ public sealed class IceCreamGame : Game
     }
 
     /// <summary>
-    /// The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream. And so are the
-    /// mountains.
+    /// The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 480;
+        const float wide = 620;
         var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -10, wide, order: 2) { IsVisible = false };
-        foreach (var (x, y, flavour) in (ReadOnlySpan<(float, float, Palette)>)[(91, 84, Palette.Lettuce), (-91, 84, Palette.Sky), (0, 214, Palette.Orange)])
-            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 258);
-        _ = new Image(snowball, Sweets.Cherry, 0, 360, 114);
+        foreach (var (x, y, flavour) in (ReadOnlySpan<(float, float, Palette)>)[(165, 90, Palette.Lettuce), (-165, 90, Palette.Sky), (0, 110, Palette.Pink), (90, 262, Palette.Orange), (-90, 262, Palette.Plum)])
+            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 290);
+        _ = new Image(snowball, Sweets.Cherry, 0, 410, 130);
         _ = new Image(snowball, IceCream.Pictures.SnowballFront, width: wide, order: 1);
         var lid = new Image(snowball, IceCream.Pictures.SnowballLid, width: wide, order: 2);
         Play(Effects.Whee);
@@ -72,22 +72,6 @@ public sealed class IceCreamGame : Game
             await After(0.4f);
         }
         Play(Effects.Pop);
-        Alongside(lid.JumpOnto(Guest, 0, 150, scale: 0.5f));
-        await RaiseMountains();
-    }
-
-    /// <summary>All that the child has piled up, as high as the sky.</summary>
-    async Task RaiseMountains()
-    {
-        var top = 540 - View.Back;
-        var horizon = new Crop(this, 0, View.Back + top / 2, 1920, top, Layers.Friends - 1) { LetsPressesThrough = true };
-        (float X, float High)[] peaks = [(-430, 0.82f), (430, 0.77f), (0, 0.62f)];
-        await InARow(Tower.Balls.Zip(peaks), 0.25f, async one =>
-        {
-            var mountain = new Image(horizon, one.First, one.Second.X, -top, 1050, order: one.Second.X == 0 ? 1 : 0) { LetsPressesThrough = true };
-            _ = new Image(mountain, Appliances.SnowCap, 0, 0.4f * mountain.Height, 500);
-            Play(Effects.FlourPuff);
-            await mountain.MoveTo(one.Second.X, one.Second.High * top - top / 2 - mountain.Height / 2, 0.6f, ease: Ease.Back);
-        });
+        await lid.JumpOnto(Guest, 0, 150, scale: 0.4f);
     }
 }

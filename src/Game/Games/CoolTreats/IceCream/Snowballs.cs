@@ -4,10 +4,9 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Snowballs(Tower tower, Character[] friends) : Tasting
 {
     readonly Queue<Thing> balls = new(tower.TakenApart());
-    int flying;
     bool isShown;
 
-    public override bool IsOver => balls.Count + flying == 0;
+    public override bool IsOver => balls.Count == 0;
     public override Vector2 Nearest(Vector2 place) => balls.TryPeek(out var ball) ? ball.Place : place;
 
     public override int Swing => 1;
@@ -24,7 +23,6 @@ sealed class Snowballs(Tower tower, Character[] friends) : Tasting
     public override async Task Give(Character friend, Vector2? near)
     {
         if (!balls.TryDequeue(out var ball)) return;
-        flying++;
         tower.Push(0.35f);
         tower.Play(Effects.Whee, speed: 1.2f);
         ball.PutOn(friend.Parent!);
@@ -32,6 +30,5 @@ sealed class Snowballs(Tower tower, Character[] friends) : Tasting
         tower.Play(Effects.FlourPuff);
         await Snowball.SnowUnder(friend);
         friend.Thank();
-        flying--;
     }
 }

@@ -16,7 +16,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
     protected override async Task Steps()
     {
         var slope = new Slope(this, 0, -250, Game.Pipkin, Game.Guest);
-        Bowl = new(this, Ware.Bowl(Palette.Crust, Pictures.MilkTubFront), 0, -250, 540, order: 2);
+        Bowl = new(this, Ware.Bowl(Palette.Crust, Pictures.MilkTubFront), 0, -230, 600, order: 2);
         Snow = new(Bowl);
         var milk = slope.Seat(Ingredient.Milk with { Packet = Pictures.MilkCan, Width = 215, Emptied = null }, Bowl, -500, 170);
         var flour = slope.Seat(pale, Bowl, 500, 225);
@@ -38,9 +38,11 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         Game.App.ShowInterstitial();
         await Thaw(egg);
         Alongside(Enter(carton, spoon));
-        Alongside(egg.Somersault(height: 200, seconds: 0.45f));
-        Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
-        Bowl.SlideTo(x: -120);
+        Alongside(Beat(egg));
+        Look(View.Closer);                                   // from now on it is all about cream
+        Stand(pipkin: -700, guest: 395);                     // the spoon hangs over the carton
+        Bowl.ScaleTo(1.2f, 0.5f);
+        Bowl.MoveTo(-170, -190, 0.5f);
         await cap.PoppedOff(presses: 3);
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
@@ -53,6 +55,17 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await stirring;
         mixing.Tool.Leave();
         await Next(Bowl);
+    }
+
+    /// <summary>Nobody wants to see an egg in ice cream: it makes the milk golden.</summary>
+    async Task Beat(Portion egg)
+    {
+        await egg.Somersault(height: 200, seconds: 0.45f);
+        await Bowl.Done();
+        var golden = Bowl.Fill(Palette.Cream);
+        golden.Stand(0.01f);
+        egg.Placed.FadeTo(0, 0.5f);
+        await golden.FadeTo(1, 0.5f);
     }
 
     /// <summary>Wherever the child leads it, she has hold of it, too. Her arm is as long as it has to be, and it gets harder and harder.</summary>

@@ -20,8 +20,8 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         var tower = Game.Tower;
         var creams = new Tray(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
             Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], cableCar) { Goal = tower };
-        tower.PutOn(this, 0, -15);
-        tower.Scale = new(1);
+        tower.PutOn(this, 0, 0);
+        tower.Scale = new(1.12f);
         Stand(pipkin: -745, guest: 745);
         await using (await creams.TryOn(Lay, Voices.Cream)) await Next();
         Snow(tower.Sauces.Last(), Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled);

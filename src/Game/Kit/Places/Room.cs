@@ -55,7 +55,6 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
         [Backgrounds.DiningCar] = new(Interface.BoardBlocks, Music.Fair, Enamel: Palette.Teal, Joy: Sweets.Strawberry, Festival: balloons,
             Curtain: Curtains.Drapes(Palette.Red)),
-        [Backgrounds.DiningTable] = new(Interface.BoardBasket, Music.Feast, Hearth.Drum, Joy: Sweets.CandyBearRed, Festival: bubbles, Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.EveningWood] = new(Interface.BoardLeaves, Music.Beach, Enamel: Palette.Red, Joy: Sweets.MintLeaf, Festival: fireworks,
             Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.FairAtNight] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter,

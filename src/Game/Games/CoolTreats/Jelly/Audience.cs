@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>The friends behind the table. Each pops up when the jelly takes it off.</summary>
 sealed class Audience : Thing
 {
-    const float Wide = 275, High = Wide * 658 / 452, Edge = -90, Bench = 165, Middle = 110;
+    const float Wide = 275, High = Wide * 658 / 452, Edge = -90, Bench = 225, Middle = 110;
     /// <summary>Two stand on a bench, as long as there is no room in the middle.</summary>
     static readonly (Twin Twin, Faces Faces, float X, float Y)[] seats =
     [
@@ -45,7 +45,16 @@ sealed class Audience : Thing
         await PopUp(pipkin);
     }
 
-    /// <summary>Whoever wasn't taken off comes too.</summary>
+    /// <summary>Somebody has heard that there will be jelly.</summary>
+    public async Task Invite(Twin twin, Vector2 jelly)
+    {
+        if (friends[twin] is not { IsVisible: false } friend) return;
+        await PopUp(friend);
+        friend.Glance(jelly, 1.5f);
+        friend.Cheer();
+    }
+
+    /// <summary>Whoever hasn't come yet comes too.</summary>
     public Task Gather() => InARow(Friends.Where(static friend => !friend.IsVisible), 0.12f, PopUp);
 
     /// <summary>Who is that? Me?</summary>

@@ -10,6 +10,7 @@ sealed partial class Jelly : Thing
     readonly Vector2[] points = new Vector2[Outline.Count];
     readonly Thing face;
     readonly Image features;
+    readonly Image[] fruit;
     readonly Twin born;
     Vector2[] before, after;
     Spring shape = new(1), lean = new(0), height = new(1);
@@ -22,6 +23,8 @@ sealed partial class Jelly : Thing
         before = after = OutlineOf(born);
         face = new(this, order: 1);
         features = new(face, born.Features, width: 500) { LetsPressesThrough = true };
+        fruit = [.. new (Picture Look, float X, float Y)[] { (Sweets.Strawberry, -92, 92), (Sweets.KiwiSlice, 0, 62), (Sweets.Raspberry, 92, 94) }
+            .Select(one => new Image(face, one.Look, one.X, one.Y, 92) { Opacity = 0.75f, IsVisible = false, LetsPressesThrough = true })];
         IsVisible = false;
     }
 
@@ -38,6 +41,15 @@ sealed partial class Jelly : Thing
         (Colour, IsVisible) = (colour, true);
         features.Picture = born.Features.Recoloured(Palette.Berry, colour);
         Advance(0);                                  // it may be drawn at once
+    }
+
+    /// <summary>Whether some swims in it that it was made with.</summary>
+    internal bool HasFruit
+    {
+        set
+        {
+            foreach (var piece in fruit) piece.IsVisible = value;
+        }
     }
 
     /// <summary>Springs up from the table.</summary>

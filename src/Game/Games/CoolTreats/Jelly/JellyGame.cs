@@ -1,17 +1,18 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>A tall jelly that takes off everybody who looks at it.</summary>
+/// <summary>A tall jelly that takes off everybody who looks at it, in a country where the hills wobble, too.</summary>
 public sealed class JellyGame : Game
 {
-    const float Ledge = 118;
     /// <summary>From a little nearer than usual.</summary>
     internal static readonly View Outlook = new(-70, new(1, 1.1f), 1.2f);
     static readonly Palette[] colours = [Palette.Orange, Palette.Leaf, Palette.Plum, Palette.Berry, Palette.Sky, Palette.Pink];
+    static readonly (float X, float Width, Palette Colour)[] places =
+        [(0, 430, Palette.Plum), (-330, 540, Palette.Honey), (345, 560, Palette.Pink), (-790, 680, Palette.Berry), (800, 700, Palette.Sky)];
+    readonly Image[] hills;
 
-    public JellyGame(App app) : base(app, Backgrounds.DiningTable)
+    public JellyGame(App app) : base(app, Backgrounds.JellyHills)
     {
-        _ = new Image(Wall!, CoolTreats.Jelly.Pictures.JellyTable, width: 1920) { IsFixed = true };       // the table, too
-        for (var i = 0; i < colours.Length; i++) Stand(i);
+        hills = [.. places.Select((_, i) => Hill(i))];
         Audience = new(this);
         Treat = Plate = new(this, 0, -70) { IsVisible = false };
     }
@@ -40,23 +41,28 @@ public sealed class JellyGame : Game
 
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
-    /// <summary>In this room there is jelly on every ledge, and each of them has a note of its own.</summary>
-    void Stand(int number)
+    /// <summary>Each of them has a note of its own.</summary>
+    Image Hill(int number)
     {
-        var x = -255 + 130 * number + (number < 4 ? 0 : 140);        // beside the plant
-        var jelly = new Image(Wall!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colours[number]), x, Ledge, 112) { Opacity = 0.8f };
-        jelly.Position += new Vector2(0, 0.5f * jelly.Height);
-        jelly.WhenTouched = () =>
+        var (x, width, colour) = places[number];
+        var hill = new Image(Wall!, CoolTreats.Jelly.Pictures.JellyHill.Recoloured(Palette.Berry, colour), x, 0, width) { Opacity = 0.85f };
+        hill.Position = new(x, Tabletop.Back + 0.5f * hill.Height - 14);
+        hill.WhenTouched = () =>
         {
             this.PlayNote(Effects.Boing, number);
-            jelly.Wobble(14, 1);
+            hill.SquashDown(0.16f, 1.2f);
         };
+        return hill;
     }
+
+    /// <summary>Whatever lands or is poked here is felt in all the country.</summary>
+    internal void Quake(float by = 0.05f) => Alongside(InARow(hills, 0.07f, hill => hill.SquashDown(by, 0.9f)));
 
     /// <summary>It goes on wobbling, handle and all, long after it has landed.</summary>
     protected override async Task Bring(Thing thing)
     {
         await thing.DropIn();
+        Quake();
         thing.Wobble(7, 1.6f);
     }
 

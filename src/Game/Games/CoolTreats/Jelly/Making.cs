@@ -16,7 +16,13 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty, Heap = (Pantry.FlourHeap.Recoloured(Palette.White, Palette.Pink), 0.7f) };
     /// <summary>Whom the jelly takes off, one after the other.</summary>
     static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
-    int pokes;
+    /// <summary>Who comes to see it, one with each step.</summary>
+    static readonly Twin[] guests = [Twin.Penguin, Twin.Rabbit, Twin.Cat, Twin.Fox, Twin.Piglet, Twin.Frog, Twin.Panda];
+    /// <summary>What swims in it.</summary>
+    static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -95, -12), (Sweets.KiwiSlice, 0, 16), (Sweets.Raspberry, 90, -8)];
+    /// <summary>Of the glass, each time that something has come into it.</summary>
+    static readonly float[] sizes = [0.72f, 0.81f, 0.9f, 1, 1.16f];
+    int pokes, steps;
 
     protected internal override View View => JellyGame.Outlook;
 
@@ -25,15 +31,17 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var glass = new Vessel(this, fluted, 240, -140, 490, order: 2);          // beside the cloth
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), -430, -290, 960, order: 0)
             { HasShadow = false, IsLoose = false, Scale = new(1, 1.6f) };
-        var lies = cloth.Position;
+        var (lies, foot) = (cloth.Position, glass.Position.Y - glass.Extent.Y);
         var water = Portion.Standing(this, Ingredient.Water, glass, -400, -200);
         var flour = Portion.Standing(this, powder, glass, -165, -345);
         var soda = new Soda(this, glass, -600, -300);
         ComeLater(glass, cloth, water, flour, soda.Bowl);
-        Stand(pipkin: 740);
+        foreach (var (look, x, y) in fruit) glass.Piece(look, 108, new(x, y)).Stand();
+        Alongside(Game.Audience.Seat(Game.Pipkin));
+        Resize(0);
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
-        await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), soda.GoesIn());
+        await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), Foam());
         soda.Bowl.Leave();
         foreach (var heap in glass.Inside.Children.OfType<Content>().Where(static content => content.Floats))
         {
@@ -42,19 +50,52 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         }
         cloth.MoveTo(0, lies.Y, 0.4f);               // the plate will stand on it, too
         var colour = await RunTap(glass);
-        Stand(pipkin: 560);
+        await Swell();
+        Alongside(Chilly());
         await Chill(glass, colour);
         await TurnOut(glass, colour);
         await Poke();
 
         // A jerk at the cloth: all that stands on it trembles, and this flies.
-        Task Pull(Portion flying)
+        async Task Pull(Portion flying)
         {
             Play(Effects.Thwip);
             foreach (var thing in (Thing[])[soda.Bowl, Game.Pipkin]) thing.Wobble(12, 0.8f);
             cloth.Position = lies - new Vector2(0, 45);
             cloth.MoveTo(lies, 0.5f, ease: Ease.Back);
-            return flying.Somersault(flying == water ? 260 : 420, 0.5f);
+            Game.Quake();
+            await flying.Somersault(flying == water ? 260 : 420, 0.5f);
+            Alongside(Swell());
+        }
+
+        async Task Foam()
+        {
+            await soda.GoesIn();
+            Alongside(Swell());
+        }
+
+        // The more is in it the larger it gets, as if it were jelly already, and one more wants to see that.
+        async Task Swell()
+        {
+            Alongside(Game.Audience.Invite(guests[steps], glass.Place));
+            Resize(0.4f);
+            await After(0.4f);
+        }
+
+        void Resize(float seconds)
+        {
+            var size = sizes[seconds == 0 ? 0 : Math.Min(++steps, sizes.Length - 1)];
+            glass.ScaleTo(size, seconds, ease: Ease.Back);
+            glass.MoveTo(glass.Rest.X, foot + size * glass.Extent.Y, seconds, ease: Ease.Back);
+        }
+
+        async Task Chilly()
+        {
+            foreach (var guest in guests[steps..])
+            {
+                await After(0.7f);
+                await Game.Audience.Invite(guest, glass.Place);
+            }
         }
     }
 
@@ -134,7 +175,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         plate.PutOn(this);
         glass.SlideTo(x: -560);
         await plate.Enter();
-        var from = glass.Position;
+        var (from, size) = (glass.Rest, glass.FullScale.X);
         Play(Effects.WhooshIn);
         await glass.HeldFor(0.7f, filling: TurnOver, round: new(0.01f)).Saying(Voices.TurnIt).ShownAtOnce();
         await glass.MoveTo(0, -112, 0.2f, ease: Ease.In);
@@ -154,7 +195,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         void TurnOver(float part)
         {
             glass.IsOnTop = true;                    // its shadow stays on the table
-            (glass.Position, glass.Turn) = (Vector2.Lerp(from, new(0, 130), part), 180 * part);
+            (glass.Position, glass.Turn, glass.Scale) = (Vector2.Lerp(from, new(0, 130), part), 180 * part, new(float.Lerp(size, 1, part)));
         }
     }
 
@@ -166,7 +207,6 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         while (pokes < Enough)
         {
             await jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);
-            if (pokes == 0) Alongside(audience.Seat(Game.Pipkin));           // from now on there is a crowd
             await TakeOffNext();
         }
         await using (Allow(jelly.Pressed(), TakeOffNext)) await Next();
@@ -177,6 +217,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 
     async Task TakeOff(Twin twin)
     {
+        Game.Quake(0.09f);
         await Game.Plate.Jelly.Become(twin, Game.Loop.Pointer.Place);
         if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
         else if (twin == Twin.Kiss) Alongside(Kiss());

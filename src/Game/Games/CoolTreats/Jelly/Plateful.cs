@@ -12,7 +12,7 @@ sealed class Plateful : Thing
         IsFixed = true;                              // at the party it is as large as it likes
         plate = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 660);
         _ = new Shadow(plate, plate);
-        Jelly = new(this, 0, Foot, Twin.Itself);
+        Jelly = new(this, 0, Foot, Twin.Itself) { HasFruit = true };
     }
 
     public Jelly Jelly { get; }
@@ -22,7 +22,7 @@ sealed class Plateful : Thing
     /// <summary>No plate holds a castle.</summary>
     public void SwellUp()
     {
-        plate.IsVisible = false;
+        Jelly.HasFruit = plate.IsVisible = false;    // it has more room for that
         ScaleTo(1, 0.4f);
         MoveTo(0, -430 - Foot, 0.4f);
         Alongside(Garnish());

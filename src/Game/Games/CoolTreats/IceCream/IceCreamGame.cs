@@ -5,6 +5,9 @@ public sealed class IceCreamGame : Game
 {
     internal static readonly Picture Snowball = new Collage("snowball", IceCream.Pictures.SnowballFront, IceCream.Pictures.SnowballLid);
     static readonly Vector2 peak = new(-30, 330);
+    /// <summary>Of the second helping.</summary>
+    static readonly (float X, float Y, Palette Flavour)[] scoops =
+        [(165, 90, Palette.Lettuce), (-165, 90, Palette.Sky), (0, 110, Palette.Pink), (90, 262, Palette.Orange), (-90, 262, Palette.Plum)];
     readonly Paws paws;
     readonly Particles snow;
 
@@ -56,7 +59,7 @@ public sealed class IceCreamGame : Game
     {
         const float wide = 620;
         var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -10, wide, order: 2) { IsVisible = false };
-        foreach (var (x, y, flavour) in (ReadOnlySpan<(float, float, Palette)>)[(165, 90, Palette.Lettuce), (-165, 90, Palette.Sky), (0, 110, Palette.Pink), (90, 262, Palette.Orange), (-90, 262, Palette.Plum)])
+        foreach (var (x, y, flavour) in scoops)
             _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 290);
         _ = new Image(snowball, Sweets.Cherry, 0, 410, 130);
         _ = new Image(snowball, IceCream.Pictures.SnowballFront, width: wide, order: 1);

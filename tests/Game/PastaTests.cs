@@ -9,7 +9,7 @@ public sealed class PastaTests
     {
         var rehearsal = new Rehearsal("Pasta");
         rehearsal.SkipTo(4);
-        rehearsal.Take("PizzaPasta/Pasta/Pictures/tuna-tin");
+        rehearsal.Take("PizzaPasta/Pasta/Pictures/pasta-tin");
         rehearsal.Wait(20);
         var basket = Assert.Single(rehearsal.Loop.Top!.Offers, static offer => offer is { Gesture: Gesture.Drop, IsForward: true });
         Assert.Equal(5, basket.Things.Count());

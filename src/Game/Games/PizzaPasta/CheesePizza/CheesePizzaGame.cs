@@ -8,6 +8,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
 
     public CheesePizzaGame(App app) : base(app, Backgrounds.CheeseWinter, Faces.Rabbit, tin: Palette.Sky)
     {
+        _ = new Onlooker(Wall!, Pictures.Chick, 130, 35, 105, Effects.Squeak);
         (Drift, pipkins, Pet) = (new(Guest), new(Pipkin), new(this));
         Flood = new(Pie, Pictures.CheeseFlood, width: PizzaPie.Wide, order: 7) { Opacity = 0, LetsPressesThrough = true };
         Snowman = new(Guest, Pictures.Snowman, betweenHerEars.X, betweenHerEars.Y, 105, order: 5) { IsVisible = false, LetsPressesThrough = true };

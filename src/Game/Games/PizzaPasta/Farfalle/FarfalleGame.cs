@@ -10,6 +10,7 @@ public sealed class FarfalleGame : Game
 
     public FarfalleGame(App app) : base(app, Backgrounds.ButterflyHouse, Faces.Cat, Vessels.PlatePink, 800)
     {
+        _ = new Onlooker(Wall!, Pictures.Ladybird, -300, 20, 110, Effects.Whistle);
         Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false, HasShadow = false };
         Tie = new(this);
         FillGaps(Pasta);

@@ -15,8 +15,9 @@ public sealed class OvenPizzaGame : Game
     readonly Particles steam;
     Label? digit;
 
-    public OvenPizzaGame(App app) : base(app, Backgrounds.NightBakery, Faces.Frog, Vessels.BakingTray, 820)
+    public OvenPizzaGame(App app) : base(app, Backgrounds.DeepSpace, Faces.Frog, Vessels.BakingTray, 820)
     {
+        _ = new Onlooker(Wall!, Pictures.Martian, 150, 40, 110, Effects.Bubble);
         steam = new(this, hiss, order: 2);
         Pie = new(Dish);
         Guest.Position = new(780, 150);

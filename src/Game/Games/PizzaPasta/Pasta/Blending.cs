@@ -19,9 +19,9 @@ sealed class Blending : Panel<PastaGame>
         blender = new(this, -260, -65) { Meanwhile = HoldDown };
         portions =
         [
-            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200),
-            Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170), Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170),
-            Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, blender.Jug, 740, -330, 250, order: 2),
+            Lay(Vegetables.Tomato, Voices.Tomato, 70, -230, 250), Lay(Vegetables.ChiliRed, Voices.Chili, 210, -400, 240),
+            Lay(Vegetables.Garlic, Voices.Garlic, 350, -230, 220), Lay(Vegetables.Onion, Voices.Onion, 500, -390, 230),
+            Lay(Vegetables.Basil, Voices.Herbs, 620, -230, 240), new(this, Ingredient.Water, blender.Jug, 800, -330, 300, order: 2),
         ];
         bowl = new(this, PastaGame.Tin, -330, -278, 480);
         (blended, sauce) = (blender.Jug.Fill(Palette.Red), bowl.Fill(Palette.Red));

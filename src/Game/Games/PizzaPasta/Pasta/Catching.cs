@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>The child gives the cat her tuna, and down they come! What isn't caught dresses her, and may be taken from her.</summary>
+/// <summary>The child gives the cat her tin, and down they come! What isn't caught dresses her, and may be taken from her.</summary>
 sealed class Catching : Panel
 {
     const float Above = 640, Ground = -330, Seconds = 4.5f, Near = 1.35f;

@@ -21,11 +21,11 @@ sealed class Cranking : Panel<PastaGame>
 
     public Cranking(PastaGame game) : base(game)
     {
-        machine = new(this, -290, -160);
+        machine = new(this, -310, -110) { Scale = new(1.25f) };
         lump = new(this, Mains.DoughBall, -170, -215, 560);
         shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = PastaGame.ShapeKey };
         shapes.Lock(last: 1);
-        bowl = new(this, PastaGame.Tin, 330, -270, 520);
+        bowl = new(this, PastaGame.Tin, 370, -235, 660);
         mouth = new(machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
         bar = new(this, -130, 178, width: 700);
         places = [.. Enumerable.Range(0, Count).Select(i => new Image(bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0 })];

@@ -6,7 +6,9 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     /// <summary>In the order in which they are cut, and later fried.</summary>
     internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];
     const float High = 230;
-    static readonly Vector2 eye = new(54, 4), hanging = new(-330, 20);
+    static readonly Vector2 hanging = new(-330, 20), filling = new(480, -340), pile = new(760, -370);
+    // A flower behind her ear, a monocle, an earring and a bow: who is so elegant is asked to dinner.
+    static readonly Pose[] finery = [new(-146, 60, 104), new(54, 4, 96), new(146, -64, 88), new(0, -186, 128)];
 
     protected internal override View View => View.Near;
 
@@ -14,17 +16,20 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     {
         var basket = new Vessel(this, Ware.Basket, -735, -250, 400);
         Food[] vegetables = [.. Kinds.Select((kind, i) =>
-            new Food(basket.Inside, kind.Whole, 72 * (i - 1.5f), 66 + 26 * (i % 2), 0.8f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
+            new Food(basket.Inside, kind.Whole, 72 * (i - 1.5f), 66 + 26 * (i % 2), 1.25f * kind.Width, order: 10 - i) { Looks = kind.Looks, Scale = new(0.62f) })];
         var plate = new Item(this, Vessels.PlateYellow, hanging.X, -360, 460) { IsLoose = false };
-        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, (i < 2 ? 485 : 335) + 275 * (i % 2), i < 2 ? -195 : -382, 250))];
+        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, filling.X, filling.Y, 330, order: i))];
+        ComeLater(bowls);
         Stand(pipkin: -1500, guest: 90);          // such a large face needs all the room
         Game.Tower.Tin.IsVisible = false;            // among so many others nobody would find it
         foreach (var (food, kind, bowl) in vegetables.Zip(Kinds, bowls))
         {
             Game.Say(kind.Name);
+            Alongside(bowl.PopUp());
             var band = new Rope(this, Palette.Pink, 14);
             food.PutOn(this);
             food.Order = 6;
+            food.ScaleTo(1, 0.4f);
             food.JumpTo(hanging, 120, 0.4f);
             band.Hold(food);
             for (var cut = 1; cut <= food.Looks.Length; cut++)
@@ -33,10 +38,10 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
                 await ShootUp(food, cut / (float)food.Looks.Length);
             }
             Alongside(band.LetGo());
-            if (food == vegetables[1]) Alongside(GiveMonocle(food.Place));
+            Alongside(Adorn(Array.IndexOf(vegetables, food), food.Place));
             food.MoveTo(hanging.X, plate.Position.Y + 0.4f * food.Height, 0.3f, ease: Ease.Bounce);
             await food.DroppedOn(bowl).Saying(Voices.PutItIn).Quietly(food != vegetables[0]);
-            Alongside(bowl.Catches(food));
+            Alongside(Pile(bowl, food, Array.IndexOf(bowls, bowl)));
         }
         Leave(basket, plate);
         Cheer(bowls[0]);
@@ -44,6 +49,16 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     }
 
     protected internal override void TidyUp() => Game.Tower.Tin.IsVisible = true;
+
+    /// <summary>Full tins stand on each other: a tower again.</summary>
+    static async Task Pile(Vessel tin, Food food, int number)
+    {
+        const float high = 152;
+        await tin.Catches(food);
+        tin.Order = 10 + number;
+        await tin.JumpTo(pile + new Vector2(0, high * number), 120, 0.4f);
+        tin.Play(Effects.DropPlate, speed: 1 + 0.1f * number);
+    }
 
     /// <summary>She can't help it. While it still falls back the child may have it again.</summary>
     async Task ShootUp(Food food, float part)
@@ -74,13 +89,16 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         Alongside(arm.DrawBack(0.2f));
     }
 
-    /// <summary>One ring of the onion is just right for her eye.</summary>
-    async Task GiveMonocle(Vector2 from)
+    /// <summary>One slice of each is just right for her.</summary>
+    async Task Adorn(int kind, Vector2 from)
     {
-        var cat = Game.Guest;
-        var ring = new Image(cat, Art.Vegetables.OnionRing, width: 96, order: 2) { Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
-        await ring.JumpTo(eye, 200, 0.8f, turn: -400);
-        ring.IsOnTop = false;
+        var (cat, (x, y, width, _, _)) = (Game.Guest, finery[kind]);
+        var slice = new Image(cat, kind == 1 ? Art.Vegetables.OnionRing : Kinds[kind].Slice, width: width, order: 2)
+        {
+            Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true,
+        };
+        await slice.JumpTo(new(x, y), 200, 0.8f, turn: -360);
+        slice.IsOnTop = false;
         Play(Effects.Boing);
         cat.Cheer();
     }

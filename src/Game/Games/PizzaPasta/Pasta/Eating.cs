@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// The cat tastes the pasta: not bad at all, for something without tuna. Two forkfuls, each as large as what is missing from the heap, and then all
+/// The cat tastes the pasta: not bad at all, for something that isn't in a tin. Two forkfuls, each as large as what is missing from the heap, and then all
 /// the rest. One piece of each gets away, and suits whoever it lands on.
 /// </summary>
 sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
@@ -14,7 +14,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
     protected override async Task Steps()
     {
         var taken = 0;
-        Image[] forkfuls = [.. new[] { -150, 150 }.Select(x => Passing(new Image(Dish, Game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false }))];
+        Image[] forkfuls = [.. new[] { -150, 150 }.Select(x => Passing(new Image(Dish, Game.Shape.Forkful, x, 36, 160, order: 3) { IsVisible = false }))];
         var (meal, cat) = (Game.Meal, Game.Guest);
         foreach (var forkful in forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
         Serve(-280, -285, scale: 1.2f);
@@ -28,7 +28,8 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         {
             if (serving != meal) Shrink(meal);
             await cat.Eat(serving);
-            if (serving != meal) await Lose(cat, serving == forkfuls[0] ? ear : collar);
+            if (serving == forkfuls[0]) await Lose(cat, ear);
+            else if (serving != meal) await Lose(Game.Pipkin, collar);
         });
         Play(Effects.Burp);
         cat.OpenMouth(0.6f);
@@ -56,7 +57,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
 
     async Task Lose(Character wearer, Vector2 place)
     {
-        var piece = new Image(wearer, Game.Shape.Piece, width: 92, order: 3) { Position = wearer.ToLocal(Game.Guest.Mouth), LetsPressesThrough = true };
+        var piece = new Image(wearer, Game.Shape.Piece, width: 92, order: 3) { Position = wearer.ToLocal(Dish.Place), LetsPressesThrough = true };
         await piece.JumpTo(place, 130, 0.5f, turn: 360);
         Play(Effects.Boing);
         await piece.Squash(0.3f);

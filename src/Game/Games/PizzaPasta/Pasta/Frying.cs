@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// From above, a sardine tin as wide as the table: three things beside it are shoved in over its rim, as cats do it, and three more later. The cat can't wait for the next.
+/// From above, a flat tin as wide as the table: three things beside it are shoved in over its rim, as cats do it, and three more later. The cat can't wait for the next.
 /// Along the vegetables between them runs a finger, and they go head over heels. The tin's own key stirs all of it.
 /// </summary>
 sealed class Frying : Panel<PastaGame>
@@ -14,7 +14,7 @@ sealed class Frying : Panel<PastaGame>
     };
     static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122,
         [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
-    static readonly Ware tin = new(Pictures.SardineTinBack, Pictures.SardineTinFront) { Surface = (0, 0.04f, 0.78f) };
+    static readonly Ware tin = new(Pictures.FlatTinBack, Pictures.FlatTinFront) { Surface = (0, 0.04f, 0.78f) };
     static readonly MixingTool key = new(Pictures.TinKey, 150, Loops.Stir);
     static readonly Vector2[] finery = [new(-132, 92), new(132, 92), new(0, -172), new(0, 205)];      // two ears, a collar and a hat
     readonly List<Image> worn = [];
@@ -28,12 +28,12 @@ sealed class Frying : Panel<PastaGame>
 
     public Frying(PastaGame game) : base(game)
     {
-        ring = new(this, 0, -145, game.Hearth with
+        ring = new(this, 0, -125, game.Hearth with
         {
-            Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Seat = (-462, -150, 112),
+            Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Seat = (-475, -120, 112),
             Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Fire = Palette.Orange,
         }) { Scale = new(2.2f), HasShadow = false };
-        pan = new(ring, this, tin, 0, -145, 1180) { HasShadow = false, IsLoose = false };
+        pan = new(ring, this, tin, 0, -120, 1060) { HasShadow = false, IsLoose = false };
         thermometer = new(this, -Beside, 10, 40, 100);
         first = [Stand(Ingredient.Oil, 60, 140), Stand(sauce, -170, 250), Stand(Ingredient.Salt, -420, 130)];
         last = [Stand(Ingredient.Chili, 60, 230), Stand(Ingredient.Paprika, -180, 130), Stand(Ingredient.Herbs, -420, 130)];
@@ -52,7 +52,7 @@ sealed class Frying : Panel<PastaGame>
     protected override async Task Steps()
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
-        Stand(pipkin: -560, guest: 570);             // not behind the flames
+        Stand(pipkin: -560, guest: 170);             // nothing flies past her face
         colander.Heap(heap, 0.95f).Stand();
         await Enter([ring, pan, thermometer, .. first]);
         await ring.TurnedOn();
@@ -139,7 +139,7 @@ sealed class Frying : Panel<PastaGame>
         thing.IsOnTop = true;
         thing.NameAloud();
         thing.TurnTo(180, seconds, ease: Ease.Linear);
-        await thing.JumpTo(pan.Position + new Vector2(0.2f * pan.Width, 260), 30, seconds);
+        await thing.JumpTo(pan.Position + new Vector2(0.44f * pan.Width, 130), 30, seconds);
         await thing.Spill(bounce);
     }
 

@@ -13,13 +13,13 @@ sealed class Kneading : Panel<PastaGame>
 
     public Kneading(PastaGame game) : base(game)
     {
-        board = new(this, Vessels.CuttingBoard, -170, -262, 880) { IsLoose = false };
-        heap = new(this, hollow, -170, -205, 720, order: 2);
-        flour = new(this, Pantry.FlourBagClosed, 560, -235, 280, order: 3);
-        salt = Portion.Standing(this, Ingredient.Salt, heap, 410, -330, order: 3);
-        water = Portion.Standing(this, Ingredient.LittleWater, heap, 740, -450, 230, order: 3);
-        egg = Portion.Standing(this, Ingredient.Egg, heap, 560, -430, order: 3);
-        dough = new(this, -170, -215);
+        board = new(this, Vessels.CuttingBoard, -190, -262, 1000) { IsLoose = false };
+        heap = new(this, hollow, -190, -195, 840, order: 2);
+        flour = new(this, Pantry.FlourBagClosed, 580, -200, 370, order: 3);
+        salt = Portion.Standing(this, Ingredient.Salt, heap, 440, -330, 170, order: 3);
+        water = Portion.Standing(this, Ingredient.LittleWater, heap, 800, -450, 300, order: 3);
+        egg = Portion.Standing(this, Ingredient.Egg, heap, 600, -440, 170, order: 3);
+        dough = new(this, -190, -215);
         (nose, pipkinsNose) = (Floury(game.Guest), Floury(game.Pipkin));
         ComeLater(nose, pipkinsNose, board, heap, flour, salt, water, egg, dough, dough.Mixer);
     }

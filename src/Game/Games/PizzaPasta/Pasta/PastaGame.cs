@@ -1,12 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Small, fat pasta made by crank, and a cat who only wanted the tuna.</summary>
+/// <summary>Small, fat pasta made by crank, and a cat who only wanted the tin below all the others.</summary>
 public sealed class PastaGame : Game
 {
     internal const string ShapeKey = "Pasta";
     /// <summary>That was the cat's.</summary>
-    internal static Ware Tin { get; } = Ware.Bowl(Palette.Steel, Pictures.TunaTinFront);
-    /// <summary>A fish tin with a burner in its lid. Like any tin it has a ring to pull.</summary>
+    internal static Ware Tin { get; } = Ware.Bowl(Palette.Honey, Pictures.PastaTinFront);
+    /// <summary>A tin with a burner in its lid. Like any tin it has a ring to pull.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing)
     {
         Knob = Pictures.RingPull, Seat = (0, -110, 200), On = 180,
@@ -16,8 +16,9 @@ public sealed class PastaGame : Game
 
     readonly Particles dust;
 
-    public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, width: 700)
+    public PastaGame(App app) : base(app, Backgrounds.GoldenTin, Faces.Cat, width: 700)
     {
+        _ = new Onlooker(Wall!, Pictures.Snail, 235, 285, 125, Effects.Whistle);
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff) with { Speed = (80, 320) }, order: 2);
         Meal = new(Dish, Shape.Served, 0, 108, 540, order: 2) { IsVisible = false };
@@ -34,7 +35,7 @@ public sealed class PastaGame : Game
         new Pushing(this),
     ];
 
-    /// <summary>She pulls at her tuna, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>
+    /// <summary>She pulls at her tin, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>
     protected override async Task Bring(Thing thing)
     {
         await thing.DropIn();
@@ -44,6 +45,6 @@ public sealed class PastaGame : Game
 
     internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
 
-    protected override Tasting Taste(Thing treat) => new Encore(TunaTin.Blows, ((TunaTin)treat).Struck);
-    protected internal override Task LastBite() => ((TunaTin)Treat!).Open();
+    protected override Tasting Taste(Thing treat) => new Encore(PastaTin.Blows, ((PastaTin)treat).Struck);
+    protected internal override Task LastBite() => ((PastaTin)Treat!).Open();
 }

@@ -12,8 +12,9 @@ sealed class Pushing : Paying
     readonly Hideout below;
     readonly Flat card;
     readonly Flat[] notes;
-    readonly Image receipt;
+    readonly Image receipt, meal;
     readonly Item keys;                              // what the buttons belong to
+    readonly Vessel takeaway;                        // the penguin's
 
     public Pushing(PastaGame game) : base(game, (520, -300, 560), cashier: Faces.Penguin)
     {
@@ -25,7 +26,9 @@ sealed class Pushing : Paying
         keys = new(this, Pictures.Keypad, 520, -290, 640, order: 1) { IsLoose = false };
         receipt = new(this, Interface.Receipt, width: Wide, order: 4);
         Change = new(this, Pictures.Herring, width: 230, order: 6);
-        ComeLater([card, .. notes, receipt, keys, Change]);
+        takeaway = new(this, PastaGame.Tin, -655, -300, 400, order: 2);
+        meal = new(takeaway.Inside, game.Shape.Served, 0, 155, 380, Layers.Surface);
+        ComeLater([card, .. notes, receipt, keys, Change, takeaway]);
     }
 
     protected override async Task Steps()
@@ -35,7 +38,8 @@ sealed class Pushing : Paying
         Dish.PutOn(this);
         Stand(pipkin: -750);
         below.Take(Cashier, atPenguin.X, 520);
-        Leave(Dish);
+        (Dish.IsVisible, meal.Picture) = (false, game.Shape.Served);
+        Alongside(takeaway.Enter());
         Alongside(Rise());
         Alongside(keys.PopUp());
         await Pay();
@@ -43,8 +47,9 @@ sealed class Pushing : Paying
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
         Alongside(cat.Taste(Change));
+        Alongside(takeaway.JumpOnto(Cashier, 0, 190, height: 200));
         Alongside(below.Swallow(Cashier));
-        game.Treat = new TunaTin(game, game.Tower.Tin);
+        game.Treat = new PastaTin(game, game.Tower.Tin);
     }
 
     /// <summary>Once he is up his flippers lie on the table.</summary>

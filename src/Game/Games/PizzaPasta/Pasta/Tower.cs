@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Vegetables piled up on a tin of tuna. The cat pulls at the tin.</summary>
+/// <summary>Vegetables piled up on a tin. The cat pulls at the tin.</summary>
 sealed class Tower : Thing
 {
     const float Pause = 6;
@@ -13,7 +13,7 @@ sealed class Tower : Thing
     public Tower(PastaGame game) : base(game, 775, -105)
     {
         (this.game, cat) = (game, game.Guest);
-        Tin = new(this, Pictures.TunaTin, 0, 62, 170);
+        Tin = new(this, Pictures.PastaTin, 0, 62, 170);
         _ = new Image(Tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
         treat = new Item(game, Vegetables.CherryTomato, 0, 0, 96, order: 2) { IsVisible = false };
         var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 200, 4));
@@ -47,7 +47,7 @@ sealed class Tower : Thing
         treat.MoveTo(890, -215, 1, ease: Ease.Bounce);
     }
 
-    /// <summary>Again and again she reaches for the tuna, and each time the tower leans further.</summary>
+    /// <summary>Again and again she reaches for the tin, and each time the tower leans further.</summary>
     public async Task Tempt()
     {
         treat.IsVisible = false;

@@ -7,7 +7,11 @@ public sealed class PizzaGame : RoundPizzaGame
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
     int closer, swaps;
 
-    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel) => Nose = new(Guest, Pictures.FoxNose, 0, -40, 72, order: 4);
+    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel)
+    {
+        _ = new Onlooker(Wall!, Pictures.Mouse, -330, 88, 95, Effects.Squeak);
+        Nose = new(Guest, Pictures.FoxNose, 0, -40, 72, order: 4);
+    }
 
     /// <summary>The fox's. It itches easily.</summary>
     internal Image Nose { get; }

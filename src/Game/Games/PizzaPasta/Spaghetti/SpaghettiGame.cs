@@ -5,8 +5,9 @@ public sealed class SpaghettiGame : Game
 {
     int jumps;                                       // of what goes onto the noodles
 
-    public SpaghettiGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Cat, Vessels.PlateGreen, 780)
+    public SpaghettiGame(App app) : base(app, Backgrounds.WoolHills, Faces.Cat, Vessels.PlateGreen, 780)
     {
+        _ = new Onlooker(Wall!, Pictures.Sheep, 120, 55, 170, Effects.NoseTrumpet);
         Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { HasShadow = false };
         Scarf = new(this);
         Whiskers = new(this);

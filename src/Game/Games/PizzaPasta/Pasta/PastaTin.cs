@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// All that the cat ever wanted, nobody has a tin-opener, and on its lid stands the pasta. At each blow some of that jumps into the mouth of whoever has struck, and
 /// something below the lid wants to get out: a tin that is full of pasta, and in that another one.
 /// </summary>
-sealed class TunaTin : Vessel
+sealed class PastaTin : Vessel
 {
     public const int Blows = 7;
     const float Wide = 560, Closed = 112, Deep = -40, Smaller = 0.74f, Rim = 0.17f;         // Deep: where the next tin hides. Rim: above the middle of a tin, a part of its width
@@ -16,13 +16,13 @@ sealed class TunaTin : Vessel
     float up, goal;                                  // how far out that is
 
     /// <param name="small">It was as small as that.</param>
-    public TunaTin(PastaGame game, Image small) : base(game, PastaGame.Tin, small.Place.X, small.Place.Y, Wide, order: 2)
+    public PastaTin(PastaGame game, Image small) : base(game, PastaGame.Tin, small.Place.X, small.Place.Y, Wide, order: 2)
     {
         Scale = new(small.ScaleInScene.X * small.Width / Wide);
         small.IsVisible = false;
         this.game = game;
         next = new(Inside, PastaGame.Tin, 0, Deep, Smaller * Wide);
-        lid = new(this, Pictures.TunaTinLid, 0, Closed, Wide, order: 2);
+        lid = new(this, Pictures.PastaTinLid, 0, Closed, Wide, order: 2);
         pasta = new(lid, game.Shape.Served, 0, 150, 470, order: 1);
         Advance(0);
     }

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chicken in a fiery marinade, grilled between the tents, for a panda who says that nothing is too hot for him.</summary>
+/// <summary>Chicken in a fiery marinade, grilled over a fire in the wood, for a panda who says that nothing is too hot for him.</summary>
 public sealed class BarbecueGame : Game
 {
-    internal static readonly Palette Fiery = Palette.Orange;
+    internal static readonly Palette Fiery = Palette.Coral;
     /// <summary>Who camps eats from white enamel.</summary>
     internal static readonly Picture Plate = Vessels.PlatterTeal.Recoloured(Palette.Teal, Palette.White);
     /// <summary>With a branch for a handle.</summary>
@@ -16,6 +16,7 @@ public sealed class BarbecueGame : Game
 
     public BarbecueGame(App app) : base(app, Backgrounds.EveningWood, Faces.Panda, Plate, 860)
     {
+        _ = new Onlooker(Wall!, Pictures.Owl, -240, 200, 100, Effects.Hum);
         Treat = popcorn = new(this) { IsVisible = false };
         foreach (var (x, y, turn) in bed) _ = new Image(Dish, Vegetables.LettuceLeaf, x, y, 240) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         Breasts = [new(Dish), new(Dish)];

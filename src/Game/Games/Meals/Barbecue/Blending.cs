@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: a racket is swung into them, and they fly into the jug like balls.</summary>
+/// <summary>Chili, garlic, ginger, salt, spices and water become a marinade: they lie there like balls before a serve, and a racket sends them into the jug.</summary>
 sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     // All of it gets as red as the chili.
@@ -18,14 +18,13 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        // In one row, like balls before a serve.
-        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, blender.Jug, i < 3 ? 220 * i - 820 : 220 * i - 280, -190) { Scale = new(0.85f) })];
-        var (beside, hits, added) = (new Vector2(560, -400), 0, 0);
-        var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 200, order: 5) { Lies = -90 };
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, blender.Jug, i < 3 ? 225 * i - 825 : 225 * i - 295, -195) { Scale = new(0.9f) })];
+        var (beside, hits, added) = (new Vector2(-560, -395), 0, 0);
+        var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 270) { Lies = -90 };
         foreach (var portion in portions)
         {
+            portion.Asks = static choice => choice.Pressed();
             portion.Needs = choice => racket.DroppedOn(choice);
-            portion.WhenTouched = () => Dribble(portion);
             portion.Gives = Hit;
         }
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
@@ -43,20 +42,12 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         boast.End();                                 // so loud!
         await Next(blender);
 
-        // Not hard enough.
-        void Dribble(Portion ball)
-        {
-            Play(Effects.Twang, volume: 0.4f);
-            racket.Wobble(20, 0.3f);
-            ball.Hop(40, 0.3f);
-        }
-
         // Each is hit harder than the one before, and heads go down under it.
         async Task Hit(Portion ball)
         {
             var hit = hits++;
             Play(Effects.WhooshIn);
-            racket.MoveToPlace(ball.Place, 0.12f, ease: Ease.In);
+            racket.MoveToPlace(ball.Place - new Vector2(0, 90), 0.12f, ease: Ease.In);
             await After(0.12f);
             Play(Effects.Twang, speed: 1 + 0.1f * hit);
             Game.Celebration.Burst(ball.Place, 8);
@@ -65,7 +56,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             ball.Squash(0.35f, 0.5f);
             Game.Pipkin.Duck();
             if (hit % 2 == 1) Game.Guest.Duck();
-            await ball.Plunge(260 + 20 * hit, 0.5f, turns: hit / 2, bounce: 500);
+            await ball.Plunge(260 + 20 * hit, 0.4f, turns: hit / 2, bounce: 500);
             blender.Wobble(2 + hit);
         }
 

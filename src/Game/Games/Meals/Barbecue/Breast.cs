@@ -11,8 +11,8 @@ sealed class Breast : Food
         foreach (var (x, y) in ((float, float)[])[(-70, 25), (45, 5), (-25, -35)]) _ = new Image(this, Pantry.HerbsStrewn, x, y, 105, order: 2) { LetsPressesThrough = true };
     }
 
-    /// <summary>Pink, until it has been in the marinade.</summary>
-    public static Picture Raw(Drawing meat) => meat.Recoloured(Palette.Shell, Palette.MeatRaw);
+    /// <summary>Golden with spices, until it has been in the marinade.</summary>
+    public static Picture Raw(Drawing meat) => meat.Recoloured(Palette.Shell, Palette.Crust);
 
     /// <summary>So much of it shines.</summary>
     public void Oil(float part) => (oil ??= new(this, Pictures.Gloss, width: Width, order: 1) { LetsPressesThrough = true }).Fill = part;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>A grill: coals want air. Whoosh, flame after flame stands up between them, until a hand waves them out.</summary>
+/// <summary>A ring of stones in the wood, and a grate on it: embers want air. Whoosh, flame after flame stands up between them, until a hand waves them out.</summary>
 public sealed class Grill : Machine
 {
     const float Wide = 700, Unit = Wide / 880;
@@ -15,8 +15,8 @@ public sealed class Grill : Machine
 
     public Grill(Thing parent, float x, float y) : base(parent, x, y, Loops.StoveFire)
     {
-        _ = new Image(this, Interface.Shadow, 0, -360 * Unit, 0.7f * Wide, order: -4) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.Grill, width: Wide, order: -3);
+        _ = new Image(this, Interface.Shadow, 0, -330 * Unit, 0.95f * Wide, order: -4) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Fireplace, width: Wide, order: -3);
         glow = new(this, Appliances.GrillCoals, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
         flames = [.. places.Select(Flame)];
         _ = new Image(this, Appliances.GrillGrate, width: Wide) { LetsPressesThrough = true };

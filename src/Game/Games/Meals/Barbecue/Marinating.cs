@@ -9,7 +9,7 @@ sealed class Marinating : Panel<BarbecueGame>
 
     public Marinating(BarbecueGame game) : base(game)
     {
-        racket = new(this, Pictures.RacketLying, 95, -150, 900) { IsLoose = false, Scale = new(1, 1.7f) };
+        racket = new(this, Pictures.RacketLying, 40, -150, 830) { IsLoose = false, Scale = new(1, 1.7f) };
         bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -660, -190, 560);
     }
 
@@ -17,32 +17,32 @@ sealed class Marinating : Panel<BarbecueGame>
 
     protected override async Task Steps()
     {
-        var tent = new Item(this, Pictures.Tent, 700, -60, 560) { IsLoose = false };
+        var plate = new Item(this, BarbecueGame.Plate, 690, -190, 520) { IsLoose = false, Scale = new(1, 1.4f) };
         var marinade = bowl.Fill(BarbecueGame.Fiery);
         var jug = Blender.JugOn(this, -60, 0);
         jug.Ware = jug.Ware with { Front = BarbecueGame.Jar.Front };
         jug.Fill(BarbecueGame.Fiery).Stand();
         foreach (var breast in Game.Breasts)
         {
-            breast.PutOn(tent, 80 * SideOf(breast), -160);
-            breast.Scale = new(0.62f);
+            breast.PutOn(plate, 95 * SideOf(breast), 60 - 25 * SideOf(breast));
+            breast.Scale = new(0.8f, 0.8f / 1.4f);
         }
-        ComeLater(racket, tent, bowl, jug);
+        ComeLater(racket, plate, bowl, jug);
         Stand(pipkin: 430, guest: 130);
         Bat[] players = [new(Game.Guest.Left), new(Game.Pipkin.Right)];
         foreach (var player in players) player.Lift();
-        Alongside(Enter(tent, racket));
         await Enter(bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
-        var pouring = Pour();                        // beside the chicken
+        Alongside(Enter(plate, racket));
+        await Pour();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 200));
+        plate.Leave();
         await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), breast => Rally(breast, players));
-        await pouring;
         await bowl.Done();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         foreach (var player in players) player.PutAway();
-        Leave(racket, tent);
+        racket.Leave();
         await bowl.SlideTo(x: 0);
         await Next();
 

@@ -29,7 +29,9 @@ sealed class Popcorn : Thing
         stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
         cobs = new(Enumerable.Range(0, 5).Select(i =>
             new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
-        _ = new Image(this, BarbecueGame.Plate, 400, -260, 1080, order: 30) { LetsPressesThrough = true };
+        _ = new Image(this, BarbecueGame.Plate, 400, -270, 1150, order: 30) { LetsPressesThrough = true };
+        foreach (var (x, turn) in ((float, float)[])[(-390, 75), (390, -75), (-180, 140), (190, -140)])
+            _ = new Image(this, Vegetables.LettuceLeaf, 400 + x, -240 - MathF.Abs(turn) / 5, 250, order: 30) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         chicken = Tasting.Of(Serve(), null);
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, 0, 130, order: 3);
@@ -39,12 +41,12 @@ sealed class Popcorn : Thing
     Thing Serve()
     {
         plate?.Remove();
-        plate = new(this, 400, -130, order: 31);
+        plate = new(this, 400, -185, order: 31);
         _ = new Particles(plate, Sprays.Steam, y: 120, order: -1) { Flows = true };      // straight from the fire
         foreach (var side in (int[])[-1, 1])
         {
-            var breast = new Image(plate, onTheBone, 185 * side, -55 * side, 800, order: side + 1);
-            _ = new Image(breast, Pictures.GrillStripes, width: 610, order: 1);
+            var breast = new Image(plate, onTheBone, 170 * side, -50 * side, 780, order: side + 1);
+            _ = new Image(breast, Pictures.GrillStripes, width: 595, order: 1);
         }
         return plate;
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Six things go into a dressing, each in its own way, and the fox juggles with all that is empty. Then the whisk makes such a wind that it flies off to that.</summary>
+/// <summary>Six things go into a dressing, layer upon layer, and the fox juggles with all that is empty. Then the whisk makes such a wind that it flies off to that.</summary>
 sealed class Dressing : Panel<SaladGame>
 {
     // What the dressing is for waits in the window.
@@ -8,6 +8,7 @@ sealed class Dressing : Panel<SaladGame>
         [(Vegetables.Lettuce, -190, 215), (Vegetables.Tomato, -20, 135), (Vegetables.CapsicumYellow, 115, 135), (Vegetables.RedOnion, 245, 125)];
     readonly Vessel bowl;
     readonly Juggler juggler;
+    int layers;
 
     public Dressing(SaladGame game) : base(game)
     {
@@ -25,15 +26,15 @@ sealed class Dressing : Panel<SaladGame>
         var cork = new Image(this, Pictures.Cork, width: 58, order: 2);
         Portion[] six =
         [
-            Lay(Ingredient.Oil, -850, -250, static bottle => bottle.Give()),
-            Lay(Ingredient.MeltedButter, -690, -350, static dish => dish.Plunge(260, 0.5f)),
-            Lay(Ingredient.Mustard, -540, -260, TakeOff),
-            Lay(Ingredient.Vinegar with { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Honey), 0.6f) }, 540, -260, bottle => Uncork(bottle, cork)),
-            Lay(Ingredient.Salt, 690, -350, static shaker => shaker.Plunge(180, 0.45f)),
-            Lay(Ingredient.Pepper, 850, -250, Tickle),
+            Lay(Ingredient.Oil, Palette.Butter, static bottle => bottle.Give()),
+            Lay(Ingredient.MeltedButter, Palette.Cream, static dish => dish.Plunge(260, 0.5f)),
+            Lay(Ingredient.Mustard, Palette.Orange, TakeOff),
+            Lay(Ingredient.Vinegar, Palette.Berry, bottle => Uncork(bottle, cork)),
+            Lay(Ingredient.Salt, Palette.White, static shaker => shaker.Plunge(180, 0.45f)),
+            Lay(Ingredient.Pepper, Palette.Plum, Tickle),
         ];
         var (vinegar, pepper) = (six[3], six[5]);
-        pepper.Asks = choice => choice.DroppedOn(Game.Guest);
+        pepper.Asks = choice => Any(choice.Pressed(), choice.DroppedOn(Game.Guest).TakesBack());
         cork.PutOn(vinegar, 0, 0.44f * vinegar.Height);
         var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter))
         {
@@ -43,25 +44,49 @@ sealed class Dressing : Panel<SaladGame>
         Stand(pipkin: -640, guest: 640);
         Alongside(Game.Guest.Enter());
         Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
-        Alongside(Enter(six));                       // in a row, and each goes in when the child likes
         await bowl.Enter();
-        await Portion.GoIn(six);
+        foreach (var (i, portion) in six.Index())
+        {
+            Alongside(portion.Enter());
+            Alongside(Portion.GoIn(portion));
+            await Until(() => layers > i);           // it is seen in there before the next one comes
+        }
+        await bowl.Done();
+        Look(View.Closer);
+        Stand(pipkin: -720, guest: 720);
         await mixing.Tool.PopUp();
         await mixing.Mix();
         mixing.Tool.Leave();
         await Next(bowl);
     }
 
-    Portion Lay(Ingredient ingredient, float x, float y, Func<Portion, Task> gives) => new(this, ingredient, bowl, x, y)
+    Portion Lay(Ingredient ingredient, Palette colour, Func<Portion, Task> gives)
     {
-        Stays = true,
-        Gives = async portion =>
+        var layer = bowl.Fill(colour);
+        return new(this, ingredient, bowl, 655, -290)
         {
-            portion.Home = (this, Game.Guest.Place);
-            await gives(portion);
-            Alongside(HandOver(portion));
-        },
-    };
+            Scale = new(1.35f),
+            Stays = true,
+            Placed = { IsVisible = false },          // its layer is
+            Gives = async portion =>
+            {
+                portion.Home = (this, Game.Guest.ToScene(215, -30));       // into his paw
+                Alongside(Rise(layer));
+                await gives(portion);
+                Alongside(HandOver(portion));
+            },
+        };
+    }
+
+    // Each behind those below it.
+    async Task Rise(Content layer)
+    {
+        await After(0.2f);
+        var rising = layer.Rise(0.25f, to: layers / 5f);
+        layer.Order = -layers - 1;
+        await rising;
+        layers++;
+    }
 
     // Not before it has stopped pouring.
     async Task HandOver(Portion portion)

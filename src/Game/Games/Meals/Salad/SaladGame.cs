@@ -1,8 +1,10 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>A dressing, seven vegetables, and a fox who can juggle.</summary>
-public sealed class SaladGame(App app) : Game(app, Backgrounds.Greenhouse, Faces.Fox)
+public sealed class SaladGame : Game
 {
+    public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Fox) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
+
     public override string EventName => "Salad";
     Vessel Bowl => (Vessel)Treat!;
     protected override Tasting Taste(Thing treat) => new Picking(this, base.Taste(treat)!, (Vessel)treat);

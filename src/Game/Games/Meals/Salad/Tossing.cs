@@ -10,6 +10,10 @@ sealed class Tossing : Panel<SaladGame>
         (Vegetables.OliveBlack, Vegetables.OliveBlackRing, 115, 100, Voices.Olives), (Vegetables.Carrot, Vegetables.CarrotSlice, 270, 105, Voices.Carrot),
         (Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 195, 142, Voices.Pepper),
     ];
+    static readonly Spray tears = new(Interface.WaterDrop)
+    {
+        Width = (40, 26), Life = (0.5f, 0.8f), Speed = (20, 90), Direction = -90, Spread = 24, Gravity = 900, Spin = 0, Rate = 12,
+    };
     readonly Vessel bowl;
     readonly Choppable[] seven;
     readonly Ring ring;
@@ -32,7 +36,7 @@ sealed class Tossing : Panel<SaladGame>
         var dressing = new Vessel(this, Ware.BowlGlass, -710, -270, 360);
         dressing.Fill(Palette.Butter).StandAt(1);
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
-        var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -300) { Asks = choice => choice.DroppedOn(Game.Guest), Gives = Tickle };
+        var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -300) { Asks = choice => Any(choice.Pressed(), choice.DroppedOn(Game.Guest).TakesBack()), Gives = Tickle };
         ComeLater([bowl, dressing, pepper, .. seven]);
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);
@@ -41,10 +45,15 @@ sealed class Tossing : Panel<SaladGame>
         olive.PutOn(Game.Guest, 0, -45);             // a fox's nose is black and round, too
         olive.Order = 3;
         await InARow(seven, 0.1f, static vegetable => Alongside(vegetable.PopUp()));
-        var cutting = Each(seven, left => OneOf(left, goodMove: left[0]).Played().Saying(kinds[Array.IndexOf(seven, left[0])].Name), Cut);
-        await Until(() => cut == seven.Length);
+        for (var left = seven.ToList(); left.Count > 0;)
+        {
+            var next = await OneOf(left, goodMove: left[0]).Played().Saying(kinds[Array.IndexOf(seven, left[0])].Name);
+            left.Remove(next);
+            Alongside(Cut(next));
+            await After(0.3f);                       // it is seen falling in before the next one does
+        }
         Alongside(Enter(dressing, pepper));
-        await cutting;
+        await bowl.Done();
         Game.Pipkin.LayDownPaws();
         Game.Guest.LayDownPaws();
         await dressing.Enter();
@@ -68,7 +77,7 @@ sealed class Tossing : Panel<SaladGame>
         Game.Guest.Cheer();
         if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
             foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
-                foreach (var cheek in (int[])[-112, 112]) new Particles(friend, Sprays.Spatter(Interface.WaterDrop), cheek, -40, order: 4).Burst(7);
+                foreach (var cheek in (int[])[-98, 98]) Alongside(new Particles(friend, tears, cheek, 5, order: 4).Flow(1.6f));
         if (vegetable.Picture == Vegetables.Cucumber) Alongside(TryOn(Vegetables.CucumberSlice));
         if (cut == seven.Length)
         {

@@ -27,7 +27,7 @@ public sealed class SalmonGame : Game
 
     public SalmonGame(App app) : base(app, Backgrounds.HarbourNight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
-        _ = new Dweller(Wall!, Pictures.Seal, 150, Effects.Squeak, new(-480, 12), new(560, 30));
+        _ = new Onlooker(Wall!, Pictures.Seal, -480, 12, 150, Effects.Squeak);
         (Town, hideout) = (new(this), new(this));
         Pipkin.Position = new(-735, 150);
         (Guest.Position, Guest.IsVisible) = (new(640, 150), true);

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>One of them begins on the left, the other on the right, and they come nearer with every bite, until their noses meet.</summary>
+/// <summary>One of them begins on the left, the other on the right, and they come nearer with every bite.</summary>
 sealed class BothEnds(Tasting ham) : Tasting
 {
-    const float Cheek = 60, Nose = 225, Place = 620;
+    const float Cheek = 60, Nose = 430, Place = 620;
 
     public override bool ComesInPieces => ham.ComesInPieces;
     public override bool IsOver => ham.IsOver;

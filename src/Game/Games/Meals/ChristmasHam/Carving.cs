@@ -11,10 +11,12 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         (Sweets.CookieStarIcingWhite, 110, [new(-65, 2), new(-165, -10)]),
     ];
 
+    static readonly Spray trail = new(Pictures.SnowPuff) { Width = (90, 30), Life = (0.4f, 0.8f), Speed = (40, 160), Gravity = 300, Area = new(120, 10), Rate = 12 };
+
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        var knife = new Tool(this, Craft.Cutting with { Picture = Pictures.Sledge, Width = 165, Lies = 0, Guide = Pictures.RoundCut }, 790, -250);
+        var knife = new Tool(this, Craft.Cutting with { Picture = Pictures.Sledge, Width = 330, Lies = 0, Spray = trail, Guide = Pictures.RoundCut }, 765, -270);
         Cracker[] crackers = [.. decorations.Select((one, i) =>
             new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -830 : 830, 50 - 190 * (i / 2)))];
         var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it

@@ -3,8 +3,11 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A ham is glazed, baked while a snowman thaws beside the oven, and carved.</summary>
 public sealed class ChristmasHamGame : Game
 {
-    public ChristmasHamGame(App app) : base(app, Backgrounds.ChristmasMountain, Faces.Panda, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800) =>
+    public ChristmasHamGame(App app) : base(app, Backgrounds.ChristmasMountain, Faces.Panda, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800)
+    {
         Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5);
+        _ = new Onlooker(Wall!, Pictures.Hare, -40, 5, 125, Effects.Squeak);
+    }
 
     internal Food Ham { get; }
     /// <summary>It is Pipkin's turn: snow falls off the garland, and always onto him.</summary>
@@ -38,9 +41,12 @@ public sealed class ChristmasHamGame : Game
     /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, and he has brought another ham, with sweets round it.</summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.KnockOnce);                     // their noses have met
-        await After(0.5f);
-        foreach (var (i, friend) in Friends.Index()) friend.SlideTo(PlaceAtParty(i));
+        foreach (var friend in Friends) friend.MoveTo(260 * MathF.Sign(friend.Position.X), friend.Position.Y + 130, 0.3f);
+        await After(0.3f);
+        Play(Effects.KnockOnce);                     // over the empty plate their noses have met
+        Celebration.Burst(new(0, 200));
+        await After(0.4f);
+        foreach (var (i, friend) in Friends.Index()) friend.MoveTo(PlaceAtParty(i), friend.Position.Y - 130, 0.3f);
         var snowman = new Image(Dish, Pictures.Snowman, -225, 125, 260, order: 6) { IsVisible = false };
         _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);

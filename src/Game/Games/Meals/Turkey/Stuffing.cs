@@ -1,9 +1,12 @@
+using SkiaSharp;
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>With four spoons of stuffing it is pumped up like a tyre, then rubbed with butter all over. The fox doubts that it is full.</summary>
+/// <summary>With four spoons of stuffing it is pumped up like a tyre, and more golden with each, then rubbed with butter all over. The fox doubts that it is full.</summary>
 sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
+
+    static readonly SKColor[] golden = [new(255, 240, 208), new(255, 228, 178), new(255, 216, 150), new(255, 205, 126)];
 
     Food Chicken => Game.Chicken;
 
@@ -14,14 +17,14 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var cushion = new Cushion(this, Chicken);
         var oil = new Smear(Chicken, thickness: 170);
         _ = new Image(oil, Mains.ChickenWholeOiled, width: Chicken.Width);
-        var pan = new Item(this, Vessels.FryingPan, 543, -230, 760);
-        var mixture = new Image(pan, Pictures.Stuffing, width: 760);
-        var spoon = new Image(pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
+        var pan = new Item(this, Vessels.FryingPan, 650, -345, 580);
+        var mixture = new Image(pan, Pictures.Stuffing, width: 580);
+        var spoon = new Image(pan, Pictures.SpoonStuffing, -70, 105, 120, order: 3) { Turn = -20 };
         var butter = new Item(this, Pantry.ButterPat, 560, -300, 430, order: 12);
         ComeLater(pan, butter);
-        Stand(pipkin: 130, guest: 655);
+        Stand(pipkin: -695, guest: 695);
         Alongside(Game.Guest.Enter());
-        await Fetch(-460, -280);
+        await Fetch(-50, -300);
         await pan.Enter();
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var look in looks)
@@ -39,6 +42,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         await butter.RubbedOn(Chicken, distance: 3500, filling: Tickle).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);
         butter.IsVisible = false;                    // nothing is left of it
+        Chicken.TintTo(SKColors.White);
         await Chicken.Become(Mains.ChickenWholeOiled);
         oil.IsVisible = false;
         await test;
@@ -73,7 +77,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
     /// <summary>In it goes, and the turkey swells by more than a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
     async Task Fill(Picture look, Image spoon, Image mixture)
     {
-        const float more = 0.15f;
+        const float more = 0.11f;
         var spoonful = Array.IndexOf(looks, look) + 1;
         spoon.TurnTo(60, 0.2f);
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
@@ -91,6 +95,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back);
         spoon.TurnTo(-20, 0.3f);
         spoon.GoHome();
+        Chicken.TintTo(golden[spoonful - 1]);
         await Chicken.Become(look, 0.25f);
     }
 }

@@ -9,6 +9,7 @@ public sealed class TurkeyGame : Game
     {
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(160, 215) };
         Bones = LegsOf(Chicken);
+        _ = new Onlooker(Wall!, Pictures.Squirrel, -440, 72, 115, Effects.Squeak);
     }
 
     static Image[] LegsOf(Image turkey)
@@ -46,18 +47,18 @@ public sealed class TurkeyGame : Game
     /// <summary>On both sides of its tail.</summary>
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -710 : 710;
 
-    /// <summary>One pea is left, and one more turkey, which has no head yet. The old bones drum on the plate, and the pea dances where a head belongs.</summary>
+    /// <summary>One more turkey, and this one is a king. The old bones drum on the plate, and its crown dances.</summary>
     protected internal override async Task LastBite()
     {
         const int beats = 6;
-        const float high = 395;                      // on its back
-        var pea = new Image(Dish, Pictures.PeaHead, 0, 48, 165, order: 9);
+        const float high = 372;                      // on its back
+        var crown = new Image(Dish, Pictures.Crown, 0, 48, 215, order: 9);
         var hops = 0;
-        await pea.PopUp();
+        await crown.PopUp();
         var roast = new Item(Dish, Mains.ChickenWholeRoasted, 0, 150, 600, order: 5) { IsLoose = false, IsVisible = false };
-        pea.JumpTo(new(-50, high), 200, 0.5f);
+        crown.JumpTo(new(-50, high), 200, 0.5f);
         await roast.DropIn();
-        pea.WhenTouched = Dance;
+        crown.WhenTouched = Dance;
         foreach (var (i, bone) in Bones.Index())
         {
             bone.Order = 7;
@@ -77,7 +78,7 @@ public sealed class TurkeyGame : Game
         {
             float[] places = [-110, 10, -80, 30, -50];
             Play(Effects.Whee, speed: 1.3f);
-            pea.JumpTo(new(places[hops++ % places.Length], high), 160, 0.45f, turn: pea.Turn + 360);
+            crown.JumpTo(new(places[hops++ % places.Length], high), 160, 0.45f, turn: crown.Turn + 360);
         }
     }
 

@@ -12,9 +12,9 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     /// <summary>That single pea had a home, with room for so many things. Like peas they are run out of it with a finger.</summary>
     static TrayLook Pod(int count)
     {
-        const float apart = 165, x = -190, y = -455;
-        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, y), new(x, 2 * y), Size: 145, TrayLook.Row(count, apart))
-            { Height = 190, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
+        const float apart = 165, x = -190, y = -435;
+        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, y), new(x, 2 * y), Size: 140, TrayLook.Row(count, apart))
+            { Height = 175, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
     }
 
     protected override async Task Steps()
@@ -30,7 +30,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
             bone.PutOn(Dish);
             bone.Order = 1;
         }
-        Serve(0, -235);
+        Serve(0, -175);
         Stand(pipkin: -700, guest: 730);
         Alongside(round.TakeAll(choice => laid[choice.Index].Lay(choice)));
         await Until(() => round.Left.Count() < garnishes.Length);

@@ -153,8 +153,8 @@ public sealed class Portion : Food
         }
         const float small = 0.6f;
         var from = into.Inside.ToLocal(Place);
-        var look = kind is { Colour: not null, Flow: Liquid liquid } ? Pantry.WaterPuddle.Recoloured(Palette.Sky, liquid.Colour) : Placed.Picture;
-        var lump = new Image(into.Inside, look, from.X, from.Y, small * Placed.Width, order: 100);
+        var look = kind.Flow is Liquid liquid ? Interface.WaterDrop.Recoloured(Palette.Sky, liquid.Colour) : Placed.Picture;
+        var lump = new Image(into.Inside, look, from.X, from.Y, look.WidthIn(small * Placed.Width), order: 100);
         if (kind.Emptied is { } emptied) Picture = emptied;
         Alongside(BounceAway(bounce));
         lump.ScaleTo(1 / small, 0.25f);

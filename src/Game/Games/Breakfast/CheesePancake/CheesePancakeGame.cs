@@ -62,6 +62,7 @@ public sealed class CheesePancakeGame : Game
         Dish.Picture = Pictures.HungryMoon;
         foreach (var part in Dish.Children.Where(static part => part is not Shadow))
             (part.Position, part.Scale) = (Fit * part.Position + new Vector2(0, Gap), Fit * part.Scale);
+        _ = new Image(this, Pictures.Valley, 0, -425, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true };
         foreach (var (x, y, width) in new[] { (-700, -500, 900), (700, -510, 980), (0, -560, 900) })
             _ = new Image(this, Pictures.Cloud, x, y, width, Layers.Backdrop + 1) { LetsPressesThrough = true };
         Play(Effects.Boing);

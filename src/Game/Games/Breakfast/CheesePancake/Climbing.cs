@@ -7,9 +7,9 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
-    const float Ground = -340, Step = 88;                         // of the valley, before they climb, and how much lower it is each time
+    const float Ground = -340, Step = 18;                         // of the valley, before they climb, and how much lower it is each time
     const float Far = 0.45f, Near = 0.75f;                        // how large the moon is at first, and before the last climb
-    const float Flat = 0.76f, Swollen = 0.032f, Sky = 760;        // how large the balloon is, and how much larger with each thing; where nobody sees them
+    const float Flat = 0.7f, Swollen = 0.05f, Sky = 760;        // how large the balloon is, and how much larger with each thing; where nobody sees them
     const float Aside = 235;                                      // the middle, left and right by turns: what comes isn't in the way of what flies
     static readonly Vector2 moon = new(410, 390), middle = new(0, -265);
     static readonly MixingTool[] mixersAloft =
@@ -23,9 +23,9 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var bowl = new Vessel(this, CheesePancakeGame.Balloon, middle.X, middle.Y, 590, order: 2) { HasShadow = false, IsLoose = false, Scale = new(Flat) };
         var valley = Passing(new Image(Game, Pictures.Valley, 0, Ground, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
-            .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -75, size: 0.9f))];
+            .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -60, size: 1.2f))];
         Portion[] row = [.. new[] { Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs }
-            .Select((kind, i) => Hang(kind, 215 * (i - 1.5f), foot: 20 + 35 * (i % 2), size: 0.82f))];
+            .Select((kind, i) => Hang(kind, 235 * (i - 1.5f), foot: 25 + 35 * (i % 2), size: 1.05f))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         looks[1].AddHerbs();
         var mixers = new MixerGrid(this, Game, mixersAloft, TrayLook.Held(Garden.Balloon, 180, mixersAloft.Length, y: -185, size: 150, open: new(0, 330))) { Drive = Fly };
@@ -112,7 +112,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             }).Saying(Voices.MixIt).ShownAtOnce();
             Alongside(BumpIntoTheMoon());
             Play(Effects.RudeLong);                  // pfff
-            bowl.ScaleTo(1, 0.6f);
+            bowl.ScaleTo(1.1f, 0.6f);
             await bowl.MoveTo(middle, 0.6f, ease: Ease.Bounce);
         }
     }

@@ -8,7 +8,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     const float Wide = 640;                          // a pancake as large as the star
     static readonly Ware star = new(Pictures.HotStar, Pictures.HotStarFront) { Surface = (0, 0.015f, 0.48f), Floor = 0.035f };
-    static readonly Vector2 aloft = new(765, 420), near = new(755, -10);       // the moon
+    static readonly Vector2 aloft = new(765, 420), near = new(690, -10);       // the moon
     static readonly Vector2 sky = new(-380, 330), table = new(-290, -170), far = new(0.5f, 0.83f);        // it stands upright up there
 
     /// <summary>On the clouds there is room for a whole star.</summary>
@@ -16,6 +16,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
     protected override async Task Steps()
     {
+        _ = Passing(new Image(Game, Pictures.Valley, 0, -415, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
         Image[] clouds = [Cloud(-290, -385, 1160), Cloud(650, -415, 800)];
         var pan = new Vessel(this, star, table.X, table.Y, 960) { HasShadow = false };
         var pancake = new Food(pan.Inside, Sweets.PancakeRaw.Recoloured(Palette.Cream, Palette.Butter), pan.Middle.X, pan.Middle.Y, Wide, order: 40)
@@ -32,7 +33,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
         (Game.Moon.Position, Game.Moon.Scale) = (aloft, new(0.75f));
-        Stand(pipkin: 10, guest: 325);
+        Stand(pipkin: 135, guest: 450);
         Game.Fly(-215);
         Game.OfferMoon();
         await Enter(oil, bowl);

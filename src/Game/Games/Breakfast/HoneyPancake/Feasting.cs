@@ -27,7 +27,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     {
         hive = new(Dish, Beehive.Plain, Beehive.Middle.X, Beehive.Middle.Y, Beehive.Wide) { Looks = [Beehive.Honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
-        layers = [new(Dish, 0, 221, Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
+        layers = [new(Dish, 0, 272, 0.74f * Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
         toppings = new(Dish, 86) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
         dipper = new(this, drawing, inJar.X, inJar.Y) { HasShadow = false };       // before the hive, where it stays in honey, and in the jar
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230, order: 6);
@@ -117,7 +117,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     static TrayLook Flowers()
     {
         const float wide = 205, stem = 0.76f * wide;
-        Vector2[] heads = [new(-860, 130), new(-555, 95), new(-715, -60), new(-470, -130), new(300, -160), new(480, -100)];
+        Vector2[] heads = [new(-850, 60), new(-635, 40), new(-850, -150), new(-635, -160), new(-425, -165), new(590, -150)];
         Palette[] colours = [Palette.Pink, Palette.Plum, Palette.Coral, Palette.Sky, Palette.Pink, Palette.Plum];
         var picture = new Collage("flowers", new(1920, 1000),
             [.. heads.Zip(colours, static (head, colour) => (Pictures.Flower.Recoloured(Palette.Pink, colour), head.X, head.Y - stem, wide))]);

@@ -5,8 +5,11 @@ public sealed class HoneyPancakeGame : Game
 {
     Picture? finished;                               // as the child has made it
 
-    public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720) =>
+    public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720)
+    {
         Door = new(Dish, Pictures.Door, 0, 70, 120, order: 3) { WhenTouched = () => Buzz(Door!) };
+        _ = new Onlooker(Wall!, Pictures.Ladybird, -160, 318, 84, Effects.Hum);            // on a flower
+    }
 
     /// <summary>Of the beehive. Somebody has moved in already.</summary>
     internal Bit Door { get; }
@@ -47,6 +50,7 @@ public sealed class HoneyPancakeGame : Game
     {
         var bee = new Item(this, Pictures.RoundBee, Door.Place.X, Door.Place.Y, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
         bee.WhenTouched = () => Buzz(bee);
+        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 210, 265, order: 2) { IsVisible = false }.DropIn());
         Buzz(Door);
         Door.FadeTo(0);
         await bee.MoveTo(230, -120, 0.5f);
@@ -60,7 +64,6 @@ public sealed class HoneyPancakeGame : Game
         await bee.JumpTo(new(-790, -352), 90, 0.7f);                   // she can't fly any more
         Play(Effects.DropSoft);
         bee.HasShadow = true;
-        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 210, 265, order: 2) { IsVisible = false }.PopUp());
         foreach (var x in new[] { -150, 150 }) Alongside(new Image(Dish, finished!, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
         await bee.Squash(0.25f);
     }

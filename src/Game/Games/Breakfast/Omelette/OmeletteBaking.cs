@@ -50,13 +50,14 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await Any(OneOf<Thing>([dragon, pan], goodMove: dragon).Pressed(), omelette.DroppedOn(Dish)).Saying(Voices.OnThePlate).ShownAtOnce();
         Alongside(Blow());                           // another sneeze
         dragon.LetGo();
+        omelette.Picture = Mains.OmeletteFolded;     // it folds up in the air
         await omelette.JumpOnto(Dish, 0, 52, height: 330);
         Play(Effects.DropPlate);
         Dish.Order = 5;                              // it is what all this was for
         Dish.MoveTo(570, -270, 0.5f, scale: 1.3f);
-        var folding = Fold();
+        steam.Flows = true;
+        omelette.Squash(0.2f, 0.5f);
         await dragon.TurnedOff();
-        await folding;
         Play(Effects.Yawn, speed: 1.6f);             // good night
         dragon.Leave();
         await Present();
@@ -78,20 +79,12 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             dragon.Breath = 1;
         }
 
-        async Task Fold()
-        {
-            await omelette.ScaleTo(new Vector2(1.1f, 0.4f), 0.15f, ease: Ease.In);
-            omelette.Picture = Mains.OmeletteFolded;
-            Play(Effects.Pop);
-            steam.Flows = true;
-            await omelette.ScaleTo(1, 0.4f, ease: Ease.Back);
-        }
-
         // Somebody in there would like to come out.
         async Task Present()
         {
-            Dish.ScaleTo(2, 0.8f);
-            Dish.MoveTo(0, -170, 0.8f);
+            Look(View.Closer);
+            Dish.ScaleTo(1.85f, 0.8f);
+            Dish.MoveTo(0, -250, 0.8f);
             foreach (var leaf in hidden)
             {
                 Play(Effects.KnockOnce, speed: 1.3f);

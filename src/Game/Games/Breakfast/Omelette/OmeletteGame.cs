@@ -6,7 +6,13 @@ public sealed class OmeletteGame : Game
     readonly Glutton dragon;
     Image? egg;                                      // a very small one
 
-    public OmeletteGame(App app) : base(app, Backgrounds.HenHouse, Faces.Rabbit, Vessels.PlateWhite, 640) => (Brood, dragon) = (new(this), new(this));
+    public OmeletteGame(App app) : base(app, Backgrounds.HenHouse, Faces.Rabbit, Vessels.PlateWhite, 640)
+    {
+        (Brood, dragon) = (new(this), new(this));
+        foreach (var (x, y) in new[] { (-520, 330), (-810, 90), (520, 330), (810, 90) })         // in their boxes
+            _ = new Onlooker(Wall!, Pictures.PerchHen, x, y, 190, Effects.Squeak);
+    }
+
 
     internal Brood Brood { get; }
     public override string EventName => "Omlete";

@@ -9,6 +9,7 @@ public sealed class PancakeMakerGame : Game
     {
         Mill = new(Wall!);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
+        _ = new Onlooker(Wall!, Pictures.Crow, 150, -10, 92, Effects.Squeak);              // in the wheat
         Patches = new(Guest);
         Pancakes = new(this) { Crumb = Palette.Cream };
         mill = new(this);

@@ -52,17 +52,18 @@ sealed class Patches : Thing
         panda.Cheer(1);
     }
 
-    /// <summary>The flour sighs into his face, and nothing black is left in it until he sneezes.</summary>
+    /// <summary>The flour sighs onto his head, and lies there like snow until he sneezes.</summary>
     public async Task Whiten()
     {
         await Until(() => Slipped == 0);
         var flour = new Particles(this, Sprays.Cloud(Pantry.FlourPuff) with { Width = (40, 150), Speed = (60, 260) }, order: 2);
         flour.Burst(9);
-        bare.IsVisible = true;
+        var snow = new Image(this, Pantry.FlourPuff, 0, 118, 250, order: 2);
+        snow.Squash(0.4f);
         await After(1);
         panda.Play(Effects.Sneeze);
         flour.Burst(14);
-        bare.IsVisible = false;
+        snow.Remove();
         await panda.Hop(50);
     }
 

@@ -37,6 +37,7 @@ public sealed class IceCreamShopGame : ShopGame
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
         Swirl = new(Dish);
         Treat = glass = new(this);
+        _ = new Onlooker(Wall!, Pictures.ScoopSnail, 20, 2, 130, Effects.Slurp);
     }
 
     internal Dustbin Dustbin { get; }
@@ -75,11 +76,11 @@ public sealed class IceCreamShopGame : ShopGame
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
     }
 
-    /// <summary>Coil by coil it slides down the swirl, round and round.</summary>
+    /// <summary>Coil by coil it slides down the swirl.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.Whee, 0.6f, speed: 1.4f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 130, 0.45f, turn: -360 * MathF.Sign(friend.Place.X));
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 130, 0.45f);
     }
 
     protected internal override Task FirstBite() => Dustbin.Dance();

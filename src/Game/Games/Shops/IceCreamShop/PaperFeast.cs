@@ -46,8 +46,7 @@ sealed class PaperFeast : ShopPayment
     protected override void MakeRoom()
     {
         base.MakeRoom();
-        Till.MoveTo(800, 45, 0.4f);
-        Till.ScaleTo(0.75f, 0.4f);
+        Till.Leave();                                // somebody else stands there now
         foreach (var piece in Cash) piece.Scale = new(1.35f);
     }
 
@@ -89,12 +88,12 @@ sealed class PaperFeast : ShopPayment
         (isCard ? (Thing)Machine : Till).IsVisible = true;
         if (!isCard) Bubble.Leave();                 // there is a snowman to come
         Thing[] all = [pipkin, guest, Game.Dish, Cashier, Bubble];
-        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-850, -480, 170, 500, 500];
+        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-765, -430, 170, 480, 480];
         foreach (var (thing, x) in all.Zip(places)) thing.SlideTo(x);
         Game.Dish.ScaleTo(0.36f);                    // the cashier looks over it
         pipkin.LayDownPaws();
         guest.LayDownPaws();
-        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : -665));
+        Alongside(game.Dustbin.LookOut(game.BehindCounter, isCard ? -45 : 790));
         return isCard;
     }
 

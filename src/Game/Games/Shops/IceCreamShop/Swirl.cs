@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>Soft ice, coil upon coil, one for each thing that went into the machine: what it costs is seen by how high it is.</summary>
 sealed class Swirl(Thing dish) : Thing(dish)
 {
-    const int Most = 12;                             // coils
+    const int Most = 12, Left = 2;                   // coils, and what nobody eats of them
     const float Widest = 520, Narrowest = 170, Rise = 0.15f, Foot = 100;
     static readonly Dictionary<Picture, Palette> flavours = new()
     {
@@ -32,13 +32,12 @@ sealed class Swirl(Thing dish) : Thing(dish)
         await Squash(0.05f, 0.3f);
     }
 
-    /// <summary>From the top down, as it was wound.</summary>
+    /// <summary>From the top down, as it was wound. What is lowest stays, as more will be heaped on it.</summary>
     public sealed class Unwinding(Swirl swirl) : Tasting
     {
-        public override bool ComesInPieces => true;
-        public override bool IsOver => swirl.Children.Count == 0;
+        public override bool IsOver => swirl.Children.Count <= Left;
         public override Vector2 Nearest(Vector2 place) => swirl.Children.LastOrDefault()?.Place ?? place;
-        public override Thing? Take(Vector2 touched) => swirl.Children.LastOrDefault();
+        public override Thing? Take(Vector2 touched) => IsOver ? null : swirl.Children[^1];
         public override Task Give(Character friend, Vector2? near) => Take(default) is { } coil ? friend.Taste(coil) : Task.CompletedTask;
     }
 }

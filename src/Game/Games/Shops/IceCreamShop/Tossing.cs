@@ -6,20 +6,20 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// </summary>
 sealed class Tossing : Panel<IceCreamShopGame>
 {
-    static readonly (float X, float Foot)[] places = [(-815, -465), (-560, -470), (-320, -465), (-70, -470)];
+    static readonly (float X, float Foot)[] places = [(-830, -470), (-590, -475), (-345, -480), (-90, -475)];
     readonly Seesaw seesaw;
     readonly Shortcut shortcut;
 
-    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -285, -165, game.Dustbin), new(this));
+    public Tossing(IceCreamShopGame game) : base(game) => (seesaw, shortcut) = (new(this, -255, -150, game.Dustbin), new(this));
 
-    /// <summary>There is room for whoever flies.</summary>
-    protected internal override View View => View.Down;
+    /// <summary>There is room for whoever flies, and hosts are large enough to be looked at.</summary>
+    protected internal override View View { get; } = new(200, new(1, 1.7f), 0.74f);
 
     protected override async Task Steps()
     {
         var (trolley, dustbin) = (Game.Trolley, Game.Dustbin);
         ComeLater(seesaw);
-        Stand(pipkin: 400, guest: 760);
+        Stand(pipkin: 405, guest: 665);
         Alongside(Game.Guest.Enter());
         seesaw.SeatsDustbin();
         Alongside(seesaw.Enter());

@@ -2,12 +2,13 @@ using SkiaSharp;
 namespace Pipkin.Games.Shops.LipstickShop;
 
 /// <summary>
-/// First the child is the customer: each coin prints its kisses on the bill, and the frog grows with them, until he reaches the heart on the wall.
+/// First the child is the customer: each coin prints its kisses on the bill, and the frog grows with them, until he reaches the heart that hangs over him.
 /// Then it is the cashier: if he has grown too large, he shrinks with each coin that it gives back.
 /// </summary>
 sealed class Change : Panel<LipstickShopGame>
 {
-    const float Small = 0.75f, Right = 1.26f, Largest = 1.5f;        // the frog
+    const float Small = 0.85f, Right = 1.26f, Largest = 1.5f;        // the frog
+    const float Middle = 85;                         // where he stands, between the till and the bill
     const int Columns = 4;                           // of kisses
     static readonly Picture empty = Pictures.Kiss.Recoloured(Palette.Pink, Palette.White);
     static readonly Picture[] kisses = [.. new[] { Palette.Red, Palette.Pink, Palette.Plum, Palette.Sky }.Select(static colour => Pictures.Kiss.Recoloured(Palette.Pink, colour))];
@@ -19,13 +20,13 @@ sealed class Change : Panel<LipstickShopGame>
 
     public Change(LipstickShopGame game) : base(game)
     {
-        till = new(this, Pictures.JewelBoxOpen, -420, 40, 520);
+        till = new(this, Pictures.JewelBoxOpen, -385, 55, 530);
         saucer = new(this, Vessels.PlatePink, 530, -390, 400, order: 4);
         bill = new(this, Pictures.Bill, 655, 125, 480) { IsFixed = true, Scale = Vector2.Zero };
         (total, cash, back) = (Line(289), Line(234), Line(179));
-        heart = new(new Image(this, Pictures.GrowthChart, 290, 225, 180) { IsFixed = true }, Interface.Heart, -10, 200, 130);
-        purse = new(this, -310, -385, order: 4);
-        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -435 + 290 * i, 0, 280)))];
+        heart = new(this, Interface.Heart, Middle, 470, 150, order: 2) { IsFixed = true };
+        purse = new(this, -325, -385, order: 4);
+        coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -450 + 300 * i, 0, 300)))];
         ComeLater(till, saucer, purse);
 
         Label Line(float y) => new(bill, "", 0, y, 37, Palette.Plum.Line, SKColors.Transparent, order: 1);
@@ -35,7 +36,7 @@ sealed class Change : Panel<LipstickShopGame>
     {
         Game.Kisses.Wipe();
         Game.Trolley.IsVisible = false;              // it is in the way of the money
-        Game.Guest.MoveTo(0, Game.Guest.HeightAt(View, Small), 0, scale: Small);
+        Game.Guest.MoveTo(Middle, Game.Guest.HeightAt(View, Small), 0, scale: Small);
         Game.Guest.Stares = new(0, 900);             // he dares not move his head any more
         Stand(pipkin: -800);
         var (due, paid) = (Game.Trolley.Articles.Sum(static article => article.Goods.Price), 0);

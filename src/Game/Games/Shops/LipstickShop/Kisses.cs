@@ -7,15 +7,18 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     const float Fresh = 2.5f;                        // so long a kiss is seen
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-540, 475, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (590, 488, -4)];
-    // At last: on the wall, the table and the drawers, and on nobody's face.
+    // At last: wherever there is room, and on nobody's face.
     static readonly (float X, float Y, float Turn)[] everywhere =
-        [(-375, 455, -14), (345, 455, 12), (-770, -330, -12), (-195, -318, 10), (195, -318, -8), (745, -215, 14), (-560, -425, 8), (560, -400, -12)];
+    [
+        (-770, -330, -12), (345, 455, 12), (-195, -318, 10), (745, -215, 14), (-375, 455, -14), (195, -318, -8), (560, -400, -12), (-560, -425, 8),
+        (-870, 440, 14), (870, 450, -12), (0, -470, 6), (-880, -170, -8), (880, -330, 10), (-350, -470, -14), (330, -480, 12), (860, 230, -16),
+    ];
     readonly Dictionary<Character, Image> lips = [];
     readonly List<Image> hearts = [];                // on the mirror
     readonly List<Image> prints = [];                // on the screen
     Image? mirrored;                                 // his lips
     Task last = Task.CompletedTask;
-    int count, waiting;
+    int count, waiting, given;
 
     /// <summary>What else lies on the dressing table, and where he wears it.</summary>
     public Dictionary<Image, Vector2> Finery { get; } = [];
@@ -27,9 +30,9 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     /// <summary>It shows what is on his lips.</summary>
     public void LookInto(Thing mirror)
     {
-        const float wide = 270;
+        const float wide = 320;
         var glass = new Crop(mirror, 0, 143, 640, 420);               // ends where the table begins
-        Reflection = new(glass, Faces.Frog.Happy, 0, -63, wide) { Opacity = 0.6f };
+        Reflection = new(glass, Faces.Frog.Happy, 0, -63, wide) { Opacity = 0.9f };
         mirrored = new(Reflection, Pictures.Kiss, 0, -0.145f * wide, 0.68f * wide, order: 1) { IsVisible = false };
     }
 
@@ -104,6 +107,7 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     {
         finery.PutOn(friend);
         finery.Order = 4;
+        if (finery.Picture == Pictures.Pearls) (finery.Picture, finery.Width) = (Pictures.PearlsWorn, 0.95f * friend.Extent.X);
         var (place, smaller) = (Finery[finery], 0.5f * Reflection!.Width / friend.Extent.X);
         finery.JumpTo(place, 200, 0.5f);
         if (friend == game.Guest) _ = new Image(Reflection, finery.Picture, -smaller * place.X, smaller * place.Y, smaller * finery.Scale.X * finery.Width, order: 2);
@@ -127,11 +131,9 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     public async Task ComeBack()
     {
         var frog = game.Guest;
-        Reflection!.FadeTo(0.8f, 0.3f);
-        await Reflection.ScaleTo(1.5f, 0.4f, ease: Ease.Back);
+        await Reflection!.ScaleTo(1.5f, 0.4f, ease: Ease.Back);
         game.Play(Effects.Kiss);
         Reflection.ScaleTo(1, 0.3f);
-        Reflection.FadeTo(0.6f, 0.3f);
         var print = new Image(frog, Pictures.Kiss, 106, 16, 66, order: 3) { Turn = 20, LetsPressesThrough = true };
         print.Squash(0.5f);
         await InARow(hearts, 0.06f, heart =>
@@ -143,21 +145,25 @@ sealed class Kisses(LipstickShopGame game) : Tasting
         game.Play(Effects.Boing);
         frog.Cheer(4);
         StayUseful();
-        var colours = Lipsticks.Values.ToArray();
-        Alongside(InARow(everywhere.Index(), 0.15f, async print =>         // and one for whoever looks on
-        {
-            var (x, y, turn) = print.Item;
-            game.Play(Effects.Kiss);
-            await new Image(game, Pictures.Kiss.Recoloured(Palette.Pink, colours[print.Index % colours.Length]), x, y, 180, Layers.Controls - 3)
-                { Turn = turn, Scale = new(1.7f), LetsPressesThrough = true }.ScaleTo(1, 0.25f);
-        }));
+        Alongside(InARow(Enumerable.Range(0, 4), 0.2f, _ => KissAll()));           // and some for whoever looks on
         await frog.Hop(160, 0.7f);
+    }
+
+    /// <summary>With each touch there is one more on the screen, until nothing is left to be kissed.</summary>
+    async Task KissAll()
+    {
+        if (given == everywhere.Length) return;
+        var ((x, y, turn), colours) = (everywhere[given], Lipsticks.Values.ToArray());
+        game.PlayNote(Effects.Kiss, given);
+        await new Image(game, Pictures.Kiss.Recoloured(Palette.Pink, colours[given++ % colours.Length]), x, y, 210, Layers.Controls - 3)
+            { Turn = turn, Scale = new(1.7f), LetsPressesThrough = true }.ScaleTo(1, 0.25f);
     }
 
     /// <summary>All that lies there is still for one or the other of them, in turn.</summary>
     void StayUseful()
     {
         foreach (var (lipstick, colour) in Lipsticks) lipstick.WhenTouched = () => Paint(Next(), colour);
+        foreach (var touched in (Thing[])[game.Dish, game.Pipkin, game.Guest]) touched.WhenTouched = () => Alongside(KissAll());
         foreach (var finery in Finery.Keys) finery.WhenTouched = () => { if (finery.Parent == game.Dish) Wear(Next(), finery); };
 
         Character Next() => count++ % 2 == 0 ? game.Pipkin : game.Guest;

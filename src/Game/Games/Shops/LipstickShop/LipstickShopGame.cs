@@ -21,6 +21,7 @@ public sealed class LipstickShopGame : ShopGame
     public LipstickShopGame(App app) : base(app, Backgrounds.LilyPond, Faces.Frog, Pictures.DressingTable, 940, Handbag, Pictures.WishMirror)
     {
         Kisses = new(this);
+        _ = new Onlooker(Wall!, Pictures.Duckling, 365, 18, 120, Effects.Kiss);
         Crown = new(Guest);
         _ = new GlitterTrail(this, colours);
     }

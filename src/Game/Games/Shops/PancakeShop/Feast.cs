@@ -5,7 +5,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class Feast : Thing
 {
-    const float Wide = 240, Reach = 160, Growth = 0.1f;
+    const float Wide = 335, Reach = 200, Growth = 0.14f;
     static readonly Picture[] umbrellas = [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange];
     // What was bought is on them.
     static readonly (Picture Look, float Width)[] toppings =
@@ -13,8 +13,7 @@ sealed class Feast : Thing
     // Round the top of the post, where he begins.
     static readonly Vector2[] places =
     [
-        new(-170, 295), new(-440, 280), new(-310, -60), new(-640, -385), new(-310, -400), new(-40, -30), new(20, -385), new(240, -85), new(350, -400), new(520, -35),
-        new(800, -50), new(790, 295), new(510, 280),
+        new(-90, 230), new(-430, 220), new(-340, -95), new(-560, -395), new(-160, -400), new(45, -85), new(245, -395), new(440, -95), new(670, 225),
     ];
     readonly PancakeShopGame game;
     readonly List<Image> left = [], wanted = [];

@@ -30,6 +30,7 @@ public sealed class PancakeShopGame : ShopGame
         (Snout, Tower) = (new(Guest), new(Guest));
         Bowl = new(this, Ware.BowlYellow, 0, 0, 430) { IsVisible = false };
         Treat = Feast = new(this);
+        _ = new Onlooker(Wall!, Pictures.Mouse, -250, 140, 84, Effects.Squeak);            // on a shelf
     }
 
     internal Rider Rider { get; }
@@ -84,11 +85,12 @@ public sealed class PancakeShopGame : ShopGame
     {
         const float wide = 330, thick = 0.15f * wide;
         const int many = 7;
-        var plate = new Image(Feast, Vessels.PlateYellow, -360, -365, 480, order: 2);
+        var plate = new Image(Feast, Vessels.PlateYellow, -330, -365, 480, order: 2);
         plate.Squash(0.3f);
         await InARow(Enumerable.Range(0, many), 0.1f, number => Drop(Pictures.Pancake, number, wide, 30 + thick * number));
-        await Drop(Pantry.Butter, many, 150, 30 + thick * many + 25);
-        await Drop(Sweets.Strawberry, many + 1, 110, 30 + thick * many + 100);
+        await Drop(Sauce.Sweet[0].Puddle, many, 0.9f * wide, thick * (many - 1));
+        await Drop(Pantry.Butter, many + 1, 150, 30 + thick * many + 25);
+        await Drop(Sweets.Strawberry, many + 2, 110, 30 + thick * many + 100);
 
         async Task Drop(Picture look, int order, float width, float y)
         {

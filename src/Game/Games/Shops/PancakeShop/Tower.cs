@@ -9,7 +9,7 @@ sealed class Tower(Character friend, float hat = 168) : Thing(friend, y: hat, or
     /// <summary>A drop of batter that spreads.</summary>
     public static Image Raw(Thing on, Vector2 place, float width)
     {
-        var pancake = new Image(on, Pictures.Pancake.Recoloured(Palette.Crust, Palette.Cream), width: width, order: 3) { Position = place, Scale = new(0.3f) };
+        var pancake = new Image(on, Pictures.Pancake.Recoloured(Palette.Crust, Palette.Butter), width: width, order: 3) { Position = place, Scale = new(0.3f) };
         pancake.ScaleTo(1, 0.5f);
         return pancake;
     }

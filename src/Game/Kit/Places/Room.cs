@@ -102,6 +102,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: Curtains.Flood(Palette.White)),
         [Backgrounds.MountainNight] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Plum, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Flood(Palette.White)),
+        [Backgrounds.NeonDriveIn] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal,
+            Joy: Interface.StarPink, Festival: fireworks, Curtain: Curtains.Awning(Palette.Teal)),
         [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Iris(Palette.Plum)),
         [Backgrounds.Orchard] = new(Interface.BoardCrate, Music.Meadow, Joy: Sweets.MintLeaf, Festival: butterflies, Curtain: Curtains.Cloth(Palette.Leaf)),
         [Backgrounds.Paddock] = new(Interface.BoardBasket, Music.Beach, Enamel: Palette.Leaf, Joy: Sweets.SugarFlowerWhite, Festival: balloons,

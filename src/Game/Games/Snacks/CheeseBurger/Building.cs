@@ -14,7 +14,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     readonly Stack burger;
     readonly Item truck;
 
-    public Building(CheeseBurgerGame game) : base(game, Pictures.DriveIn)
+    public Building(CheeseBurgerGame game) : base(game)
     {
         burger = game.Burger;
         _ = new Item(this, Pictures.Ramp, -200, -325, 420, order: 2) { IsLoose = false };

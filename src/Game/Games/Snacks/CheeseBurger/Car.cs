@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>It drives in, for this is a drive-in. Its engine has to be cranked, and soon its bonnet is as hot as a pan.</summary>
 sealed class Car : Machine
 {
-    const float Wide = 682, Unit = Wide / 800, Aside = 262, High = 165;
+    const float Wide = 682, Unit = Wide / 800, Aside = 318, High = 190;
     static readonly Ware bonnet = new(Pictures.BonnetBack, Pictures.BonnetFront) { Surface = (0, 0, 0.75f) };
     readonly Thing springs;
     readonly Image body;

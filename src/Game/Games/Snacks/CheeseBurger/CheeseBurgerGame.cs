@@ -6,11 +6,13 @@ public sealed class CheeseBurgerGame : Game
     static readonly Vector2 jukebox = new(-692, 270);
     static readonly Ware sundaeDish = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     readonly Vessel cherries;
+    readonly Image stool;                            // on which they stand
     readonly Car car;
 
-    public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateCoral, 560)
+    public CheeseBurgerGame(App app) : base(app, Backgrounds.NeonDriveIn, Faces.Penguin, Vessels.PlateCoral, 560)
     {
         (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, sundaeDish, 815, -175, 200));
+        stool = new(this, Pictures.Stool, 815, -335, 165, order: -1) { LetsPressesThrough = true };
         Treat = car = new(this, 0, -185) { IsVisible = false };
         _ = new Jukebox(this, Wall!, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
@@ -60,14 +62,11 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
-    /// <summary>Out on the road.</summary>
-    protected override Picture PartyPlace => Pictures.DriveIn;
-
     /// <summary>That was one gulp. There is one more, on the bonnet, and it goes for a ride.</summary>
     protected override async Task Finale()
     {
         await Gullet.Digest();
-        cherries.IsVisible = false;
+        cherries.IsVisible = stool.IsVisible = false;
         Burger.ServeOn(car.Bonnet.Bottom, -20);
         Burger.Scale = new(0.9f);
         Alongside(car.Enter());

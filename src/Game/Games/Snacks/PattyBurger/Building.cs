@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
-/// A sauce, and one leaf, and the magician has said the wrong word: the plate falls up to the ceiling, and so does all that the child touches. The burger grows
-/// downwards, towards somebody who waits below with an open mouth, until the right one is said.
+/// A sauce, and one leaf, and up floats the plate on its strings. Whatever the child touches flies into the hat, and is shot out of it onto the burger. With each layer
+/// that is heavier, and sinks.
 /// </summary>
 sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
 {
-    const float Wide = 500, Floor = -352, Ceiling = 250;
+    const float Wide = 430, Floor = -352, High = 130, Heavy = 46;      // how high it floats, and how much each layer weighs
 
     protected override async Task Steps()
     {
@@ -30,21 +30,17 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         foreach (var (i, (food, kind)) in served.Index())
         {
             if (i > 1) await food.Enter();
-            // Up there is down: what is lifted off its plate and let go falls by itself.
+            // What is lifted off its plate and let go finds the hat by itself.
             await (i == 0 ? food.DroppedOn(burger) : Any(food.Flung(new(0, 150)), food.Pressed().TakesBack())).Saying(kind.Name).Quietly(i > 1);
             await sauces.End();
-            if (i == 0)
-            {
-                Game.Hat.StandBelow();
-                await Fall(Ceiling, turn: 180);
-            }
+            if (i == 0) await Float(High);
+            else Dish.MoveTo(0, High - i * Heavy, 0.5f, ease: Ease.InOut);
             if (i % 3 == 2) Alongside(kind == Filling.BunTop ? Game.Hat.Release() : Game.Hat.PopUp());
             await before;
             before = burger.LayAs(kind.Layer, food, kind.Thick);
         }
         await before;
-        Game.Hat.StandAside();
-        await Fall(Floor, turn: 360);
+        await Float(Floor);
         await Next(burger, withCamera: true);
     }
 
@@ -55,14 +51,12 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         return (food, kind);
     }
 
-    async Task Fall(float y, float turn)
+    async Task Float(float y)
     {
         Play(Effects.DrumRoll);
-        Game.Hang(false);
-        Dish.TurnTo(turn, 0.5f);
+        Game.Hang(y > Floor);
         Dish.ScaleTo(1, 0.5f);
         await Dish.MoveTo(0, y, 0.5f, ease: Ease.Bounce);
-        Game.Hang(turn == 180);
         Play(Effects.Cymbal);
     }
 }

@@ -5,20 +5,14 @@ public sealed class PattyBurgerGame : Game
 {
     const float Apart = 620;                         // from the middle to each of those who eat
     readonly Thing flies;                            // above a stage: from there all hangs
-    readonly Image[] magic;                          // holds a plate that has fallen up
-    readonly Image cradle;                           // and one that only hangs there
+    readonly Image glow, cradle;                     // behind a plate that hangs there, and what it hangs on
     float beside = 500;                              // how near they come to the middle
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
         (Hat, Treat) = (new(this), flies = new(this));
-        magic =
-        [
-            new(Dish, Interface.Glow, width: 800, order: -3) { LetsPressesThrough = true },
-            new(Dish, Pictures.PuppetCross, -170, -125, 150, order: -2) { Turn = 180, LetsPressesThrough = true },
-            new(Dish, Pictures.PuppetCross, 170, -125, 150, order: -2) { Turn = 180, LetsPressesThrough = true },
-        ];
-        cradle = new(Dish, Pictures.Cradle, 0, 440, 690, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        glow = new(Dish, Interface.Glow, width: 800, order: -3) { LetsPressesThrough = true };
+        cradle = new(Dish, Pictures.Cradle, 0, 440, 690, order: -1) { LetsPressesThrough = true };
         Hang(false);
         foreach (var (x, y) in new[] { (-375, 425), (375, 425), (860, 425) }) _ = new Image(Wall!, Interface.StarYellow, x, y, 120, order: 1);
         Pipkin.Left.IsClosed = true;
@@ -28,16 +22,14 @@ public sealed class PattyBurgerGame : Game
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }
     public override string EventName => "Patty Burger";
+    protected override Picture Joy => Pictures.PlayingCard;
 
     protected override View PartyView => new(-290, new(1.6f), 1);
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -Apart : Apart;
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();
 
     /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>
-    internal void Hang(bool isUpThere)
-    {
-        foreach (var part in magic) part.IsVisible = isUpThere;
-    }
+    internal void Hang(bool isUpThere) => glow.IsVisible = cradle.IsVisible = isUpThere;
 
     /// <summary>On its strings the burger is a puppet, and dances for everybody.</summary>
     protected override async Task Finale()
@@ -48,7 +40,7 @@ public sealed class PattyBurgerGame : Game
         (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
         Play(Effects.DrumRoll);
         await Dish.TurnTo(360, 0.5f);
-        (Dish.Turn, magic[0].IsVisible) = (0, true);
+        (Dish.Turn, glow.IsVisible) = (0, true);
         Alongside(Tie());
 
         // The burger is as large as if there were no strings.
@@ -76,13 +68,17 @@ public sealed class PattyBurgerGame : Game
     /// <summary>The smallest cymbal in the world.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Cymbal, speed: 2);
 
-    /// <summary>It falls onto the others, wherever down is by now.</summary>
+    /// <summary>Into the hat it dives, and is shot out of it, high over the stage.</summary>
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
         Play(Effects.Sparkle);
-        Celebration.Burst(layer.Place, 8);
-        layer.ScaleTo(size, 0.2f);
-        await layer.MoveTo(place, 0.4f, ease: Ease.In);
+        layer.ScaleTo(0.3f * size, 0.18f);
+        await layer.MoveToPlace(Hat.WayIn, 0.18f);
+        Play(Effects.ToasterPop);
+        Hat.Squash(0.25f, 0.4f);
+        Celebration.Burst(Hat.WayIn, 8);
+        layer.ScaleTo(size, 0.3f);
+        await layer.JumpTo(place, 300, 0.42f);
         Play(Effects.Drum, speed: 1 + place.Y / 500);
     }
 
@@ -105,7 +101,7 @@ public sealed class PattyBurgerGame : Game
     {
         beside = 640;
         foreach (var friend in Friends) friend.MoveTo(friend == Pipkin ? -beside : beside, friend.Position.Y);
-        (magic[0].IsVisible, cradle.IsVisible) = (false, false);
+        Hang(false);
         Dish.PutOn(this);
         Dish.TurnTo(360, 0.5f);
         await Dish.MoveTo(0, -360, 0.5f, ease: Ease.Bounce);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// </summary>
 sealed class Sawing : Panel<PattyBurgerGame>
 {
-    static readonly Vector2[] places = [new(-800, -260), new(-560, -400), new(560, -400), new(805, -330)];
+    static readonly Vector2[] places = [new(-785, -215), new(-520, -385), new(545, -405), new(775, -265)];
     readonly Dictionary<Item, Trick> vegetables;
     readonly MagicBox box;
     readonly Item blade;
@@ -18,9 +18,9 @@ sealed class Sawing : Panel<PattyBurgerGame>
 
     public Sawing(PattyBurgerGame game) : base(game)
     {
-        vegetables = Trick.All.Zip(places).ToDictionary(one => new Item(this, one.First.Kind.Whole, one.Second.X, one.Second.Y, 1.15f * one.First.Kind.Width),
+        vegetables = Trick.All.Zip(places).ToDictionary(one => new Item(this, one.First.Kind.Whole, one.Second.X, one.Second.Y, 1.5f * one.First.Kind.Width),
             static one => one.First);
-        (box, blade) = (new(this, game, 0, -180), new(this, Pictures.Blade, 640, -120, 400, order: 5));
+        (box, blade) = (new(this, game, 0, -180), new(this, Pictures.Blade, 640, -20, 430, order: 5));
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
         _ = new Item(bun, Vessels.CuttingBoard, 0, -95, 620, order: -1);
@@ -69,7 +69,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
     /// <summary>The vegetable's slices lie in there now, and go where it has lain. What else was in there nobody wants.</summary>
     Item ComeOut(Trick trick)
     {
-        var slices = new Item(this, trick.Slice.Heaped(), box.Position.X, box.Position.Y, 250, order: 6);
+        var slices = new Item(this, trick.Slice.Heaped(), box.Position.X, box.Position.Y, 330, order: 6);
         Alongside(slices.PopUp());
         var oddment = new Image(this, trick.Oddment, 0, 0, 130, order: 7) { Position = box.Position };
         Alongside(Fly());

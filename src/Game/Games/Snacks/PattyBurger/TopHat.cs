@@ -34,12 +34,6 @@ sealed class TopHat : Thing
         (Position, Scale, Order) = (new(Aside, view.Back + view.Friend * (Behind - Tabletop.Back)), new(view.Friend), Layers.Friends);
     }
 
-    /// <summary>In the middle of the stage, where whatever falls has to come down.</summary>
-    public void StandBelow()
-    {
-        this.JumpTo(new(0, -385), 160, 0.5f);
-    }
-
     /// <summary>Up there, where everybody sees her.</summary>
     public void StandOn(Thing cabinet, float top)
     {

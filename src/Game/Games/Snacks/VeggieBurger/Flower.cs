@@ -8,7 +8,7 @@ sealed class Flower : Thing
     public Flower(Vessel pot, Picture blossom) : base(pot.Inside, pot.Middle.X, pot.Middle.Y - 40)
     {
         _ = new Image(this, Pictures.Stalk, 0, High / 2, 165);
-        _ = new Image(this, blossom, 0, High + 40, 225, order: 1);
+        _ = new Image(this, blossom, 0, High + 50, 300, order: 1);
     }
 
     /// <summary>One slice, and others all round it.</summary>

@@ -10,8 +10,11 @@ sealed class Picking : Panel<VeggieBurgerGame>
     readonly Plant[] plants;
     Vessel? wrong;
 
-    public Picking(VeggieBurgerGame game) : base(game, Backgrounds.VegetableGarden) =>
+    public Picking(VeggieBurgerGame game) : base(game)
+    {
+        _ = new Image(this, Pictures.Beds, 0, -292, 1920, order: -3) { IsFixed = true };
         plants = [.. garden.Select(kind => new Plant(this, kind.Whole, kind.Bed, BasketFor(kind.Whole, kind.Basket)))];
+    }
 
     Vessel BasketFor(Picture vegetable, float x)
     {

@@ -1,9 +1,11 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>In a garden, money is sown. Up grows a plant as high as the sky, and what hangs on it is a carrot, and a receipt for who has sown a card.</summary>
+/// <summary>In a garden, money is sown. Up grows a plant as high as the sky, and what hangs on it is gold, a carrot, and a receipt for who has sown a card.</summary>
 sealed class Sowing : Paying
 {
-    const float Bed = 745;
+    const float Bed = 745, Seedling = 0.35f;         // where it grows, and how much of it does already
+    static readonly Collage moneyTree = new("money tree", new(280, 470), [(Pictures.Vine, 0, 0, 280), .. new (float X, float Y)[]
+        { (-94, -150), (96, -130), (-106, -62), (106, -40), (-90, 28), (98, 50), (-58, 136), (58, 148), (0, 196) }.Select(static at => (Interface.Coin, at.X, at.Y, 56f))]);
     readonly VeggieBurgerGame game;
     readonly Vessel pot;
     readonly Image vine, receipt, reader;
@@ -14,7 +16,7 @@ sealed class Sowing : Paying
     public Sowing(VeggieBurgerGame game) : base(game, (-60, -290, 800), cashier: Faces.Frog)
     {
         this.game = game;
-        vine = new(this, Pictures.Vine, Bed, 205, 470, order: 2) { Fill = 0, FillFrom = FillFrom.Bottom };
+        vine = new(this, moneyTree, Bed, 205, 470, order: 2) { Fill = Seedling, FillFrom = FillFrom.Bottom };
         pot = VeggieBurgerGame.PotOfEarth(this, Bed, -270, 460, order: 3);
         reader = new(pot.Inside, Appliances.CardReader, pot.Middle.X, pot.Middle.Y + 110, 215, Layers.Surface) { Scale = Vector2.Zero };
         _ = new Image(reader, Sweets.SugarFlowerPink, 78, 150, 130, order: 1);
@@ -23,7 +25,7 @@ sealed class Sowing : Paying
         notes = LayNotes(new(-60, -225), new(115, -70), 250);
         Change = new(this, Vegetables.Carrot, Bed + 75, 160, 170, order: 6);
         foreach (var (x, slice) in new[] { (-810f, Vegetables.TomatoSlice), (-590, Vegetables.CucumberSlice) })
-            _ = new Flower(VeggieBurgerGame.PotOfEarth(this, x, -365, 250), Flower.Of(slice));
+            _ = new Flower(VeggieBurgerGame.PotOfEarth(this, x, -365, 250), Flower.Of(slice)) { Scale = new(0.8f) };
         ComeLater([Change, card, .. notes]);
     }
 
@@ -62,6 +64,6 @@ sealed class Sowing : Paying
         await money.JumpTo(pot.Middle, 180, 0.35f).AndGone();
         Play(Effects.DropSoft);
         Play(Effects.Whistle, speed: 0.8f + 0.4f * high);
-        vine.FillTo(high, 0.4f, ease: Ease.Back);    // on it goes, if the next one is sown meanwhile
+        vine.FillTo(float.Lerp(Seedling, 1, high), 0.4f, ease: Ease.Back);    // on it goes, if the next one is sown meanwhile
     }
 }

@@ -11,11 +11,11 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     ];
 
     /// <summary>As a bee sees it.</summary>
-    protected internal override View View => View.Down;
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        _ = new Image(this, Pictures.Lawn, 0, -125, 2100, order: -3) { IsFixed = true };
+        _ = new Image(this, Pictures.Lawn, 0, -190, 1500, order: -3) { IsFixed = true };
         var flower = new Thing(this, 0, -45, order: 2);
         _ = new Image(flower, Pictures.Stalk, 0, -470, 420, order: -1);
         var blossom = new Image(flower, Pictures.Blossom.Recoloured(Palette.Lettuce, Game.Patty), width: 400, order: 2);
@@ -23,9 +23,9 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
             static one => one.Index);
         blossom.WhenTouched = Spin;
         ComeLater(flower);
-        flower.Scale = new(1.15f);
+        flower.Scale = new(1.24f);
         Game.Frog.IsVisible = false;                 // so high up there is no fence
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -620, guest: 620);
         await flower.PopUp();
         var open = 0;
         await Each(petals.Keys, left => Any(OneOf(left, goodMove: left[0]).Flung(170 * Vector2.Normalize(left[0].Place - flower.Place)), OneOf(left).Pressed().TakesBack())

@@ -8,6 +8,7 @@ public sealed class VeggieBurgerGame : Game
     static readonly Picture smallBurger = Filling.Small("small veggie burger", Filling.BunBottom, Filling.Lettuce, Filling.Patty with { Layer = Mains.LayerPattyVeggie },
         Filling.Cheese, Filling.Tomato, Filling.BunTop);
     Holiday? spa;
+    readonly List<(Thing Root, float High)> plants = [];
     Image? lodger;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
@@ -89,7 +90,7 @@ public sealed class VeggieBurgerGame : Game
         Burger.ServeOn(Dish, 20);
         Play(Effects.Whee);
         lodger.Squash(0.15f, 0.7f);
-        await lodger.MoveTo(-480, -385, 0.6f);
+        await lodger.MoveTo(-560, -385, 0.6f);
         Play(Effects.ButterPlop);
         await lodger.Squash(0.1f);
     }
@@ -97,21 +98,28 @@ public sealed class VeggieBurgerGame : Game
     protected internal override Picture[] Wrapping => [Pictures.Stalk, FlowerPot.Front, FlowerPot.Back];
     protected internal override Picture[] Refills => [smallBurger];
 
-    /// <summary>A crumb fell beside the plate, and in this garden everything takes root. Up they grow, one for each friend, and one with a view for the snail.</summary>
+    /// <summary>A crumb fell on either side of the plate, and in this garden everything takes root.</summary>
+    protected internal override Task FirstBite() => InARow((int[])[-1, 1], 0.2f, side => Sprout(320 * side, 0, 0.6f));
+
+    async Task Sprout(float x, float high, float size)
+    {
+        const int order = Layers.Friends + 2;
+        var root = new Thing(this, x, -370, order) { Scale = Vector2.Zero };
+        _ = new Image(root, Pictures.Stalk, 0, high / 2 + 75, 215, order: 1) { Scale = new(1, 1 + high / 265) };
+        _ = new Image(root, smallBurger, 0, high + 245, 250, order: 2);
+        plants.Add((root, high));
+        foreach (var (half, above) in new[] { (FlowerPot.Back, -1), (FlowerPot.Front, 1) })
+            Alongside(new Image(this, half, x, -430, 215, order + above) { IsVisible = false, LetsPressesThrough = true }.PopUp());
+        Play(Effects.Whistle, speed: 0.8f + 0.3f * size);
+        await root.ScaleTo(size, 0.5f, ease: Ease.Back);
+    }
+
+    /// <summary>Up they grow, one for each friend, and one with a view for the snail.</summary>
     protected internal override async Task LastBite()
     {
         lodger!.Hop(50);
-        (float X, float High, int Order)[] plants = [(0, 90, 1), (-195, 0, 4), (195, 0, 4)];
-        await InARow(plants, 0.2f, async plant =>
-        {
-            var root = new Thing(Dish, plant.X, 65, plant.Order) { Scale = new(1, 0) };
-            _ = new Image(root, Pictures.Stalk, 0, plant.High / 2 + 75, 215, order: 1) { Scale = new(1, 1 + plant.High / 265) };
-            _ = new Image(root, smallBurger, 0, plant.High + 245, 250, order: 2);
-            _ = new Image(Dish, FlowerPot.Back, plant.X, 5, 215, plant.Order - 1);
-            _ = new Image(Dish, FlowerPot.Front, plant.X, 5, 215, plant.Order + 1);
-            Play(Effects.Whistle, speed: 0.8f + 0.15f * plant.Order);
-            await root.ScaleTo(1, 0.5f, ease: Ease.Back);
-        });
+        foreach (var (root, _) in plants) root.ScaleTo(1.15f, 0.5f, ease: Ease.Back);
+        await Sprout(0, 90, 1.15f);
         Play(Effects.Victory);
         lodger.Hop(50);
     }

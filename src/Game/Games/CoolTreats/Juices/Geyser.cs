@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice shoots out of a glass, up to the ceiling. Somebody rides on it who had only been digging there.</summary>
 sealed class Geyser : Thing
 {
-    const float Calm = 0.45f, Most = 0.52f, Deep = 44;        // how high it is if nobody thumps, and at most; how far below the rim it begins
+    const float Calm = 0.45f, Most = 0.52f;          // how high it is if nobody thumps, and at most
     readonly Vessel glass;
     readonly Stripes juice;
     readonly Image column, pool, rider;
@@ -24,7 +24,7 @@ sealed class Geyser : Thing
         height.Aim = juice.Left > 0 ? Calm : 0;
         height.Pull(70, 5, seconds);
         var part = Math.Clamp(height.Value, 0, Most);
-        (Position, Scale) = (Parent!.ToLocal(glass.ToScene(0, glass.Extent.Y - Deep)), glass.Scale);
+        (Position, Scale) = (Parent!.ToLocal(glass.Inside.ToScene(0, juice.Surface)), glass.Scale);
         if (juice.Left > 0)
             (column.Picture, pool.Picture) = (Pictures.Geyser.Recoloured(Palette.Sky, juice.Colour), Pictures.Froth.Recoloured(Palette.Sky, juice.Colour));
         (column.Fill, column.Position) = (part, new(0, (part - 0.5f) * column.Height));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>What the jug wears grows in the beds, too. The child pulls it out, and another one shoots up.</summary>
+/// <summary>What the jug wears grows in the beds, and that stands among them like a flowerpot. The child pulls it out, another one shoots up, and the jug grows, too.</summary>
 sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(game)
 {
     const float Apart = 172;
@@ -12,17 +12,22 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
             .Select(static slice => new Collage($"{slice.Name} on a stalk", new(250, 470), (Pictures.Stalk, 0, -80, 220), (slice, 0, 105, slice.WidthIn(250)))),
     ];
 
+    const float Smallest = 1.85f, Largest = 2.3f;
+    float size = Smallest;
+
     protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         Game.Backdrop = VegetableJuiceGame.Garden;
+        Game.Lights.IsVisible = false;
         Sow(Trimming.Slice, -850, 121, 320, flowers);
         Sow(Trimming.Top, -800, -154, 200, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
         Sow(Trimming.Straw, 410, -93, 340, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
-        Stand(pipkin: 335);
+        Game.Pipkin.ComeBack(Game, 335);
         Game.Guest.Position = new(690, 345);         // with her ears
-        Game.Present(this, 1.95f);
+        Game.Present(this, size);
+        _ = new Image(this, Pictures.Earth, 0, -398, 600, order: 3) { IsFixed = true, LetsPressesThrough = true };
         await Dress(Game.Glass, static _ => true);
     }
 
@@ -45,11 +50,19 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         await trinket.JumpTo(place, 260, 0.4f);
     }
 
+    Task Flourish(Picture look, Trimming kind)
+    {
+        size = MathF.Min(Largest, size + 0.15f);
+        Game.Glass.ScaleTo(size, 0.5f, ease: Ease.Back);
+        Game.Glass.MoveTo(0, -420 + size * Game.Glass.Extent.Y, 0.5f, ease: Ease.Back);
+        return Game.Barbell.Lift(look, kind);
+    }
+
     void Sow(Trimming kind, float x, float y, float room, params Picture[] looks)
     {
         foreach (var look in looks)
         {
-            Trinkets.Add(new(this, look, x, y, room, Game.Finery[kind], () => Game.Barbell.Lift(look, kind)));
+            Trinkets.Add(new(this, look, x, y, room, Game.Finery[kind], () => Flourish(look, kind)));
             _ = new Image(this, Pictures.Earth, x, y - 0.45f * room, MathF.Min(215, look.WidthIn(room) + 40), order: 2) { IsFixed = true, LetsPressesThrough = true };
             x += Apart;
         }

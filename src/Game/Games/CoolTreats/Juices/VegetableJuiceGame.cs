@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
+/// <summary>
+/// Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops. Whatever gets some of it grows, moles
+/// and vegetables, too.
+/// </summary>
 public sealed class VegetableJuiceGame : JuiceGame
 {
     const float RabbitSize = 0.75f, UnderRabbit = 477;
@@ -12,9 +15,12 @@ public sealed class VegetableJuiceGame : JuiceGame
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
-    static readonly View burrow = new(-190, Vector2.One, 0.8f);
+    static readonly View burrow = new(-190, Vector2.One, 1);
     /// <summary>Where moles come up, one for each stripe, and where they sit at the party, among what they have dug out.</summary>
     static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)], ground = [new(-800, -455), new(-415, -475)];
+    /// <summary>There is one more light for each, of its colour.</summary>
+    static readonly Vector2[] lamps = [new(-412, 60), new(425, 75), new(-300, 205), new(320, 215), new(-500, 190)];
+    const float Growing = 1.3f, Largest = 1.75f;     // each time that one has been pulled out, and in the end
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
     readonly Image pumpkin;
@@ -26,6 +32,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     public VegetableJuiceGame(App app) : base(app, Garden, Faces.Rabbit, jug, isThick: true)
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
+        Lights = new(Wall!);
         var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
         Finery[Trimming.Straw] = new(Glass, -0.4f * half, 0.31f * high, 2.2f * high, order: -1) { Turn = 9 };
         Finery[Trimming.Slice] = new(new Afloat(Glass, order: -1), 0, high, 1.4f * high) { Sheds = old => Guest.Swallow(old) };
@@ -45,6 +52,8 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal override JuiceMachine MachineOn(Panel panel) => new Cruncher(panel, 0);
     internal override float Lookout => -690;
     internal Barbell Barbell { get; }
+    /// <summary>In the burrow.</summary>
+    internal Thing Lights { get; }
     /// <summary>Flies wherever something is pulled out of the ground.</summary>
     internal Particles Soil { get; }
     protected override Panel[] LayTables() => [new Pressing(this), new Plucking(this)];
@@ -70,15 +79,22 @@ public sealed class VegetableJuiceGame : JuiceGame
         Play(Effects.Pop);
         thing.PutOn(ceiling, place.X, place.Y);
         thing.Home = null;
+        thing.Scale = new(MathF.Min(Largest, Growing * thing.FullScale.X));        // it has had some, too
         Soil.Burst(10, thing.Place);
     }
 
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
     internal override async Task Celebrate(Juice juice)
     {
-        Alongside(new Mole(table!, holes[Stripes.Count - 1].X, holes[Stripes.Count - 1].Y, 260) { IsVisible = false }.Dig());
+        var (hole, lamp) = (holes[Stripes.Count - 1], lamps[Stripes.Count - 1]);
+        Alongside(new Mole(table!, hole.X, hole.Y, 230 + 45 * Stripes.Count) { IsVisible = false }.Dig());
+        var light = new Thing(Lights, lamp.X, lamp.Y) { IsVisible = false };
+        _ = new Image(light, Interface.Glow, 0, -20, 480) { LetsPressesThrough = true };
+        _ = new Image(light, Juices.Pictures.Lantern.Recoloured(Palette.Sky, juice.Colour), 0, 170, 170, order: 1);
+        Alongside(light.PopUp());
         Alongside(Tug(high: 0));
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
+        await Pipkin.GrowTo(1 + 0.08f * Stripes.Count);
         if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
         else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
         else await LiftRabbit(isThrown: Stripes.Count > 3);
@@ -105,12 +121,13 @@ public sealed class VegetableJuiceGame : JuiceGame
         Alongside(Tug(high: 28));                    // at the party she can do it herself
     }
 
-    protected override View PartyView { get; } = burrow with { Friend = 1 };
+    protected override View PartyView => burrow;
 
     /// <summary>The jug is a spring by now, and all who live down there have come.</summary>
     protected override Tasting Taste(Thing treat)
     {
         Backdrop = Pictures.Burrow;
+        Lights.IsVisible = true;
         geyser = new(Glass, Stripes);
         foreach (var (x, (juice, turn)) in new[] { -610, -950, -225, 195, 345 }.Zip(vegetables))
             _ = new Image(this, juice.Whole, x, -475, juice.Whole.WidthIn(190)) { Turn = turn + 0.05f * x, LetsPressesThrough = true };

@@ -9,7 +9,7 @@ sealed class Balance : Thing
 
     public Balance(Game game) : base(game, 0, -260, order: 1)
     {
-        _ = new Item(this, Pictures.PinEnd, 0, -88, 140);
+        _ = new Item(this, Pictures.Stand, 0, -84, 170);
         Plank = new(this, Pictures.Plank, width: Wide, order: 2);
     }
 

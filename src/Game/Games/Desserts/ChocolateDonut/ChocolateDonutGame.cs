@@ -7,8 +7,11 @@ public sealed class ChocolateDonutGame : Game
     Thing? next;                                     // the donut after the first
     int sniffs;
 
-    public ChocolateDonutGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Piglet, Vessels.PlatePink, 600) =>
+    public ChocolateDonutGame(App app) : base(app, Pictures.Playground, Faces.Piglet, Vessels.PlatePink, 600)
+    {
         dampRing = new(this, Interface.GlowRing, width: 200) { Scale = new(1, 0.4f), Opacity = 0, LetsPressesThrough = true };
+        _ = new Onlooker(Wall!, Pictures.Squirrel, 560, 432, 130, Effects.Squeak);
+    }
 
     /// <summary>The shape that the child has chosen.</summary>
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
@@ -57,6 +60,7 @@ public sealed class ChocolateDonutGame : Game
         ring.FadeTo(0, 0.4f);
         await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUp();
         Play(Effects.Sniff);
+        Alongside(InARow(new[] { 560, 740 }, 0.2f, x => new Image(Wall!, Finished, x, 85, 190).PopUp()));       // on the swings
         await FitIn(next!);
     }
 

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// </summary>
 sealed class Kneading : Panel
 {
-    static readonly Vector2 table = new(665, -235);
+    static readonly Vector2 table = new(690, -255);
     static readonly float[] heights = [280, 400, 600];
     static readonly MixingTool[] clubs = [new(Pictures.JugglingClub, 150, Loops.Whisk), new(Pictures.Horn, 185, Loops.MixerMotor), new(Pictures.DrumMallet, 160, Loops.DrumRoll)];
     readonly Seesaw seesaw;
@@ -17,8 +17,8 @@ sealed class Kneading : Panel
 
     public Kneading(ChocolateDonutGame game) : base(game)
     {
-        seesaw = new(this, -85, -242, game.Guest);
-        bowl = new(this, Ware.Bowl(Palette.Honey, Pictures.BarrelFront), table.X, table.Y, 430, order: 2) { IsLoose = false };
+        seesaw = new(this, -90, -242, game.Guest);
+        bowl = new(this, Ware.Bowl(Palette.Honey, Pictures.PailFront), table.X, table.Y, 430, order: 2) { IsLoose = false };
         loads =
         [
             [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105),
@@ -42,7 +42,7 @@ sealed class Kneading : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -782);
+        Stand(pipkin: -800);
         Alongside(Game.Guest.Enter());
         Alongside(bowl.Enter());
         await seesaw.Enter();

@@ -9,7 +9,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
     const string HasChosen = "oneTime";
     static readonly Picture acrobat = new Collage("piglet on his feet", Faces.Piglet.Happy.Size * new Vector2(1, 1.4f),
         (Pictures.Legs, 0, -0.63f * Faces.Piglet.Happy.Size.X, Faces.Piglet.Happy.Size.X), (Faces.Piglet.Happy, 0, 0.16f * Faces.Piglet.Happy.Size.X, Faces.Piglet.Happy.Size.X));
-    static readonly Craft bouncing = Craft.Rolling with { Picture = acrobat, Width = 300, Noise = Loops.DrumRoll };
+    static readonly Craft bouncing = Craft.Rolling with { Picture = Interface.Shadow, Width = 240, Noise = Loops.DrumRoll };
     Image? snout, hole;                              // of the piglet, and where it is
 
     protected override async Task Steps()
@@ -21,12 +21,14 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
         game.Guest.PutOn(game, game.Guest.Place.X, 150);             // up again
     }
 
-    /// <summary>Boing, a little higher each time. When it is flat he comes back to the counter.</summary>
+    /// <summary>Boing, a little higher each time, and wherever he lands is a star. When it is flat he comes back to the counter.</summary>
     protected override async Task Flatten(Tool piglet)
     {
         var bounces = 0;
         game.Guest.IsVisible = false;
-        piglet.Position = new(0, -60);
+        piglet.Position = new(330, -250);
+        piglet.HasShadow = false;                    // that is all of it
+        var jumper = new Image(piglet, acrobat, 0, 170, 270, order: 1);
         await Enter(Board, piglet);
         await piglet.WorkOn(Dough, Bounce);
         Alongside(game.Guest.Enter());
@@ -35,7 +37,9 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
         {
             if (Dough.Part * 8 < bounces) return;
             Play(Effects.Boing, speed: 0.8f + 0.06f * bounces++);
-            piglet.Squash(0.25f, 0.25f);
+            var place = Dough.ToLocal(piglet.Place);
+            _ = new Image(Dough, Pictures.Print, width: 74, order: 1) { Position = place * MathF.Min(1, 120 / MathF.Max(1, place.Length())), LetsPressesThrough = true };
+            jumper.Hop(150 + 20 * bounces, 0.4f);
             Board.Squash(0.05f, 0.25f);
         }
     }

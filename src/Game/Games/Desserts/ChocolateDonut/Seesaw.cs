@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>
-/// A plank over a rolling pin. The piglet comes down on its left end, and what stands on the right one flies. Whatever comes to stand there next
+/// The seesaw of the playground. The piglet comes down on its left end, and what stands on the right one flies. Whatever comes to stand there next
 /// throws him up.
 /// </summary>
 sealed class Seesaw : Thing
@@ -12,9 +12,9 @@ sealed class Seesaw : Thing
 
     public Seesaw(Thing parent, float x, float y, Character piglet) : base(parent, x, y, order: 1)
     {
-        Scale = new(1.2f);
+        Scale = new(1.32f);
         this.piglet = piglet;
-        _ = new Item(this, Pictures.PinEnd, 0, -88, 140);
+        _ = new Item(this, Pictures.Stand, 0, -84, 170);
         Plank = new(this, Pictures.Plank, width: Wide, order: 2) { Turn = Slope };
         legs = new(piglet, Pictures.Legs, 0, -260, 2 * piglet.Extent.X, order: -2) { IsVisible = false };
         piglet.Position = new(-400, 150);

@@ -32,7 +32,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         sprinkles = new(donut, 0, 0, Wide, order: 3) { Sticks = true };
         snout = new(piglet, Pictures.Snout, 0, -120, 114, order: 6) { IsVisible = false, LetsPressesThrough = true };
         bare = new(piglet, Pictures.BareSkin, 0, -57, 131.5f, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        tabs = new(this, Feathers.Pots) { Goal = donut };
+        tabs = new(this, Feathers.Pails) { Goal = donut };
         icings = tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, icing, "SelectedColor"));
         strewn = tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, sprinkles, "SelectedSprinkle"));
         sauceTab = tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, sauce, "SelectedSauce"));

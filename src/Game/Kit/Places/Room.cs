@@ -95,6 +95,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.Lagoon] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles, Curtain: Curtains.Flood(Palette.Teal)),
         [Backgrounds.LilyPond] = new(Interface.BoardLamps.Recoloured(Palette.Red, Palette.Pink), Music.Shop, Enamel: Palette.Pink, Joy: Interface.Heart,
             Festival: hearts, Curtain: Curtains.Drapes(Palette.Pink)),
+        [Backgrounds.LanternGarden] = new(Interface.BoardParty, Music.Fair, Enamel: Palette.Pink, Joy: Balloon(Palette.Butter), Festival: fireworks, Curtain: balloonWall),
         [Backgrounds.MarketStall] = new(Interface.BoardCrate, Music.Fair, Hearth.Drum, Palette.Butter,
             Joy: Sweets.OrangeSlice, Festival: balloons, Curtain: Curtains.Awning(Palette.Red)),
         [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.KitchenTwo, Joy: Sweets.SugarFlowerPink, Festival: fireworks, Curtain: Curtains.Doors),

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Each has an end of it in his mouth, and with every bite they come nearer to each other.</summary>
 sealed class BothEnds : Tasting
 {
-    const float Mouthful = 125, Beside = 40, Nose = 290;
+    const float Mouthful = 125, Beside = 40, Nose = 410;
     readonly HotDogGame game;
     readonly Bites whole;
 

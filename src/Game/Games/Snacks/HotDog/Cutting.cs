@@ -6,24 +6,31 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
     /// <summary>As a pianist sees his keys, with the band behind them.</summary>
     protected internal override View View => View.Closer;
 
+    const float Wide = 274.3f;                       // a key, seen from so near
+    // Between which keys there is a black one, from the middle.
+    static readonly float[] black = [-1.5f, -0.5f, 1.5f, 2.5f];
+
     protected override async Task Steps()
     {
-        var grill = new Item(this, Pictures.Grill, -660, -325, 800);
+        var grill = new Item(this, Pictures.Grill, -90, -300, 800) { Scale = new(1.2f) };
         var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
-        Item[] ivories = [.. Sausage.Kinds.Select((_, i) => new Item(this, Pictures.Key, 228 * i - 270, -325, 230, order: 0) { HasShadow = false, IsLoose = false })];
-        Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 15, 300) { Turn = 74 })];
+        Item[] ivories = [.. Sausage.Kinds.Select((_, i) => new Item(this, Pictures.Key, Wide * (i - 2), -380, Wide, order: 0) { HasShadow = false, IsLoose = false })];
+        Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 24, 405) { Turn = 82 })];
+        foreach (var place in black) _ = new Image(this, Pictures.BlackKey, Wide * place, -245, 122, order: 0) { LetsPressesThrough = true };
         var knife = new Tool(this, Game.Blade, 585, -380);
-        Game.Sausage.PutOn(grill, 0, 30);
-        grill.Scale = new(0.56f);                    // as long as the keys need room
-        ComeLater([grill, knife, .. ivories]);
+        Game.Sausage.PutOn(this);
+        (Game.Sausage.Position, Game.Sausage.Scale) = (Game.Tuba.Place, new(0.6f));      // it plays what goes in
+        ComeLater(grill, knife);
         Stand(pipkin: -590, guest: 590);
         Alongside(Game.Guest.Enter());
-        await Enter([grill, .. ivories]);
+        await InARow(keys, 0.07f, static key => key.PopUp());
         Try(await OneOf(keys).Played().Saying(Voices.Sausage));
         using (Allow(OneOf(keys).Played().TakesBack(), Try)) await Next();
-        Leave(ivories);
-        await grill.MoveTo(-190, -225, scale: 1.05f);
+        foreach (var key in keys) Alongside(key.HopOff());
+        await grill.Enter();
+        Alongside(Game.Blow());                      // and out it comes
+        await Game.Sausage.JumpOnto(grill, 0, 30);
         Alongside(new Image(grill, Pictures.Strings, 60, 45, 1000, order: 4) { LetsPressesThrough = true }.PopUp());
         await knife.Enter();
         await Game.Sausage.CutWith(knife, Fan);
@@ -48,6 +55,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
             Alongside(key.Parent!.Hop(-24, 0.3f));
             Alongside(Game.Squeak(voice: 0.8f + 0.15f * tone));
             Alongside(Game.Sausage.Become(tone));
+            Game.Tuba.Squash(-0.1f, 0.3f);
         }
     }
 }

@@ -16,7 +16,7 @@ sealed class Filling : Panel<HotDogGame>
         (Vegetables.PickleSlice, 5, 125, 8, 75, 100), (Pantry.CheeseGrated, 3, 230, 6, 150, 140), (Vegetables.JalapenoRing, 4, 105, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 185, new(-840, 0), new(-1250, 0), [new(0, -240), new(0, -430)], Bell);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 185, new(-840, 0), new(-1250, 0), [new(0, -240), new(0, -430)], Bell) { Icon = 96 };
 
     readonly Layer line;                             // of sauce
     readonly Tabs tabs;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>A hot dog lies in its bun as in a bed, its sauce bottles are rude, and a fine gentleman is suspected.</summary>
 public sealed class HotDogGame : Game
 {
-    public HotDogGame(App app) : base(app, Backgrounds.ConcertShell, Faces.Penguin, Vessels.PlateLongWhite, 900)
+    public HotDogGame(App app) : base(app, Backgrounds.ConcertShell, Faces.Penguin, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Sausage = new(this);
         Guest.Position = new(655, 150);              // beside the tray
@@ -85,33 +85,39 @@ public sealed class HotDogGame : Game
         piece.Turn = 0;
     }
 
-    /// <summary>There is nothing left between them. Smack! Neither of them will ever speak of it, and behind their backs more has come to eat.</summary>
+    /// <summary>There is nothing left between them. Smack! Neither of them will ever speak of it, and behind their backs hot dogs stand up like the pipes of an organ.</summary>
     protected internal override async Task LastBite()
     {
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
-        var served = InARow(heap, 0.14f, Serve);
-        await Task.WhenAll(lovers.Select(static one => (Task)one.Friend.SlideTo(200 * one.Side, 0.3f)));
+        var served = InARow(organ.Index(), 0.09f, Serve);
+        await Task.WhenAll(lovers.Select(static one => (Task)one.Friend.SlideTo(275 * one.Side, 0.25f)));
         Play(Effects.Kiss);
         new Particles(this, Sprays.Hearts, 0, 60, order: Layers.Celebration).Burst(24);
         new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
         Blush.FadeTo(1, 0.3f);
-        foreach (var (friend, _) in lovers) friend.Squash(0.1f);
-        await served;
-        Play(Effects.RudeLittle);
         foreach (var (friend, side) in lovers)
         {
-            friend.OpenMouth(1);
-            friend.SlideTo(620 * side, 0.5f, ease: Ease.Back);
+            friend.Squash(0.1f);
+            friend.SlideTo(660 * side, 0.5f, ease: Ease.Back);
         }
-        await After(0.6f);
+        await served;
+        Play(Effects.RudeLittle);
+        foreach (var (friend, _) in lovers) friend.OpenMouth(1);
 
-        void Serve((float X, float Y, Palette Sauce) hotdog) =>
-            Alongside(new Item(Dish, With(hotdog.Sauce), hotdog.X, hotdog.Y, 340, order: 9) { IsVisible = false }.DropIn());
+        Task Serve((int Tone, (float X, float Y, float Width, float Turn, Palette Sauce) Pipe) one)
+        {
+            var (x, y, width, turn, sauce) = one.Pipe;
+            this.PlayNote(Effects.NoseTrumpet, one.Tone);
+            return new Item(Dish, With(sauce), x, y, width, order: 9 + one.Tone) { Turn = turn, HasShadow = false, IsVisible = false }.PopUp();
+        }
     }
 
-    // From the back to the front.
-    static readonly (float X, float Y, Palette Sauce)[] heap =
-        [(-150, 120, Palette.White), (150, 120, Palette.Leaf), (-270, 35, Palette.Red), (270, 35, Palette.Orange), (0, 25, Palette.Honey)];
-    protected internal override Picture[] Refills => [.. heap.Select(static hotdog => With(hotdog.Sauce))];
+    // Its pipes, and three that lie before them.
+    static readonly (float X, float Y, float Width, float Turn, Palette Sauce)[] organ =
+    [
+        (-268, 195, 300, 90, Palette.White), (268, 195, 300, 90, Palette.Leaf), (-136, 235, 380, 90, Palette.Red), (136, 235, 380, 90, Palette.Orange),
+        (0, 275, 460, 90, Palette.Honey), (-205, 35, 350, 0, Palette.Honey), (205, 35, 350, 0, Palette.White), (0, 12, 370, 0, Palette.Leaf),
+    ];
+    protected internal override Picture[] Refills => [.. organ.Select(static pipe => With(pipe.Sauce))];
     static Picture With(Palette sauce) => Pictures.Hotdog.Recoloured(Palette.Honey, sauce);
 }

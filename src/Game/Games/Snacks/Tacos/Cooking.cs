@@ -26,7 +26,7 @@ sealed class Cooking : SimmeringTable
     protected override async Task Steps()
     {
         game.Guest.Resize(new(1.55f));
-        Serve(560, -330, scale: 0.66f);              // three who can't wait, either
+        Serve(555, -330, scale: 0.75f);              // three who can't wait, either
         Alongside(pinata.DropIn());
         await base.Steps();
     }

@@ -21,7 +21,7 @@ sealed class Taco : Item
     const float Wide = 320;
     readonly Temper temper;
     readonly Thing upper, eyes;
-    readonly Image lower, mouth, filling, pupils, lids;
+    readonly Image lower, mouth, filling, pupils, lids, hat;
     float open, bite;
     bool isStartled;
 
@@ -39,6 +39,8 @@ sealed class Taco : Item
         _ = new Image(eyes, Pictures.Eyes, width: 130);
         pupils = new(eyes, Pictures.Pupils, width: 130);
         lids = new(eyes, Pictures.Lids, width: 130);
+        hat = new(eyes, Pictures.PartyHat.Recoloured(Palette.Red, x < 0 ? Palette.Plum : x == 0 ? Palette.Teal : Palette.Red), 0, 82, 112, order: -1)
+            { Turn = x / 30, IsVisible = false };
         filling = new(Inside, Mains.MincedMeatCooked, 0, -20, 0.8f * Wide) { IsVisible = false };
     }
 
@@ -73,6 +75,7 @@ sealed class Taco : Item
             await After(seconds);
             bite = 0;
         }
+        Alongside(hat.PopUp());                      // who has eaten is a guest
         if (temper == Temper.Greedy) await Hop();
         if (temper == Temper.Slow) await Burp();
     }
@@ -90,7 +93,7 @@ sealed class Taco : Item
     /// <summary>Its eyes hop off to this place of the scene, and are as large there as windows. Without one, they are gone.</summary>
     public void Lend(Vector2? place)
     {
-        eyes.IsVisible = place is not null;
+        (eyes.IsVisible, hat.IsVisible) = (place is not null, false);
         if (place is not { } there) return;
         eyes.PutOn(Scene);
         eyes.Order = Layers.Friends - 1;

@@ -3,10 +3,11 @@ namespace Pipkin.Games.Snacks.Tacos;
 /// <summary>Three tacos with three tempers, who eat from the child's spoon.</summary>
 public sealed class TacosGame : Game
 {
-    public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000)
+    public TacosGame(App app) : base(app, Backgrounds.LanternGarden, Faces.Frog, Vessels.PlateLongTeal, 1000)
     {
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
         Guest.Position = new(530, 150);              // no piñata swings so far
+        _ = new Onlooker(Wall!, Pictures.Owl, 0, 430, 105, Effects.Whistle);
     }
 
     internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
@@ -61,8 +62,9 @@ public sealed class TacosGame : Game
         balloon.Remove();
     }
 
-    /// <summary>Whoever always eats with his mouth open is shown what that looks like from inside: their table is the tongue of a taco as large as a house.</summary>
-    protected override Picture PartyPlace => Pictures.GreatMouth;
+    /// <summary>In a tent made of a taco. Its curtain is lettuce.</summary>
+    protected override Picture PartyPlace => Pictures.TacoTent;
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Tacos, crumb: null, mouthful: 54);
 
     /// <summary>At last! He has been waiting with his mouth open for so long that now his tongue is quicker than anybody. Pipkin's bites hop by themselves.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -73,7 +75,7 @@ public sealed class TacosGame : Game
 
     protected internal override Picture[] Refills => [last];
 
-    /// <summary>Tickled for so long, it has to burp. Up comes one more, larger than all three, between two little ones.</summary>
+    /// <summary>The tent has to burp. Up comes one more, larger than all three, between two little ones.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp, speed: 0.6f);

@@ -34,7 +34,7 @@ sealed class Topping : Panel<TacosGame>
 
     protected override async Task Steps()
     {
-        Serve(0, -280, scale: 1.15f);
+        Serve(0, -318, scale: 1.26f);
         Stand(pipkin: -740, guest: 740);
         foreach (var taco in Game.Tacos) taco.IsStuffed = true;
         Game.Celebration.IsVisible = false;          // or nobody would see what falls into them

@@ -107,7 +107,7 @@ public sealed class HotDogGame : Game
         Task Serve((int Tone, (float X, float Y, float Width, float Turn, Palette Sauce) Pipe) one)
         {
             var (x, y, width, turn, sauce) = one.Pipe;
-            this.PlayNote(Effects.NoseTrumpet, one.Tone);
+            this.PlayNote(Effects.Organ, one.Tone);
             return new Item(Dish, With(sauce), x, y, width, order: 9 + one.Tone) { Turn = turn, HasShadow = false, IsVisible = false }.PopUp();
         }
     }

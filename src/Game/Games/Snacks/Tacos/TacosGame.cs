@@ -64,7 +64,7 @@ public sealed class TacosGame : Game
 
     /// <summary>In a tent made of a taco. Its curtain is lettuce.</summary>
     protected override Picture PartyPlace => Pictures.TacoTent;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Tacos, crumb: null, mouthful: 54);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Tacos, crumb: null, mouthful: 76);
 
     /// <summary>At last! He has been waiting with his mouth open for so long that now his tongue is quicker than anybody. Pipkin's bites hop by themselves.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)

@@ -115,7 +115,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Joy: Sweets.SugarFlowerWhite, Festival: balloons, Curtain: Curtains.Cloth(Palette.Red)),
         [Backgrounds.Pizzeria] = new(Interface.BoardBasket, Music.Kitchen, Joy: Vegetables.BasilLeaf, Festival: Festivals.Falling(80, Vegetables.BasilLeaf),
             Curtain: Curtains.Flood(Palette.Red)),
-        [Backgrounds.Pond] = new(Interface.BoardWood, Music.Kitchen, Festival: bubbles),
+        [Backgrounds.Pond] = new(Interface.BoardWood, Music.Kitchen, Festival: bubbles, Curtain: Curtains.Flood(Palette.Teal)),
         [Backgrounds.Promenade] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles, Curtain: Curtains.Flood(Palette.Teal)),
         [Backgrounds.SelectionScreen] = new(Interface.BoardWood, Music.KitchenTwo, Curtain: Curtains.Puffs(Palette.Pink)),
         [Backgrounds.Stadium] = new(Interface.BoardChrome, Music.Fair, Festival: balloons, Curtain: Curtains.Awning(Palette.Red)),

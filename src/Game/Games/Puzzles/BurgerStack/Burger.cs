@@ -18,7 +18,7 @@ sealed class Burger : Thing
         (leftLeg, rightLeg) = (Leg(-62), Leg(70));
         bottom = new(body, Pictures.Bun, 0, -23, Wide);
         Tower = new(body, order: 1);
-        face = new(bottom, Pictures.FaceCalm, 0, -24, 0.5f * Wide, order: 1) { LetsPressesThrough = true };
+        face = new(bottom, Pictures.FaceCalm, 0, -24, 0.6f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
 
         Image Leg(float x)

@@ -110,7 +110,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         x = MathF.CopySign(MathF.Max(MathF.Abs(x), 350), x);         // before no baby
         var other = Friends.Single(one => one != friend).Parent!;
         if (x * other.Position.X > 0) other.JumpTo(new(MathF.CopySign(SideOf(1), -x), 70), 240, 0.35f);       // they change places
-        await home.JumpTo(new(x, place.Y + 120), 160, 0.35f).Yields();
+        await home.JumpTo(new(x, MathF.Min(100, place.Y + 120)), 160, 0.35f).Yields();
         home.Squash(0.15f);
         await mouthful.MoveToPlace(friend.Mouth, 0.15f);
     }

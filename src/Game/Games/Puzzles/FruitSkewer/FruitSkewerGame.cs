@@ -77,7 +77,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
         await Guest.MoveToPlace(start, 0.4f);
         await SlideRound(Guest, Guest.Parent!.ToLocal(goal), start - goal, wide: 130, turns: 3, seconds: 0.9f);
         Glass.Hold(Guest);
-        Glass.MoveTo(0, 210 + 0.4f * Glass.Extent.Y, 0.3f, ease: Ease.Back, scale: 1.4f);
+        Glass.MoveTo(0, 210 + 0.25f * Glass.Extent.Y, 0.3f, ease: Ease.Back, scale: 1.25f);
         Play(Effects.Splash);
         Pipkin.Duck();
         await Glass.Squash(0.12f);
@@ -97,7 +97,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     /// <summary>And what does she bring along? The longest skewer of all, for both of them.</summary>
     async Task HoldSkewer()
     {
-        var skewer = new Thing(Dish, order: 5) { Position = Dish.ToLocal(new(15, 160)), IsVisible = false };
+        var skewer = new Thing(Dish, order: 5) { Position = Dish.ToLocal(new(15, 110)), IsVisible = false };
         _ = new Image(skewer, Pictures.Skewer, width: 30) { Turn = 90, Scale = new(1, 1.3f), LetsPressesThrough = true };
         foreach (var (i, fruit) in feast.Index())
             _ = new Image(skewer, fruit, (i < 3 ? -345 : -135) + 95 * i, 0, fruit.WidthIn(118), order: 1) { LetsPressesThrough = true };

@@ -10,7 +10,7 @@ sealed class Slide : Thing
         [Sweets.Strawberry] = (static part => part * part, 1.3f),
         [Sweets.Orange] = (static part => part + 0.3f * MathF.Sin(2 * MathF.Tau * part) * (1 - part), 0.9f),         // too round: it rolls back up, twice
         [Sweets.KiwiHalf] = (static part => part < 0.6f ? 0.45f * Ease.Out(part / 0.6f) : 0.45f + 0.55f * MathF.Pow((part - 0.6f) / 0.4f, 3), 0.6f),       // falls asleep half-way
-        [Sweets.Plum] = (static part => MathF.Pow(part, 5), 0.7f),               // dares not, dares not, dares
+        [Sweets.Plum] = (static part => MathF.Pow(part, 5), 0.7f),           // dares not, dares not, dares
         [Sweets.Peach] = (static part => (MathF.Floor(6 * part) + Ease.InOut(6 * part % 1)) / 6, 1),      // step by step
         [Sweets.LimeSlice] = (Ease.Out, 1.6f),
         [Sweets.Raspberry] = (static part => part + 0.08f * MathF.Sin(5 * MathF.Tau * part), 1.8f),       // trembles

@@ -30,6 +30,7 @@ public sealed class BakeryMerge : MergeGame
     readonly Particles flour;
     readonly Image[] windows;                        // each in the shape of who moves in there
     int lit, eaten;                                  // eaten: by the thief
+    int cut;                                         // slices: one for each mouthful, so that the tray is never empty
 
     public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
@@ -188,25 +189,27 @@ public sealed class BakeryMerge : MergeGame
         Play(Effects.DeepBreath, 0.5f, speed: 1.8f);
         await mouthful.ScaleTo(1.5f * mouthful.Scale, 0.2f, ease: Ease.Back).Yields();
         mouthful.ScaleTo(mouthful.Scale / 1.5f, 0.4f);
+        if (cut < slices.Length) Alongside(Slice(cut++));
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.4f);
     }
 
     /// <summary>Only the bread is left? Out of it comes slice after slice, warm, with jam.</summary>
     protected internal override async Task LastBite()
     {
-        var bread = Dish.Children.OfType<Item>().First();
         Play(Effects.Yawn, speed: 0.7f);
-        bread.Squash(0.2f, 0.8f);
-        await InARow(Enumerable.Range(0, 7).ToArray(), 0.2f, async i =>
-        {
-            var isBehind = i < 4;
-            var x = isBehind ? 190 * (i - 1.5f) : 210 * (i - 5);
-            var slice = new Image(Dish, slices[i % slices.Length], bread.Position.X, bread.Position.Y, 265, order: 10 + i) { Turn = 10 * (i % 3 - 1) };
-            Play(Effects.Pop, speed: 0.9f + 0.06f * i);
-            await slice.JumpTo(new(x, isBehind ? 110 : -10), 260, 0.5f);
-            slice.IsOnTop = false;
-            slice.Squash(0.2f);
-        });
+        await InARow(Enumerable.Range(cut, 7 - cut).ToArray(), 0.2f, Slice);
         _ = new Particles(Dish, Sprays.Steam, 0, 180, order: 30) { Flows = true };
+    }
+
+    async Task Slice(int number)
+    {
+        var (bread, isBehind) = (Dish.Children.OfType<Item>().First(), number < slices.Length);
+        var x = isBehind ? 190 * (number - 1.5f) : 210 * (number - 5);
+        var slice = new Image(Dish, slices[number % slices.Length], bread.Position.X, bread.Position.Y, 265, order: 10 + number) { Turn = 10 * (number % 3 - 1) };
+        Play(Effects.Pop, speed: 0.9f + 0.06f * number);
+        bread.Squash(0.1f);
+        await slice.JumpTo(new(x, isBehind ? 110 : -10), 260, 0.5f);
+        slice.IsOnTop = false;
+        slice.Squash(0.2f);
     }
 }

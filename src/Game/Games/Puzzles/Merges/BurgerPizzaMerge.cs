@@ -70,6 +70,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     }
 
     protected override bool HaveFaces => true;
+    protected override int Spare => 3;
     public override string EventName => "Burger Pizza Merge";
     protected override Picture Joy => Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter);
     protected internal override MergeSet[] Sets => [burgers, pizzas];

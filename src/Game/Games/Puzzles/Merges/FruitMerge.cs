@@ -19,10 +19,17 @@ public sealed class FruitMerge : MergeGame
 
     const float Steep = 10;                          // the hill
     readonly Dictionary<Character, Image> dummies = [];      // in their mouths
+    readonly Image dawn, dusk;                       // over the orchard
     Brood? brood;
 
-    public FruitMerge(App app) : base(app, Backgrounds.Orchard, Faces.Piglet, Pictures.Wheelbarrow) =>
+    public FruitMerge(App app) : base(app, Backgrounds.Orchard, Faces.Piglet, Pictures.Wheelbarrow)
+    {
+        (dawn, dusk) = (Light(Pictures.OrchardDawn), Light(Pictures.OrchardDusk));
+        dusk.Opacity = 0;
         _ = new Dweller(Wall!, Pictures.Mole, 140, Effects.Squeak, new(-160, 95), new(230, 95));      // behind the fence
+    }
+
+    Image Light(Picture hour) => new(Wall!, hour, width: 1920) { IsFixed = true };
 
     static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (205, 290));
 
@@ -57,6 +64,14 @@ public sealed class FruitMerge : MergeGame
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Bath(this, set, isFirst) : new Burrow(this, set, isFirst);
 
+    /// <summary>As they grow up, the day passes.</summary>
+    protected internal override void Rise(MergePiece piece)
+    {
+        base.Rise(piece);
+        dawn.FadeTo(1 - 2 * piece.Part, 1);
+        dusk.FadeTo(2 * piece.Part - 1, 1);
+    }
+
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
@@ -85,6 +100,8 @@ public sealed class FruitMerge : MergeGame
     /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>
     protected internal override async Task Unveil()
     {
+        dawn.FadeTo(1, 2);                           // and it is morning again
+        dusk.FadeTo(0, 2);
         Play(Effects.Yawn);
         Guest.OpenMouth(0.8f);
         await After(0.5f);

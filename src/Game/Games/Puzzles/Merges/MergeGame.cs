@@ -96,7 +96,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     /// <summary>Something else lies in their places: a last joke makes hungry.</summary>
     protected Task Serve(IEnumerable<Picture> looks, float size = 1)
     {
-        foreach (var left in snacks.Where(snack => HaveFaces && snack.Parent == Dish)) left.Remove();
+        foreach (var left in snacks.Where(snack => snack.Parent == Dish)) left.Remove();
         return InARow(Snacks.Zip(looks), 0.1f, one => PutThere(one.First with { Look = one.Second, Room = size * one.First.Room }).PopUp());
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Ring : MergePuzzle
 {
     const float Half = 905, Height = -400, Thick = 26;
-    static readonly Vector2 corner = new(470, -10);               // further back
+    static readonly Vector2 corner = new(470, -10);  // further back
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;
     MergePiece? flung;

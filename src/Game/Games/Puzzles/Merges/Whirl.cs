@@ -7,12 +7,12 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 {
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
-    const int Most = 6;                              // at a time: the others wait outside
     const float Wide = 800, High = 205, Middle = -178;       // of the great pizza under them all
-    static readonly (float X, float Y)[] places = [(430, -95), (690, -205), (470, -345)];
+    static readonly (float X, float Y)[] places = [(460, -75), (735, -205), (490, -345)];
     /// <summary>What lies on it after each win, once there is cheese.</summary>
     static readonly Picture[] toppings =
         [Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.ShrimpCooked];
+    readonly MergePiece?[] seats = new MergePiece?[2 * places.Length];       // the others wait outside
     MergePiece? spun;
     float speed;
 
@@ -22,6 +22,8 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 
     protected override void Arrange()
     {
+        for (var i = 0; i < seats.Length; i++)
+            if (!Others.Contains(seats[i])) seats[i] = Others.Take(seats.Length).FirstOrDefault(piece => !seats.Contains(piece));
         base.Arrange();
         if (Merges > 0) Alongside(Merges == 1 ? Flood() : Top(Merges - 2));
     }
@@ -29,10 +31,9 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     /// <summary>On both sides of who waits for his twin, nobody before or behind him.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var next = Others.Take(Most).ToArray();
-        var (place, side) = Math.DivRem(next.Count(other => other.Lot < piece.Lot), 2);
-        var (x, y) = next.Contains(piece) ? places[place] : (1300, -200);
-        piece.Stand(new(x * (2 * side - 1), y), 1.25f);
+        var seat = Array.IndexOf(seats, piece);
+        var (x, y) = seat < 0 ? (1300, -200) : places[seat / 2];
+        piece.Stand(new(seat % 2 == 0 ? -x : x, y), 1.25f);
     }
 
     /// <summary>Cheese runs over the great pizza, from the middle to the rim.</summary>

@@ -28,5 +28,18 @@ sealed class Cone : Edible
     /// <summary>How high it stands.</summary>
     public float Tip => 400;
 
+    /// <summary>One tower isn't enough any more: another one grows to each side.</summary>
+    public void Branch(params Palette[] colours)
+    {
+        foreach (var (i, colour) in colours.Index())
+        {
+            var side = 2 * i - 1;
+            var ice = new SoftIce(Flesh, 62 * side, 40, order: 1) { Turn = -40 * side };
+            ice.Wind(1, colour);
+            Alongside(ice.Curl());
+            Alongside(ice.PopUp());
+        }
+    }
+
     public override Vector2 Extent => new(150, 360);
 }

@@ -113,7 +113,7 @@ public sealed class IceCreamMakerGame : Game
 
     Task Pour(Character friend) => hairdos[friend].Grow(colours[poured++ % colours.Length]);
 
-    /// <summary>Whoever has no hair yet gets some. The fox takes a good lick of the fourth ice cream, and that is very hairy.</summary>
+    /// <summary>Whoever has no hair yet gets some, and the last cone has three towers. The fox takes a good lick of another one, and that is very hairy.</summary>
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(hairdos.Select(async one =>
@@ -121,6 +121,7 @@ public sealed class IceCreamMakerGame : Game
             while (!one.Value.IsDone) await Pour(one.Key);
         }));
         Refill(last);
+        Cone.Branch(Palette.Vanilla, Palette.Teal);
         await Tail.GetTasted();
         LoseHair(Tail.Tip, 8);
         Pipkin.Cheer(2);

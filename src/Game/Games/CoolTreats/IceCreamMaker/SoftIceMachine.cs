@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Fruit and sugar go in on top, and its lever whirls. While that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
 sealed class SoftIceMachine : Machine
 {
-    const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.88f, Near = 1.04f, ConeScale = 0.55f, Up = 0, Down = -85, Rounds = 720;
-    static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
+    const float Wide = 760, High = 780, Foot = -445, Head = 200, Far = 1, Near = 1.1f, ConeScale = 0.72f, Up = 0, Down = -85, Rounds = 720;
+    static readonly Vector2 mouth = new(0, 98);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Cocoa), (Sweets.IceCreamScoopMint, Palette.Teal)];
     readonly Image lever, cover, cream, light;       // light: behind the flavour that comes now
@@ -27,7 +27,7 @@ sealed class SoftIceMachine : Machine
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
         lump = fruit.Scoop;
         mixture = Hopper.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
-        Switch = lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
+        Switch = lever = new(this, Appliances.CreamMachineLever, 336, Head, 260, order: 3);
         motor = new(this, Loops.MixerMotor, volume: 0.5f);
         light = new(this, Interface.GlowRing, Slot(0).X, Head, 150, order: 1) { IsVisible = false, LetsPressesThrough = true };
         flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour))];
@@ -68,6 +68,7 @@ sealed class SoftIceMachine : Machine
     /// <summary>It comes so near that only the cone matters, and shows what it has to give.</summary>
     public async Task ComeNear(Cone cone)
     {
+        var stand = Below(cone);
         await cone.JumpOnto(this, stand.X, stand.Y, ConeScale);
         cone.Order = 5;
         lever.Turn = Up;
@@ -96,8 +97,15 @@ sealed class SoftIceMachine : Machine
     public async Task Fills(Cone cone)
     {
         await lever.HeldFor(5, filling: part => Wind(cone, part), doing: isHeld => Pull(cone, isHeld)).Saying(Voices.PullIt);
-        await cone.MoveTo(stand, 0.3f);
+        await cone.MoveTo(0, cone.Position.Y, 0.3f);
         await cone.Ice.Curl();
+    }
+
+    /// <summary>The higher its ice, the lower it is held.</summary>
+    static Vector2 Below(Cone cone)
+    {
+        const float gap = 45;
+        return mouth - new Vector2(0, gap) - ConeScale * (cone.Ice.Position + cone.Ice.Scale * cone.Ice.Landing);
     }
 
     void Pull(Cone cone, bool isHeld)
@@ -118,7 +126,7 @@ sealed class SoftIceMachine : Machine
         var round = cone.Ice.Round;
         cone.Ice.Wind(part, flavours[flavour].Colour);
         if (cone.Ice.Round > round) Scene.PlayNote(Effects.Chime, cone.Ice.Round);
-        cone.Position = stand - new Vector2(ConeScale * cone.Ice.Landing.X, 0);
+        cone.Position = Below(cone);
         stream!.Order = cone.Ice.IsBehind ? cone.Order - 1 : cone.Order + 1;
         mixture.StandAt(1 - 0.8f * part);
         cream.Fill = Level(1 - 0.75f * part);

@@ -16,7 +16,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     protected override async Task Steps()
     {
         Bowl = new(this, Ware.BowlTeal, 0, Low + Above, 580, order: 2);
-        var milk = new Portion(this, Ingredient.Milk, Bowl, -620, -285, 215);
+        var milk = new Portion(this, Ingredient.Milk, Bowl, -620, -240, 290);
         Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -560, -350, 150), new(this, Ingredient.Egg, Bowl, -730, -350, 150)];
         Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));

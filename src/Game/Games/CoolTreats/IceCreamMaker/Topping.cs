@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Sauce, sprinkles, sweets and fruit, and then everybody eats his own.</summary>
 sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
-    protected internal override View View => View.Closer;
+    protected internal override View View { get; } = View.Closer with { Friend = 1.15f };       // the scoops need room beside the fox
 
     protected override async Task Steps()
     {
@@ -17,7 +17,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         foreach (var (i, scoop) in tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = tabs.Children.Count - i;      // each lies on the one below
         cone.PutOn(this, 0, Cone.Standing);
         cone.Scale = new(Cone.Large);
-        Stand(pipkin: -640, guest: 545);
+        Stand(pipkin: -620, guest: 505);
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();                         // from now on a finger on a strawberry means a bite

@@ -9,14 +9,14 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
     {
         var bowl = stirring.Bowl;
         var machine = new SoftIceMachine(this, Game.Flavour) { IsVisible = false, CountsFrom = 10 };
-        var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
-        var scissors = new Scissors(this, 700, -300) { IsVisible = false };
+        var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 520, -300) { Picture = Pantry.SugarPack, IsVisible = false };
+        var scissors = new Scissors(this, 740, -300) { IsVisible = false };
         Game.Tail.Winds = () => machine.IsOn;
         machine.Meanwhile = async () => await sugar.Placed.FadeTo(0, Machine.Seconds);
         var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf with { Size = 134, Open = new(0, 385) });
-        bowl.PutOn(this, -600, -298);
+        bowl.PutOn(this, -620, -298);
         bowl.Scale = new(0.75f);
-        Stand(pipkin: -600, guest: 690);
+        Stand(pipkin: -650, guest: 720);
         await machine.Enter();
         await machine.Opened();
         await machine.TakesMixture(bowl);
@@ -37,9 +37,9 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
 
     Task TakeCone(TrayChoice cone)
     {
-        Game.Cone.PutOn(this, -480, -150);
+        Game.Cone.PutOn(this, -520, -150);
         Game.Cone.Wafer.Wear(cone.Picture);
-        Game.Cone.Scale = new(0.6f);
+        Game.Cone.Scale = new(0.85f);
         return Game.Cone.PopUp();
     }
 }

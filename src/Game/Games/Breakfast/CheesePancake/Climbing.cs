@@ -40,6 +40,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Each(things, left => Pulled(OneOf([left[0]])).Saying(left.Count == things.Length ? Voices.PullIt : left[0].Kind.Name), Shoot);
         foreach (var thing in row) Alongside(thing.DropIn());
         await Each(row, left => OneOf(left).Played().Saying(left[0].Kind.Name), Burst);
+        Stand(pipkin: -500, guest: 545);             // all want to see that
         await mixers.Mix(bowl, Pantry.MilkSplash, looks);
         await Next(bowl);
 

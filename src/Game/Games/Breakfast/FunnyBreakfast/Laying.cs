@@ -49,22 +49,23 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Alongside(Game.Nap.Stretch());
         await Toss(pan);
         Alongside(Game.Nap.Dream());
-        TurnOver(across);
+        await TurnOver(across);
         await Roll(plate);
         Alongside(Game.Face.Snore(Game.Nap));
         await Next();
-        TurnOver(home);
+        await TurnOver(home);
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
     /// <summary>She turns over in her sleep, and the plate has to make room.</summary>
-    void TurnOver((float Plate, float Guest) places)
+    async Task TurnOver((float Plate, float Guest) places)
     {
+        const float seconds = 0.5f;
         Play(Effects.Snore);
-        Dish.SlideTo(places.Plate, 0.7f);
-        Dish.TurnTo(-Dish.Turn, 0.7f);
-        Game.Guest.SlideTo(places.Guest, 0.7f);
+        Dish.TurnTo(-Dish.Turn, seconds);
+        Game.Guest.SlideTo(places.Guest, seconds);
+        await Dish.SlideTo(places.Plate, seconds);
     }
 
     Item Bring(Picture picture, float width, Feature[] pieces, Vector2 middle, float apart, float flat, float scale = 0.7f)

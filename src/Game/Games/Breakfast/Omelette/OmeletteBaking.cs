@@ -17,7 +17,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var pan = dragon.Pan;
         var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 440, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
         omelette.AddHerbs();
-        var bowl = new Vessel(this, Ware.BowlGlass, 700, -260, 320);
+        var bowl = new Vessel(this, OmeletteGame.HalfEgg, 700, -260, 320);
         bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         var butterDish = new Item(this, Pantry.ButterDish, -745, -200, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);

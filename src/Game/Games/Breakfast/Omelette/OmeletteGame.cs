@@ -15,6 +15,8 @@ public sealed class OmeletteGame : Game
 
 
     internal Brood Brood { get; }
+    /// <summary>Half an egg, and a very large one.</summary>
+    internal static Ware HalfEgg { get; } = Ware.Bowl(Palette.White, Pictures.ShellBowl);
     public override string EventName => "Omlete";
     /// <summary>It is soft and hot: one tears some off, and leads it to a mouth.</summary>
     protected internal override bool IsFedByHand => true;

@@ -9,7 +9,7 @@ public sealed class PancakeMakerGame : Game
     {
         Mill = new(Wall!);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
-        _ = new Onlooker(Wall!, Pictures.Crow, 150, -10, 92, Effects.Squeak);              // in the wheat
+        _ = new Onlooker(Wall!, Pictures.Crow, 165, 2, 120, Effects.Squeak);              // in the wheat
         Patches = new(Guest);
         Pancakes = new(this) { Crumb = Palette.Cream };
         mill = new(this);

@@ -16,9 +16,9 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         pancakes.Scale = new(1.15f);
         pancakes.HangUp();
         Game.Mill.IsVisible = false;                 // there are cogs enough at the side
-        Stand(pipkin: -690, guest: 640);
+        Stand(pipkin: -690, guest: 610);
         new Stroll(this, Game.Pipkin, -740, -600).Begin();
-        new Stroll(this, Game.Guest, 570, 690).Begin();
+        new Stroll(this, Game.Guest, 560, 640).Begin();
         pancakes.Turns();
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);

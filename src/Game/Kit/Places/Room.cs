@@ -141,6 +141,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.WheatField] = new(Interface.BoardCrate, Music.Bakery, Enamel: Palette.Sky, Joy: Interface.FlourDust, Curtain: Curtains.Puffs()),
         [Backgrounds.WinterKitchen] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Berry, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Puffs(Palette.Mist)),
+        [Games.Desserts.Bonbons.Pictures.JewelBox] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Plum), Music.KitchenTwo, Enamel: Palette.Plum,
+            Joy: Interface.Heart, Festival: hearts, Curtain: Curtains.Drapes(Palette.Plum)),
         [Games.Desserts.ChocolateDonut.Pictures.Playground] = new(Interface.BoardBlocks, Music.Fair, Enamel: Palette.Teal,
             Joy: Sweets.DonutRingPink, Festival: balloons, Curtain: Curtains.Iris(Palette.Sky)),
         [Games.Desserts.EasterEgg.Pictures.Hillside] = new(Interface.BoardLeaves, Music.Beach, Hearth.Wood(Appliances.StoveCamping, Appliances.StoveCampingGlowing),

@@ -10,8 +10,8 @@ public sealed class Bonbon : Thing
     {
         body = new(this, Pictures.Bonbon, width: Wide) { IsVisible = false };
         Icing = new(body, 0, 0, Wide);
-        Cream = new(body, 0, 74, 100, order: 2);
-        Fruit = new(body, 0, 112, 76, order: 3);
+        Cream = new(body, 0, 68, 88, order: 2);
+        Fruit = new(body, 0, 98, 64, order: 3);
     }
 
     public override Vector2 Extent => new(Wide / 2);

@@ -8,16 +8,17 @@ public sealed class BonbonsGame : Game
     const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
-    static readonly (float X, float Y)[] heap = [(-270, 125), (-90, 125), (90, 125), (270, 125), (-300, 15), (-100, 10), (100, 10), (300, 15)];
-    static readonly float[] frames = [-320, 320, -495, 495];         // on the great mirror
+    static readonly (float X, float Y)[] heap = [(-152, 165), (152, 165), (-290, 5), (0, -15), (290, 5)];
+    static readonly float[] frames = [-320, 320, -495, 495];         // on the mirror
 
     int framed;                                      // hearts that hang there
     bool isRunning, isFull;                          // the cat, after a bonbon, and when it has had them all
 
-    public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Pictures.JewelCase, 900)
+    public BonbonsGame(App app) : base(app, Pictures.JewelBox, Faces.Cat, Pictures.JewelCase, 900)
     {
         Chocolate = Chocolate.Kinds[Stored.Choice(Key, Chocolate.Kinds.Length)];
-        Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false };
+        _ = new Onlooker(Wall!, Pictures.Dancer, 272, 35, 100, Effects.Chime);
+        Tray = new(this, Pictures.MouldTray.Recoloured(Palette.Teal, Palette.Butter), 0, 0, 820) { IsLoose = true, IsVisible = false };
         Moulds = [.. hollows.Select((place, i) => new Mould(Tray, place.X, place.Y, i < 2 ? 196 : 224))];
         Bonbons = [.. cushions.Select((place, i) => new Bonbon(Dish, place.X, place.Y, order: i < 2 ? 1 : 10))];
     }
@@ -89,7 +90,6 @@ public sealed class BonbonsGame : Game
         isRunning = false;
     }
 
-    protected override Picture PartyPlace => Pictures.GreatMirror;
     protected internal override float PlaceAtParty(int friend) => friend == 0 ? -720 : 0;
     protected override Tasting Taste(Thing treat)
     {
@@ -117,7 +117,7 @@ public sealed class BonbonsGame : Game
         }
     }
 
-    /// <summary>Below the velvet lie eight more, of all kinds of chocolate. And what does she look like by now? Slim as ever, says her mirror.</summary>
+    /// <summary>Below the velvet lie five more, of all kinds of chocolate. And what does she look like by now? Slim as ever, says her mirror.</summary>
     protected internal override async Task LastBite()
     {
         isFull = true;
@@ -127,7 +127,7 @@ public sealed class BonbonsGame : Game
         {
             var (i, (x, y)) = bonbon;
             Play(Effects.Pop);
-            Alongside(new Image(Dish, mixed[i % mixed.Length], x, y, 380, order: y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUp());
+            Alongside(new Image(Dish, mixed[i % mixed.Length], x, y, 510, order: y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUp());
         });
         await Guest.SlideTo(x: 0).Yields();
         var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };

@@ -3,14 +3,14 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Chocolate is chosen and melts over hot water, until it is a mirror.</summary>
 sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
-    Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 285);
+    Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 310);
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, BonbonsGame.Jewels, 0, -230, 460);
+        var bowl = new Vessel(this, BonbonsGame.Jewels, 470, -230, 520);
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
-        Item[] bars = [Bar(0, -745, -235), Bar(1, -440, -275), Bar(2, 480, -260)];
+        Item[] bars = [Bar(0, -690, -240), Bar(1, -350, -260), Bar(2, -10, -240)];
         var mirror = new SunMirror(this, 700, -190);
         var stove = new Stove(this, -330, -260, mirror.Lights(Game.Hearth)) { Switch = { IsVisible = false } };
         var pot = new Pot(stove);

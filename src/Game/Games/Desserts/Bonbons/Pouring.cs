@@ -17,8 +17,10 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         tray.PutOn(this, 0, -225);
         (tray.Scale, tray.IsLoose) = (new(1.62f), false);              // it lies under the finger
         await Enter(tray, bowl);
+        paw.Strength = 2;                            // an arm, and no straw
+        paw.Paw.Scale = new(1.5f);
         await paw.Poke(dip, 0.2f);
-        Passing(new Image(paw.Paw, chocolate.Of(Pictures.ChocolateSmear), 0, 10, 96, order: 1) { LetsPressesThrough = true });
+        Passing(new Image(paw.Paw, chocolate.Of(Pictures.ChocolateSmear), 0, -16, 84, order: 1) { LetsPressesThrough = true });
         Play(Effects.ButterPlop);
         await Each(Game.Moulds, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(tray, bowl)).Saying(Voices.FillIt), Slap, inTurn: true);
         Alongside(paw.DrawBack());

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// Before a mirror as large as the wall they jump out of their moulds, onto velvet. What comes comes onto all of them, and what the child lets go over one later on
 /// onto that one.
 /// </summary>
-sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game, Pictures.GreatMirror)
+sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
     const float Large = 1.45f;                       // is the cat's face, which fills the mirror

@@ -31,7 +31,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var sauces = new Tray(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
         var blower = new Streamer(Game.Guest, Game.Guest.ToLocal(Game.Guest.Mouth), Palette.Sky) { Order = 4, Turn = -75, IsVisible = false };
         ComeLater(salt, chili);
-        Stand(pipkin: -560, guest: 480);
+        Stand(pipkin: -560, guest: 640);
         await Enter(salt, chili);
         await Each([salt, chili], left => OneOf(left).ShakenOver(above, Grains, Effects.ShakeSalt, Strew).Saying(left[0] == salt ? Voices.Salt : Voices.Chili).ShownAtOnce(),
             shaker =>

@@ -14,7 +14,7 @@ sealed class Beetle
         this.body = body;
         _ = new Image(body, Pictures.BeetleLegs, 0.1f * x, -0.98f * y, 1.7f * x, order: -1) { LetsPressesThrough = true };
         head = new(body, Pictures.BeetleHead, -0.95f * x, 0.1f * y, 105, order: 4) { LetsPressesThrough = true };
-        Dots = [.. spots.Select(spot => new Image(body, slice, spot.X * x, spot.Y * y, 68, order: 3))];
+        Dots = [.. spots.Select(spot => new Image(body, slice, spot.X * x, spot.Y * y, 80, order: 3))];
         head.Wobble(10, 2);
     }
 
@@ -23,12 +23,12 @@ sealed class Beetle
     /// <summary>It leaves a hole, and lies down before the others.</summary>
     public void Lose(Image dot)
     {
-        _ = new Image(body, Pictures.Dot.Recoloured(Palette.Red, Palette.Iron), dot.Position.X, dot.Position.Y, 66, order: 2) { LetsPressesThrough = true };
+        _ = new Image(body, Pictures.Dot.Recoloured(Palette.Red, Palette.Iron), dot.Position.X, dot.Position.Y, 76, order: 2) { LetsPressesThrough = true };
         body.Play(Effects.Pop, speed: 1 + 0.2f * slices.Count);
         head.Hop(30, 0.3f);
         dot.PutOn(body.Parent!);
         (dot.Order, dot.LetsPressesThrough) = (6, true);
-        dot.JumpTo(new(85 * slices.Count + 60, -40), 120, 0.35f, turn: 360);
+        dot.JumpTo(new(95 * slices.Count + 40, -40), 120, 0.35f, turn: 360);
         slices.Add(dot);
     }
 

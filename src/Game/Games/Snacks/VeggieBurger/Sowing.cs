@@ -3,12 +3,13 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>In a garden, money is sown. Up grows a plant as high as the sky, and what hangs on it is gold, a carrot, and a receipt for who has sown a card.</summary>
 sealed class Sowing : Paying
 {
-    const float Bed = 745, Seedling = 0.35f;         // where it grows, and how much of it does already
+    const float Bed = 745, Seedling = 0.45f;         // where it grows, and how large it is before anybody has sown
     static readonly Collage moneyTree = new("money tree", new(280, 470), [(Pictures.Vine, 0, 0, 280), .. new (float X, float Y)[]
         { (-94, -150), (96, -130), (-106, -62), (106, -40), (-90, 28), (98, 50), (-58, 136), (58, 148), (0, 196) }.Select(static at => (Interface.Coin, at.X, at.Y, 56f))]);
     readonly VeggieBurgerGame game;
     readonly Vessel pot;
-    readonly Image vine, receipt, reader;
+    readonly Thing tree;
+    readonly Image receipt, reader;
     readonly Flat card;
     readonly Flat[] notes;
     int taken;
@@ -16,8 +17,9 @@ sealed class Sowing : Paying
     public Sowing(VeggieBurgerGame game) : base(game, (-60, -290, 800), cashier: Faces.Frog)
     {
         this.game = game;
-        vine = new(this, moneyTree, Bed, 205, 470, order: 2) { Fill = Seedling, FillFrom = FillFrom.Bottom };
         pot = VeggieBurgerGame.PotOfEarth(this, Bed, -270, 460, order: 3);
+        tree = new(pot.Inside, pot.Middle.X, pot.Middle.Y - 20, Layers.Surface - 1) { Scale = new(Seedling) };
+        _ = new Image(tree, moneyTree, 0, 365, 430);
         reader = new(pot.Inside, Appliances.CardReader, pot.Middle.X, pot.Middle.Y + 110, 215, Layers.Surface) { Scale = Vector2.Zero };
         _ = new Image(reader, Sweets.SugarFlowerPink, 78, 150, 130, order: 1);
         receipt = new(this, Interface.Receipt, Bed - 220, 60, 200, order: 4) { Scale = Vector2.Zero };
@@ -64,6 +66,6 @@ sealed class Sowing : Paying
         await money.JumpTo(pot.Middle, 180, 0.35f).AndGone();
         Play(Effects.DropSoft);
         Play(Effects.Whistle, speed: 0.8f + 0.4f * high);
-        vine.FillTo(float.Lerp(Seedling, 1, high), 0.4f, ease: Ease.Back);    // on it goes, if the next one is sown meanwhile
+        tree.ScaleTo(float.Lerp(Seedling, 1, high), 0.4f, ease: Ease.Back);    // on it goes, if the next one is sown meanwhile
     }
 }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
     const float Seat = 630;                          // of the rabbit: her face is beside the fruit
+    static readonly (float X, float Y, Palette Colour)[] blooms = [(20, 250, Palette.Coral), (180, 165, Palette.Plum), (-135, 150, Palette.Butter)];
     readonly Fruit fruit;
     readonly Character rabbit;
     int touches;
@@ -45,11 +46,20 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Game.Freed++;
     }
 
+    /// <summary>Whatever grows behind it would like to see who lives there, too.</summary>
     void Wake()
     {
-        touches++;
+        Alongside(Bloom(blooms[touches++]));
         fruit.Crack();
         if (listening.IsCompleted) Alongside(listening = Listen());
+    }
+
+    Task Bloom((float X, float Y, Palette Colour) one)
+    {
+        const float deep = 480;
+        var flower = Passing(new Image(Game, Pictures.Bloom.Recoloured(Palette.Pink, one.Colour), one.X, one.Y - deep, 250, order: Layers.Friends - 1));
+        Play(Effects.Boing, speed: 1.4f);
+        return flower.MoveTo(one.X, one.Y, 0.6f, ease: Ease.Back).Yields();
     }
 
     /// <summary>The rabbit lays her long ear on the peel, and jumps at the answer: one for all that came meanwhile.</summary>

@@ -37,7 +37,8 @@ public sealed class BakeryMerge : MergeGame
         _ = new Dweller(Wall!, Pictures.Mouse, 120, Effects.Squeak, new(640, 415), new(-620, 395));         // on a roof
         house = new(this) { IsVisible = false };
         windows = [.. sweet.Looks.Zip(places, (look, place) =>
-            new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1) { LetsPressesThrough = true })];
+            new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1))];
+        foreach (var window in windows) window.WhenTouched = () => Alongside(Peep(window));
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
     }
 
@@ -116,6 +117,16 @@ public sealed class BakeryMerge : MergeGame
         Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * lit);
         Alongside(new Image(window, Pictures.Face, width: 0.42f * window.Width) { IsVisible = false, LetsPressesThrough = true }.PopUp());
         await window.Squash(0.2f);
+    }
+
+    /// <summary>Nobody is at home yet. Or is there?</summary>
+    async Task Peep(Image window)
+    {
+        Play(Effects.Giggle, speed: 1.5f);
+        if (window.Picture is not Relief) return;
+        var eyes = new Image(window, Pictures.Face, width: 0.42f * window.Width) { LetsPressesThrough = true };
+        await eyes.PopUp();
+        await eyes.FadeTo(0, 0.3f, delay: 0.4f).AndGone();
     }
 
     /// <summary>One of the two she gets after all, and each makes her larger.</summary>

@@ -8,12 +8,12 @@ abstract class MergePuzzle : Panel<MergeGame>
 {
     readonly MergeSet set;
     readonly int number;
-    readonly bool isFirst, hasRoom;
+    readonly bool isFirst;
     MergePiece? held;
     Character? taster;                               // before whose mouth it is held
 
-    protected MergePuzzle(MergeGame game, int number, bool isFirst, Picture? backdrop = null) : base(game, backdrop) =>
-        (set, this.number, this.isFirst, hasRoom, IsFollowedByBreak) = (game.Sets[number], number, isFirst, backdrop is not null, false);
+    protected MergePuzzle(MergeGame game, int number, bool isFirst) : base(game) =>
+        (set, this.number, this.isFirst, IsFollowedByBreak) = (game.Sets[number], number, isFirst, false);
 
     /// <summary>Who waits for his twin, that one, and then all others by their levels.</summary>
     protected List<MergePiece> Pieces { get; } = [];
@@ -51,7 +51,6 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected sealed override async Task Steps()
     {
         if (!isFirst) Game.App.LogEvent($"N {Game.EventName} Mode Start");
-        if (hasRoom) foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.PutOn(this);
         Alongside(Game.Come(number, isFirst));
         await Deal();
         while (Pieces.Count > 1)

@@ -1,20 +1,24 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him faster and faster, until he takes off. A stranger only gets dizzy.
+/// The ring is a pizza now. Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him faster and faster, until he
+/// takes off. A stranger only gets dizzy.
 /// </summary>
-sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game, number, isFirst, Pictures.Pizzeria)
+sealed class Whirl : MergePuzzle
 {
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
-    const float Wide = 800, High = 205, Middle = -178;       // of the great pizza under them all
-    static readonly (float X, float Y)[] places = [(460, -75), (735, -205), (490, -345)];
+    const float Wide = 780, High = 195, Middle = -178;       // of the great pizza under them all
+    static readonly (float X, float Y)[] places = [(455, -105), (735, -215), (490, -355)];
     /// <summary>What lies on it after each win, once there is cheese.</summary>
     static readonly Picture[] toppings =
         [Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.ShrimpCooked];
     readonly MergePiece?[] seats = new MergePiece?[2 * places.Length];       // the others wait outside
     MergePiece? spun;
     float speed;
+
+    public Whirl(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) =>
+        _ = new Image(this, Pictures.PizzaRing, 0, -166, 1920, order: -100) { IsFixed = true };
 
     protected override float Pace => 12;
 
@@ -39,9 +43,9 @@ sealed class Whirl(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
     /// <summary>Cheese runs over the great pizza, from the middle to the rim.</summary>
     async Task Flood()
     {
-        var cheese = new Image(this, Pictures.CheeseFlood, 0, Middle, 1740, order: -90) { IsFixed = true, Scale = new(0.2f, 0.28f) };
+        var cheese = new Image(this, Pictures.CheeseFlood, 0, Middle, 1680, order: -90) { IsFixed = true, Scale = new(0.2f, 0.25f) };
         Play(Effects.ButterPlop, speed: 0.7f);
-        await cheese.ScaleTo(new Vector2(1, 1.4f), 0.8f);
+        await cheese.ScaleTo(new Vector2(1, 1.25f), 0.8f);
     }
 
     /// <summary>These rain down round its rim.</summary>

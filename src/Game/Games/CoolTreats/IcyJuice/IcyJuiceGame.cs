@@ -57,7 +57,10 @@ public sealed class IcyJuiceGame : Game
         return new LongWay(this);
     }
 
-    /// <summary>He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a straw without detours.</summary>
+    /// <summary>
+    /// What lies on top is eaten first. He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a
+    /// straw without detours.
+    /// </summary>
     sealed class LongWay(IcyJuiceGame game) : Tasting
     {
         readonly Sipping straight = new(game.Glass) { Behind = game.Pipkin };
@@ -67,11 +70,17 @@ public sealed class IcyJuiceGame : Game
 
         public override async Task Give(Character friend, Vector2? near)
         {
+            var toppings = game.Glass.AllVisible().OfType<Layer>().ToArray();
+            if (toppings.Length > 0)                 // nobody wants to fish a whole cream cake out of an empty glass
+            {
+                await Task.WhenAll(toppings.Select((topping, i) => game.Friends[i % game.Friends.Length].Taste(topping)));
+                return;
+            }
             if (isTaken || straight.IsDry) { await straight.Give(friend, near); return; }
             isTaken = true;
             if (!hasBowed) Alongside(game.Guest.Bow(12));      // another guest!
             hasBowed = true;
-            await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: friend == game.Guest ? new(210, -60) : null);
+            await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: friend == game.Guest ? new(210, -60) : new(-170, -230));      // below his chin
             straight.Sink();
             await game.Spectacles.Run(game.Fruit.Colour, pace: 3);
             game.Play(Effects.Slurp);
@@ -82,7 +91,10 @@ public sealed class IcyJuiceGame : Game
         }
     }
 
-    /// <summary>The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. That was full of juice, with fruit in it.</summary>
+    /// <summary>
+    /// The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. That was full of juice, with fruit in it. From now on
+    /// it is a fountain, and Pipkin needs spectacles, too.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         var look = Interface.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
@@ -106,10 +118,16 @@ public sealed class IcyJuiceGame : Game
         Glass.Empty();
         Alongside(Glass.Fill(Fruit.Colour).Rise(0.8f));
         var surface = new Afloat(Glass, order: -1);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-44, 0.62f), (44, 0.62f), (0, 0.74f)])
-            Alongside(new Image(surface, Fruit.Whole, x, y * Glass.Extent.Y, Fruit.Whole.WidthIn(88)) { IsVisible = false }.PopUp());
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-52, 0.64f), (52, 0.64f), (0, 0.8f)])
+            Alongside(new Image(surface, Fruit.Whole, x, y * Glass.Extent.Y, Fruit.Whole.WidthIn(106)) { IsVisible = false }.PopUp());
+        var his = new Spectacles(Pipkin, eye: 61, high: 2);
+        his.Wind(1);
         Pipkin.Cheer();
         await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
         Play(Effects.GlassRing);
+        var drops = Sprays.Spatter(look) with { Width = (90, 50), Life = (0.9f, 1.3f), Speed = (620, 900), Spread = 46, Gravity = 1300, Rate = 16, Opacity = 1 };
+        new Particles(Glass, drops, 0, 0.8f * Glass.Extent.Y, order: -2).Flows = true;
+        Alongside(his.Show(Fruit.Whole));
+        await Spectacles.Show(Fruit.Whole);
     }
 }

@@ -29,7 +29,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Game.ShowFrog(Game, 90);
         await blender.Enter();
         await blender.Opened();
-        Alongside(blender.Lid.JumpOnto(Game.Pipkin, 0, 225, scale: 0.55f));         // somebody has to hold it
+        await blender.Lid.JumpOnto(Game.Pipkin, 0, 225, scale: 0.55f);        // somebody has to hold it
         var flung = 0;
         Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name) with { Heap = (Jugful(fruit.Piece), 0.8f) }, sugar, ice, milk }.Select(kind =>
             new Portion(this, kind, blender.Jug, -60, -340, 320))];

@@ -4,11 +4,12 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>A long straw that somebody has wound round his eyes, twice each. What runs through it takes the long way, and his eyes go with it.</summary>
 sealed class Spectacles : Thing
 {
-    const float Eye = 74.5f, High = 78, Narrow = 42, Wide = 58, Pupil = 72;      // of somebody 330 wide
+    const float Narrow = 42, Wide = 58, Pupil = 72;             // of somebody 330 wide
     const float Step = 4, Winding = 130, Reaching = 600, Running = 360, Gurgle = 34;
     static readonly Vector2 up = new(0, 190);
     static readonly SKPaint white = new() { IsAntialias = true, Color = SKColors.White };
     readonly Character owner;
+    readonly float eye, high;                        // where he has them
     readonly List<Vector2> line = [];                // from end to end, in steps of the same length
     readonly Tube straw = new(), juice = new();
     readonly Image[] seen;                           // in place of his pupils
@@ -17,10 +18,12 @@ sealed class Spectacles : Thing
     bool runs, isLed, hasRunOut;
     int shown;
 
-    public Spectacles(Character owner) : base(owner, order: 3)
+    /// <param name="eye">How far that is from his middle...</param>
+    /// <param name="high">... and above it.</param>
+    public Spectacles(Character owner, float eye = 74.5f, float high = 78) : base(owner, order: 3)
     {
-        (this.owner, LetsPressesThrough) = (owner, true);
-        seen = [.. new[] { -Eye, Eye }.Select(x => new Image(this, Interface.Glow, x, High) { IsVisible = false, LetsPressesThrough = true })];
+        (this.owner, this.eye, this.high, LetsPressesThrough) = (owner, eye, high, true);
+        seen = [.. new[] { -eye, eye }.Select(x => new Image(this, Interface.Glow, x, high) { IsVisible = false, LetsPressesThrough = true })];
         Lay(default, default, up);
         (begin, end, beginAim, endAim) = (first, first, first, first);
     }
@@ -87,7 +90,7 @@ sealed class Spectacles : Thing
     void Lay(Vector2 from, Vector2 to, Vector2 arrival)
     {
         line.Clear();
-        var (left, right) = (new Vector2(-Eye, High), new Vector2(Eye, High));
+        var (left, right) = (new Vector2(-eye, high), new Vector2(eye, high));
         Tube.Bend(line, Step, from, from + up, left + new Vector2(-190, Narrow), left + new Vector2(0, Narrow));
         first = line.Count;
         Circle(left, Narrow, Wide);
@@ -127,7 +130,7 @@ sealed class Spectacles : Thing
     {
         painter.Enter(world);
         if (seen[0].IsVisible)
-            foreach (var eye in seen) painter.Canvas.DrawCircle(eye.Position.X, -High, Narrow, white);
+            foreach (var pupil in seen) painter.Canvas.DrawCircle(pupil.Position.X, -high, Narrow, white);
         straw.Draw(painter.Canvas, line, (int)begin, (int)end, isFull: false);
         if (runs) juice.Draw(painter.Canvas, line, (int)tail, (int)head, isFull: true);
     }

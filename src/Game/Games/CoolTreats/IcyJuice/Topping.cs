@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     /// <summary>Another straw that takes the long way: something good is in each of its loops, and whoever holds it sucks it out. There is a beaker for each kind.</summary>
-    static readonly TabsLook beakers = new(Pictures.Beaker, 166, new(560, -405), new(1400, -405), TrayLook.Row(4, 172), static count =>
+    static readonly TabsLook beakers = new(Pictures.Beaker, 152, new(-610, -408), new(-1400, -408), TrayLook.Row(4, 160), static count =>
         new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 200 * count + 260, new(0, 455), new(0, 900), 116, TrayLook.Row(count, 200, y: -20))
             { Noise = Effects.Slurp, IsHeld = true })
         { Stand = true };
@@ -34,7 +34,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles, Tickle);
         Offer(new Layer(new Afloat(glass, 0.3f * half, order: -1), 0.2f * half, 0.88f * high, 1.1f * high), candies, Plunge);
         Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits, Ring);
-        Stand(pipkin: -640);
+        Stand(pipkin: -610);
         Game.ShowFrog(Game, 500, size: 1.6f);
         glass.PutOn(this, -90, -420 + size * high);
         glass.Scale = new(size);

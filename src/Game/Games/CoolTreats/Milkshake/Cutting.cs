@@ -13,7 +13,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         var tray = new Tray(Game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
         tray.Choices[^1].Lock();
-        var board = new KnifeBoard(this, 0, -300, 720, 660, -250);
+        var board = new KnifeBoard(this, 0, -300, 840, 660, -250);
         var peeler = new Tool(this, peeling, 560, -250);
         var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -300, 360);
         var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling));
@@ -32,7 +32,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
         Food OnBoard(Picture look, Picture[] looks)
         {
-            var fruit = new Food(board, look, 0, 0, 440, order: 2) { Looks = looks };
+            var fruit = new Food(board, look, 0, 0, 520, order: 2) { Looks = looks };
             fruit.Position = new(0, fruit.Extent.Y - 10);
             return fruit;
         }

@@ -1,9 +1,11 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>Straw, cream, cherry, and a cat who has earned a good sip.</summary>
 sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const float PeakOfCream = 330, Mouthful = 0.3f, Least = 0.4f;
+    static readonly SKColor dusk = new(0xFFD6BCF4);
     float left = 1;
     int landed;
 
@@ -12,15 +14,16 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (glass, cook, cat) = (Game.Glass, Game.Pipkin, Game.Guest);
-        Serve(0, -350, scale: 1.35f);
-        Stand(pipkin: -515, guest: 560);
+        Game.Darken(dusk);
+        Serve(0, -372, scale: 1.62f);
+        Stand(pipkin: -640, guest: 660);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cat.Left, [Game.Cream] = cook.Right };       // a paw each, and the rest lies before them
         Image[] all = [.. held.Keys, Game.Cherry, Game.Slice];
         var places = all.ToDictionary(static finery => finery, static finery => (finery.Parent!, finery.Position, finery.Turn, finery.Order));
         foreach (var (finery, arm) in held) Alongside(HoldUp(finery, arm, OwnerOf(finery)));
-        Lay(Game.Cherry, 480);
-        Lay(Game.Slice, -480);
+        Lay(Game.Cherry, 560);
+        Lay(Game.Slice, -560);
         using (Allow(OneOf(all.Where(finery => finery.Parent == Game)).DroppedOn(OneOf<Character>([cat, cook])).TakesBack(), one => PutOnHead(one.Item, one.Target)))
             await Each(all, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < all.Length), Land);
         cat.Likes = cook.Likes = thing => thing == glass;
@@ -34,7 +37,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         {
             left = MathF.Max(Least, left - Mouthful);
             Alongside(DrinkAlong(friend == cat ? cook : cat));
-            await glass.ScaleTo(0.62f, 0.15f);       // so tall, it would hang below the counter's edge
+            await glass.ScaleTo(0.52f, 0.15f);       // so tall, it would hang below the counter's edge
             await friend.Drink(glass, Game.Straw, left);
             glass.ScaleTo(1, 0.3f);
         }

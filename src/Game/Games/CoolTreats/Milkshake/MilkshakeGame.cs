@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>A thick, slow milkshake, and a cat who slips on whatever falls off the counter and would never admit it.</summary>
@@ -73,6 +74,12 @@ public sealed class MilkshakeGame : Game
     {
         base.Touched(thing, place);
         if (thing is null or { IsFixed: true } && Vector2.Distance(place, jukebox) < 230) PlayOn();
+    }
+
+    /// <summary>A good milkshake takes its time: outside it gets dark.</summary>
+    internal void Darken(SKColor light)
+    {
+        foreach (var part in Room.AllVisible().OfType<Image>()) part.TintTo(light, 0.6f);
     }
 
     internal void PlayOn()

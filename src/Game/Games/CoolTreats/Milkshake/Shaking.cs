@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
@@ -7,6 +8,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const int Tosses = 3, Slaps = 3;
+    static readonly SKColor sunset = new(0xFFFFD2CC);
     /// <summary>As it stands on every counter here.</summary>
     static readonly Ingredient sugar = Ingredient.Sugar with { Packet = Pictures.SugarPourer, Width = 170, Emptied = null };
     static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),
@@ -18,9 +20,9 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        var shaker = new Shaker(this, 0, -70);
+        var shaker = new Shaker(this, 0, -25);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
-        var record = new Turntable(this, 0, -225);
+        var record = new Turntable(this, 0, -240);
         var ice = record.Seat(Ingredient.Ice, shaker);
         Portion[] portions =
         [
@@ -29,7 +31,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
         ComeLater([record, shaker, lid, .. portions]);
-        Stand(pipkin: -520, guest: 640);             // nothing flies over their faces
+        Game.Darken(sunset);
+        Stand(pipkin: -560, guest: 660);             // nothing flies over their faces
         await Enter(record, shaker);
         await Enter(portions);
         using (Allow(shaker.Pressed().TakesBack(), SlopOver))

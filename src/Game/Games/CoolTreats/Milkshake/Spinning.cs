@@ -23,7 +23,7 @@ sealed class Spinning : Tasting
         (this.game, this.friends, home, full) = (game, friends, game.Straw.Position, game.Glass.Inside.Scale.Y);
         record = new(new Thing(game, 0, -355, Layers.Friends - 1) { Scale = new(1, 0.2f) }, Pictures.Turntable, width: 1700) { LetsPressesThrough = true };
         foreach (var friend in friends) _ = new Raft(friend, Pictures.Stool, -283, 400);
-        foreach (var part in game.Room.AllVisible().OfType<Image>()) part.TintTo(night, 0.6f);
+        game.Darken(night);
     }
 
     public override bool IsOver => eaten == Lumps;

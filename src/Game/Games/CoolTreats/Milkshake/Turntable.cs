@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A record as big as a table. What stands on it dances round its middle, and the emptier it is, the faster.</summary>
 sealed class Turntable : Thing
 {
-    const float Wide = 1260, Flat = 0.44f, Slow = 0.35f, Faster = 0.25f;
-    static readonly Vector2 reach = new(480, 165);
+    const float Wide = 1420, Flat = 0.44f, Slow = 0.35f, Faster = 0.25f;
+    static readonly Vector2 reach = new(580, 178);
     readonly Image record;
     readonly List<Thing> seats = [];
     float angle;

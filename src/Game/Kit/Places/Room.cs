@@ -121,6 +121,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.Stadium] = new(Interface.BoardChrome, Music.Fair, Festival: balloons, Curtain: Curtains.Awning(Palette.Red)),
         [Backgrounds.SubmarineGalley] = new(Interface.BoardChrome, Music.Beach, Enamel: Palette.Orange, Joy: Interface.SoapBubble, Festival: bubbles,
             Curtain: Curtains.Flood(Palette.Sky)),
+        [Backgrounds.SunnyBeach] = new(Interface.BoardBamboo, Music.Beach, Enamel: Palette.Pink, Joy: Interface.SoapBubble, Festival: bubbles,
+            Curtain: Curtains.Flood(Palette.Sky)),
         [Backgrounds.SupermarketAisle] = new(Interface.BoardWood, Music.Shop, Joy: Interface.Coin, Festival: spotlights, Curtain: Curtains.Awning(Palette.Red)),
         [Backgrounds.SushiBar] = new(Interface.BoardBamboo, Music.KitchenTwo, Enamel: Palette.Plum, Joy: Sweets.SugarFlowerPink, Festival: petals,
             Curtain: Curtains.Doors),

@@ -13,7 +13,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
     {
         Game.SetTray();
         Alongside(Game.PigletsMud.WashOff());        // sauce is for the fries now
-        Serve(-330, -330);
+        Serve(-330, -330, scale: 1.22f);
         Stand(pipkin: -560, guest: 480);
         Food[] handfuls = [.. FriesGame.Handfuls.Select(place => Handful(Game.Fries.Position + place)).Reverse()];
         Game.Fries.IsVisible = false;

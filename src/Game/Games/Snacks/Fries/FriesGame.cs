@@ -16,6 +16,10 @@ public sealed class FriesGame : Game
     const float HeapWide = 500;
     // A row of them is as wide as the bath tub.
     static readonly Collage row = new("row of fries", new(620, 230), [.. new[] { -185, 185, 0 }.Select(static x => (Mains.FrenchFries, (float)x, x == 0 ? -5f : -20, 270f))]);
+    // As high as the bath tub, and he sits on its top.
+    static readonly Vector2[] slopes = [new(0, 118), new(-112, 35), new(112, 35), new(0, 0), new(-232, -95), new(232, -95), new(-80, -70), new(80, -70), new(0, -120)];
+    static readonly Collage mountain = new("mountain of fries", new(800, 440), [.. slopes.Select(static place => (Mains.FrenchFries, place.X, place.Y, 330f))]);
+    readonly Image[] rows;                           // of fries, behind whoever sits in there and before him
     readonly Particles splashes;
     Image? cup;                                      // of fries, in the piglet's paw
 
@@ -30,8 +34,8 @@ public sealed class FriesGame : Game
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
         Bath = new(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
-        _ = new Image(Bath.Inside, row, 0, Bath.Middle.Y + 35, 560);
-        _ = new Image(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1);      // before whoever sits in there
+        rows = [new(Bath.Inside, row, 0, Bath.Middle.Y + 35, 560), new(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1)];
+        _ = new Onlooker(Wall!, Pictures.Rooster, -590, 422, 125, Effects.NoseTrumpet);
         splashes = new(Bath, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (90, 60), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
     }
 
@@ -76,7 +80,7 @@ public sealed class FriesGame : Game
         Guest.Smile();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(9, Feed);
+    protected override Tasting Taste(Thing treat) => new Encore(12, Feed);
 
     /// <summary>Fries for all, out of a cup as large as a friend. And what would be better than a bath in mud? In he jumps.</summary>
     protected override async Task Finale()
@@ -109,24 +113,26 @@ public sealed class FriesGame : Game
         var fries = new Image(this, Mains.FrenchFries, width: 190, order: Layers.Controls - 1) { Position = cup!.ToScene(0, 120), LetsPressesThrough = true };
         cup.Squash(0.1f, 0.3f);
         Splash(4);
+        foreach (var thing in (Thing[])[.. rows, Guest]) thing.MoveTo(thing.Rest - new Vector2(0, 10), 0.3f);        // so many are gone
         Alongside((friend == Guest ? PipkinsMud : PigletsMud).Hit(Bath.Place + new Vector2(0, 100), Vegetables.PotatoChipGolden));
         await friend.Taste(fries);
     }
 
-    /// <summary>It rains on them, and he is afraid for his bath. But no: it rains fries, until they are heaped up to his chin.</summary>
+    /// <summary>The bath is empty, and now it rains. But no: it rains fries, a whole mountain, and he comes up on its top.</summary>
     protected internal override async Task LastBite()
     {
         var cloud = new Image(this, Garden.Cloud, 1400, 545, 700, order: Layers.Controls - 2) { LetsPressesThrough = true };
         Guest.OpenMouth(1);
-        await cloud.SlideTo(0, 0.6f);
+        await cloud.SlideTo(0, 0.5f);
         var rain = new Particles(cloud, Sprays.Falling(Vegetables.PotatoChipGolden) with { Area = new(1000, 40), Life = (0.9f, 1.2f) }, order: -1) { Flows = true };
         Play(Effects.Sprinkle);
-        var fries = new Image(Bath.Inside, Fries.Picture, 0, Bath.Middle.Y - 60, 560, order: Layers.Surface + 1) { Scale = new(0.4f) };
-        Guest.MoveTo(Guest.Position + new Vector2(0, 85), 1.2f);
-        fries.ScaleTo(new Vector2(1, 0.75f), 1.2f);
-        await fries.MoveTo(0, Bath.Middle.Y - 15, 1.2f);
+        var fries = new Image(Bath.Inside, mountain, 0, Bath.Middle.Y - 60, 690, order: Layers.Surface + 1) { Scale = new(0.4f) };
+        Guest.MoveTo(0, Bath.Middle.Y + 262, 1.1f);
+        fries.ScaleTo(1, 1.1f);
+        await fries.MoveTo(0, Bath.Middle.Y + 35, 1.1f);
         rain.Flows = false;
         Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
+        Alongside(InARow([-530f, 530], 0.15f, x => new Item(this, Fries.Picture, x, -360, 430, order: Layers.Friends + 2) { IsVisible = false, IsLoose = false }.DropIn()));
         Guest.Cheer(3);
         Pipkin.Cheer(3);
         await Bath.Squash(0.15f, 0.5f);

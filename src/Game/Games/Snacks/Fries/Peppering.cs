@@ -10,12 +10,12 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
 
     protected override async Task Steps()
     {
-        var basket = DeepFryer.BasketOn(this, 560, -270);
+        var basket = DeepFryer.BasketOn(this, 440, -300);
         basket.Scale = new(1.2f);
         basket.Heap(Mains.FrenchFries, 1.2f).Stand();
         var shaker = new Item(this, Pantry.PepperShaker, 770, -290, 190);
         ComeLater(basket, shaker);
-        Stand(pipkin: -640, guest: 300);
+        Stand(pipkin: -640, guest: 600);
         Serve(-290, -320, scale: 1.1f);
         await basket.Enter();
         await basket.DroppedOn(Dish).Saying(Voices.OnThePlate);

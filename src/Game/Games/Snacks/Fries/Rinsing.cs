@@ -3,17 +3,17 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>The sticks are swished in water until it foams. Now who could want such water?</summary>
 sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
 {
-    static readonly Liquid muddy = Liquid.Thin(Palette.Shell);
+    static readonly Liquid soapy = Liquid.Thin(Palette.Sky);
 
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, FriesGame.WashTub, -330, -185, 780);
         var water = new Portion(this, Ingredient.Water, bowl, 430, -210);
-        var (dirt, sticks) = (bowl.Fill(Palette.Shell), bowl.Heap(Mains.FrenchFriesRaw, 0.85f));
-        var strainer = new Strainer(this, 430, -250, Palette.Shell);
+        var (suds, sticks) = (bowl.Fill(Palette.Sky), bowl.Heap(Mains.FrenchFriesRaw, 0.85f));
+        var strainer = new Strainer(this, 430, -250, Palette.Sky);
         var strained = strainer.Colander.Heap(Mains.FrenchFriesRaw, 0.85f);
         var (bar, noise) = (new ProgressBar(this, 0, 460), new Noise(bowl, Loops.Stir));
-        var splashes = new Particles(bowl, Sprays.Spatter(muddy.Splash!), y: 80, order: 3);
+        var splashes = new Particles(bowl, Sprays.Spatter(Interface.SoapBubble), y: 80, order: 3);
         ComeLater(bowl, water, strainer.Bowl);
         sticks.Stand();
         Stand(pipkin: 270, guest: 720);
@@ -26,19 +26,19 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         Stand(pipkin: -420);
         await strainer.Bowl.Enter();
         await bowl.DroppedOn(strainer.Colander).Saying(Voices.PourItIn);
-        await bowl.DrainInto(strainer, strained, Vegetables.PotatoChipRaw, muddy);
+        await bowl.DrainInto(strainer, strained, Vegetables.PotatoChipRaw, soapy);
         bowl.Leave();
         var bath = Bathe(strainer.Bowl);
         await Next();
         await Hasten(bath);
 
-        // What is in the bowl goes round, and the water takes on its colour.
+        // What is in the bowl goes round, and foams.
         void Swish(float part)
         {
             bowl.Stir(1200 * (part - bar.Part));
             bowl.Turn = 6 * MathF.Sin(12 * MathF.PI * part);
             bar.Part = part;
-            dirt.Stand(part);
+            suds.Stand(part);
         }
 
         // The piglet could. And he doesn't drink it.

@@ -6,6 +6,7 @@ sealed class Beauty : Food
     const float Wide = 520, Looking = 10;
     static readonly Picture tanned = Mains.BreadSliceToasted.Recoloured(Palette.MeatCooked, Palette.Crust);
     const int Pieces = 8;                            // that it can wear
+    static readonly Picture[] grimaces = [Pictures.MouthOh, Pictures.MouthGrin, Pictures.MouthTongue, Pictures.Smile];
     readonly Thing face;
     readonly Image pupils, smile, gloss;
     bool isAdmiring;
@@ -19,16 +20,16 @@ sealed class Beauty : Food
         Hair = Piece(this, Pictures.Hair, 0, 127, Wide, -1);
         Skirt = Piece(this, Mains.LayerLettuce, 0, -172, 470, 2);
         gloss = Piece(this, Pictures.Gloss, 0, 0, Wide, 1);
-        Earrings = Pair(this, Vegetables.RedOnionSlice, 246, -25, 84, 1);
-        Cheeks = Pair(face, Vegetables.TomatoSlice, 158, -50, 82, 0);
+        Earrings = Pair(this, Vegetables.RedOnionSlice, 262, -30, 128, 1);
+        Cheeks = Pair(face, Vegetables.TomatoSlice, 168, -56, 112, 0);
         EyeRings = Pair(face, Vegetables.CucumberSlice, 78, 40, 124, 1);
         Tan = Piece(face, Pictures.Tan, 0, 40, 390, 0);
         Sauce = new(face, 0, 122, 250);
         _ = new Image(face, Pictures.Eyes, 0, 40, 320, order: 2);
         pupils = new(face, Pictures.Pupils, 0, 40, 320, order: 3);
         smile = new(face, Pictures.Smile, 0, -78, 150, order: 2);
-        Lips = Piece(face, Vegetables.ChiliRed, 0, -82, 190, 4);
-        Nose = Piece(face, Pantry.CheeseWedge, 0, -18, 86, 4);
+        Lips = Piece(face, Vegetables.ChiliRed, 0, -86, 225, 4);
+        Nose = Piece(face, Pantry.CheeseWedge, 0, -14, 106, 4);
         Sunglasses = Piece(face, Pictures.Sunglasses, 0, 40, 390, 5);
         WhenTouched = Giggle;
     }
@@ -42,6 +43,9 @@ sealed class Beauty : Food
     public Image[] Earrings { get; }
     public Image[] Cheeks { get; }
     public Image[] EyeRings { get; }
+    /// <summary>All that somebody else might like, too.</summary>
+    Image[] Finery => [Hair, Skirt, Lips, Nose, .. Earrings, .. Cheeks, .. EyeRings];
+    public bool IsBare => !Finery.Any(static piece => piece.IsVisible);
     public Image Sunglasses { get; }
     /// <summary>Where the sun didn't come.</summary>
     public Image Tan { get; }
@@ -67,6 +71,7 @@ sealed class Beauty : Food
     public async Task TryOn(params Image[] finery)
     {
         if (finery[0] == Lips) smile.IsVisible = false;
+        smile.Picture = grimaces[worn % grimaces.Length];
         foreach (var piece in finery) Alongside(piece.PopUp());
         for (var pat = 0; pat < 2; pat++)
         {
@@ -121,6 +126,17 @@ sealed class Beauty : Food
     /// <summary>Wherever it looked when the curtain fell, now it looks straight ahead.</summary>
     public void Compose() => (isAdmiring, Turn, Scale, face.Position) = (false, 0, new(Scale.Y), Vector2.Zero);
 
+    /// <summary>Somebody takes what it wears there. How dare he!</summary>
+    public Image Lose(Vector2 near)
+    {
+        var piece = Finery.Where(static piece => piece.IsVisible).MinBy(piece => Vector2.Distance(piece.Place, near))!;
+        piece.IsVisible = false;
+        (smile.IsVisible, smile.Picture) = (!Lips.IsVisible, Pictures.MouthOh);
+        Play(Effects.Squeak, speed: 1.4f);
+        face.Punch(0.15f, 0.5f);
+        return new(piece.Parent!, piece.Picture, piece.Position.X, piece.Position.Y, MathF.Min(piece.Width, 240), order: 9);
+    }
+
     /// <summary>It is a friend like all others, and hungry.</summary>
     public async Task Eat(Thing snack)
     {
@@ -142,10 +158,14 @@ sealed class Beauty : Food
         return Sunglasses.PopUp();
     }
 
-    /// <summary>Nobody shall think that it is left over: what is an empty plate at the beach? A surfboard!</summary>
+    /// <summary>Nobody shall think that it is left over: in a new dress, and with red hair, it sets out. What is an empty plate at the beach? A surfboard!</summary>
     public async Task Surf(Item plate)
     {
         isAdmiring = true;
+        Hair.Picture = Pictures.Hair.Recoloured(Palette.Lettuce, Palette.Berry);
+        Skirt.Picture = Mains.LayerLettuce.Recoloured(Palette.Lettuce, Palette.Berry);
+        smile.IsVisible = false;
+        foreach (var piece in Finery) Alongside(piece.PopUp());
         Alongside(PutGlassesOn());
         var wave = new Item(plate, Pictures.Breaker, 0, -900, 1040, order: 9);
         wave.MoveTo(0, 15, 0.4f, ease: Ease.Back);

@@ -3,7 +3,11 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 /// <summary>A vain sandwich dresses up for the beach and gets a tan, and so does the fox.</summary>
 public sealed class SandwichDecorationGame : Game
 {
-    public SandwichDecorationGame(App app) : base(app, Backgrounds.JuiceBar, Faces.Fox, Vessels.PlateBlue, 620) => Sandwich = new(Dish);
+    public SandwichDecorationGame(App app) : base(app, Backgrounds.SunnyBeach, Faces.Fox, Vessels.PlateBlue, 620)
+    {
+        Sandwich = new(Dish);
+        _ = new Onlooker(Wall!, Pictures.Seal, -290, 60, 125, Effects.NoseTrumpet);
+    }
 
     internal Beauty Sandwich { get; }
 
@@ -22,7 +26,7 @@ public sealed class SandwichDecorationGame : Game
     protected internal override async Task FirstBite() => await Sandwich.Sunglasses.MoveTo(0, 150, 0.4f, ease: Ease.Back);
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
-    /// <summary>It is a buffet: everybody reaches for what he likes, however far that is.</summary>
+    /// <summary>It is a buffet: everybody reaches for what he likes, however far that is, and whoever wears it.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var arm = friend.ArmTowards(mouthful.Place);

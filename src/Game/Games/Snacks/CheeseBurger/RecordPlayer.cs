@@ -16,6 +16,9 @@ sealed class RecordPlayer : Thing
         seat = new(this, order: 2);
     }
 
+    /// <summary>Another record for each of them.</summary>
+    public void PutOn(Palette colour) => record.Picture = Pictures.Single.Recoloured(Palette.Plum, colour);
+
     /// <summary>Round and round, and off comes a slice.</summary>
     public async Task Spin(Food food)
     {

@@ -9,9 +9,11 @@ sealed class Slicing : SlicingTable
     static readonly Worktop bar = new(Pictures.RecordPlayer, CheeseBurgerGame.Sleeves[0], new(205, -195),
         new(-800, 45), new(-800, -290), new(-505, -290));
     static readonly Picture[] slices = [Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice];
+    static readonly Palette[] records = [Palette.Plum, Palette.Rose, Palette.Teal];
     readonly CheeseBurgerGame game;
     readonly RecordPlayer player;
     float beat;
+    int cut;                                         // vegetables
 
     public Slicing(CheeseBurgerGame game) : base(game, bar, Cuttable.Onion.Diced(slices[0]), Cuttable.Cucumber.Diced(slices[1]),
         Cuttable.Tomato.Diced(slices[2]).CutInto(Vegetables.TomatoCut2))
@@ -33,6 +35,7 @@ sealed class Slicing : SlicingTable
 
     protected override async Task Apart(Food food)
     {
+        player.PutOn(records[cut++ % records.Length]);
         await Each(Enumerable.Repeat<Thing>(Board, food.Looks.Length), left => Any(Board.RubbedOn(Board, 160, filling: player.Scratch, round: new(250, 100)),
             Board.Pressed().TakesBack(), food.PressedFor<Thing>(() => Board).TakesBack()).Saying(Voices.TurnIt).Quietly(left.Count < food.Looks.Length), async _ =>
             {

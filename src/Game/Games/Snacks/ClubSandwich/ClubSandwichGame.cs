@@ -8,7 +8,7 @@ public sealed class ClubSandwichGame : Game
     static readonly Vector2 feather = new(112, 200);             // where others wear one in their hats
     readonly Image flag;
 
-    public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Penguin, Vessels.PlateTeal, 620)
+    public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Penguin, Pictures.Sledge, 660)
     {
         (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(Wall!));
         _ = new Onlooker(Wall!, Pictures.CableCar, 200, 321, 165, Effects.OvenDing) { Order = 2 };

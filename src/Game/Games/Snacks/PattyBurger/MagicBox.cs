@@ -4,9 +4,12 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 sealed class MagicBox : Thing
 {
     const float Wide = 620, High = 252, Apart = 150;
+    /// <summary>Nobody knows why.</summary>
+    static readonly Palette[] colours = [Palette.Teal, Palette.Pink, Palette.Leaf, Palette.Orange];
     readonly Image upper, lower;
     readonly PattyBurgerGame game;
     Vector2 home;                                    // of the blade
+    int tricks;
 
     public MagicBox(Panel panel, PattyBurgerGame game, float x, float y) : base(panel, x, y)
     {
@@ -64,9 +67,11 @@ sealed class MagicBox : Thing
         await After(0.2f);
     }
 
-    /// <summary>Nobody was hurt.</summary>
+    /// <summary>Nobody was hurt. But it has changed colour.</summary>
     public void Join()
     {
+        var colour = colours[++tricks % colours.Length];
+        (upper.Picture, lower.Picture) = (Pictures.CabinetUpper.Recoloured(Palette.Teal, colour), Pictures.CabinetLower.Recoloured(Palette.Teal, colour));
         Play(Effects.Boing);
         lower.MoveTo(0, -High / 2, 0.25f, ease: Ease.Back);
         upper.MoveTo(0, High / 2, 0.25f, ease: Ease.Back);

@@ -11,7 +11,7 @@ public sealed class SandwichGame : Game
     readonly Press press;
     int toasted;
 
-    public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Customer, Vessels.PlateBlue, 620)
+    public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Customer, Pictures.DaisyPlate, 640)
     {
         (Sandwich, Top, Ladybird) = (new(Dish, 0, 5, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
         Treat = press = new(this, 0, -80) { IsVisible = false, Scale = new(0.92f) };

@@ -28,6 +28,7 @@ public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Pi
 public sealed class Oven : Cabinet
 {
     const float Wide = 640, Unit = Wide / 760;
+    readonly Picture built;                          // as it is in the usual colour
     readonly Image body, light, knob;
     readonly Particles steam;
     readonly Noise ticking;
@@ -36,6 +37,7 @@ public sealed class Oven : Cabinet
     {
         var isPainted = look is null;
         look ??= Masonry.Kitchen;
+        built = look.Body;
         _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };
         body = new(this, look.Body, width: Wide, order: -2);
         light = new(this, look.Light, width: Wide, order: -1) { Opacity = 0 };
@@ -55,7 +57,7 @@ public sealed class Oven : Cabinet
     {
         set
         {
-            body.Picture = Appliances.OvenBody.Recoloured(Palette.Coral, value);
+            body.Picture = ((Drawing)built).Recoloured(Palette.Coral, value);
             Door.Wear(Appliances.OvenDoorClosed.Recoloured(Palette.Coral, value), Appliances.OvenDoorOpen.Recoloured(Palette.Coral, value));
         }
     }

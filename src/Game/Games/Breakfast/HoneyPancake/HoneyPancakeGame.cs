@@ -59,12 +59,15 @@ public sealed class HoneyPancakeGame : Game
             Play(Effects.Slurp, speed: 1.5f - 0.2f * lick);
             bee.ScaleTo(0.4f + 0.2f * lick, 0.3f, ease: Ease.Back);
             await bee.SlideTo(230 - 90 * lick, 0.35f);
+            if (lick == 2) Serve(150);               // where she has been
         }
         Play(Effects.Hum, speed: 0.6f);
         await bee.JumpTo(new(-790, -352), 90, 0.7f);                   // she can't fly any more
         Play(Effects.DropSoft);
         bee.HasShadow = true;
-        foreach (var x in new[] { -150, 150 }) Alongside(new Image(Dish, finished!, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
+        Serve(-150);
         await bee.Squash(0.25f);
+
+        void Serve(float x) => Alongside(new Image(Dish, finished!, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
     }
 }

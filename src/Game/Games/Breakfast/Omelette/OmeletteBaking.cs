@@ -83,13 +83,13 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         async Task Present()
         {
             Look(View.Closer);
-            Dish.ScaleTo(1.85f, 0.8f);
-            Dish.MoveTo(0, -250, 0.8f);
+            Dish.ScaleTo(1.85f, 0.5f);
+            Dish.MoveTo(0, -250, 0.5f);
             foreach (var leaf in hidden)
             {
                 Play(Effects.KnockOnce, speed: 1.3f);
                 omelette.Punch(0.1f, 0.25f);
-                await After(0.2f);
+                await After(0.12f);
                 Alongside(leaf.PopUp());
             }
         }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// The panda leans on the oven, because it is so warm there. But the batter rises, out at the top and up to the ceiling, and he with it, until the child
+/// The oven is a mill, and the panda leans on it, because it is so warm there. But the batter rises, out at the top and up to the ceiling, and he with it, until the child
 /// turns the oven off. Who touches him before makes him bounce, and under him stands another oven.
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
@@ -13,8 +13,9 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 130, 560, Layers.Falling) { IsVisible = false };
         bowl.PutOn(this, -560, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var oven = new Oven(this, 40, -167) { IsVisible = false, Scale = new(0.78f) };
+        var oven = new Oven(this, 40, -167, Masonry.Housed(PancakeMaker.Pictures.MillOven, Palette.Coral)) { IsVisible = false, Scale = new(0.78f) };
         var warmth = new Image(oven, Appliances.OvenLight, width: 640, order: -1) { LetsPressesThrough = true };       // it is warm already, or he wouldn't lean there
+        Passing(new Sails(Game, oven));
         var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: 108);
         oven.Meanwhile = Rise;
         Stand(pipkin: -560, guest: oven.Position.X);
@@ -44,6 +45,16 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             warmth.FadeTo(0);
             batter.Part = 0;
             Game.Guest.Cheer();
+        }
+    }
+
+    /// <summary>They turn behind it and behind the panda, and faster while it is on.</summary>
+    sealed class Sails(Game game, Oven oven) : Image(game, PancakeMaker.Pictures.MillSails, oven.Position.X, 120, 900, Layers.Friends - 1)
+    {
+        protected override void Advance(float seconds)
+        {
+            Scale = oven.IsVisible ? oven.Scale / 0.78f : Vector2.Zero;
+            Turn -= (oven.IsOn ? 160 : 20) * seconds;
         }
     }
 

@@ -14,19 +14,17 @@ public sealed class ApplePieGame : Game
 
     HouseHunt? hunt;
 
-    public ApplePieGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Rabbit, Vessels.PlateBlue, 780)
+    public ApplePieGame(App app) : base(app, Pictures.MountainStation, Faces.Rabbit, Vessels.PlateBlue, 780)
     {
         Pie = new(this) { IsVisible = false };
         Suitcase = new(this, Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
-        Wages = new(this);
+        _ = new Onlooker(Wall!, Pictures.Owl, -150, 262, 104, Effects.Yawn);
     }
 
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
-    internal Wages Wages { get; }
     protected override bool IsSecondHelping => true;
     protected internal override Picture[] Refills => [Pictures.Served];
-    protected override Picture PartyPlace => Pictures.SnowySlope;
     protected override View PartyView => View.Closer;
     public override string EventName => "Pie";
     protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };

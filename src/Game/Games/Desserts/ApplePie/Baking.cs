@@ -10,9 +10,10 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         var pie = Game.Pie;
         var chimney = new Around(this, 415, new(90, 100), order: 5) { Position = new(612, 425) };
         var smoke = new Particles(chimney, Sprays.Steam, 0, 60);
+        var worm = new Worm(chimney, 0, -35);        // is it warm already?
         var oven = new Oven(this, 430, -60, gingerbread)
         {
-            Meanwhile = Game.Wages.Bake, Switch = { IsVisible = false }, Starts = _ => chimney.HeldFor(0.25f, doing: Blow).ShownAtOnce(),
+            Meanwhile = worm.LookOut, Switch = { IsVisible = false }, Starts = _ => chimney.HeldFor(0.25f, doing: Blow).ShownAtOnce(),
         };
         ComeLater(oven);
         Stand(pipkin: -560, guest: -130);
@@ -37,6 +38,4 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
             Play(Effects.WhooshOut);
         }
     }
-
-    protected internal override void TidyUp() => Game.Wages.Clear();
 }

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// </summary>
 sealed class HouseHunt
 {
-    const float Growth = 0.15f, Full = 2.2f;         // of the worm: with each move, and when he has eaten all of the pie
+    const float Growth = 0.15f, Full = 1.35f;         // of the worm: with each move, and when he is the landlord
     static readonly Drawing[] openings = [Pictures.Open1, Pictures.Open2, Pictures.Open3];
     readonly Pie pie;
     readonly Worm garden;                            // on the rim
@@ -54,14 +54,14 @@ sealed class HouseHunt
         await apple.JumpTo(new(190 * side + 30, -150), 150 + 50 * side, 0.8f, turn: -360 * side).AndGone();
     }
 
-    /// <summary>A new one, fresh from the oven: here he stays.</summary>
+    /// <summary>A new one, fresh from the oven: here he stays, and looks out through the lattice.</summary>
     public async Task MoveIn()
     {
-        garden.Size = Full;
-        if (home != garden) await home.MoveTo(garden);
+        var inside = new Worm(new Thing(pie, 0, 10, order: 7), 0, 0) { Size = Full };
+        await home.MoveTo(inside);
         opening.IsVisible = false;
         steam.Burst(12);
         await pie.PopUp();
-        await garden.Unpack(ApplePieGame.Belongings[1]);
+        await inside.Unpack(ApplePieGame.Belongings[1]);
     }
 }

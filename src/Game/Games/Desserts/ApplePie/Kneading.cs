@@ -42,10 +42,8 @@ sealed class Kneading : Panel
         await luggage.Unlocked();
         Alongside(bowl.Enter());
         luggage.IsTipped = true;
-        Alongside(Game.Guest.Left.Poke(luggage.Corner));
         await Each(portions, Called, Fall);
         luggage.IsTipped = false;
-        Alongside(Game.Guest.Left.DrawBack());
         await Mix();
         await Next(bowl);
     }

@@ -100,7 +100,6 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
         place.Remove();
         roll.Remove();
         Game.Celebration.Burst(strip.ToScene(0, -length), 6);
-        Alongside(Game.Wages.Wrap(strip.ToScene(0, -length)));
     }
 
     static Image Ribbon(Thing strip, float length)

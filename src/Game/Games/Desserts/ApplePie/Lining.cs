@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>Out in the snow: out of its bowl the dough comes onto a plate, and a snowball rolls it flat. The child chooses a dish, and presses the dough into it.</summary>
-sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.SnowySlope)
+sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     const float Flat = 0.6f;
     static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Spray = Sprays.Chips(Interface.Snowflake) };

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>Held under water, a fruit shoots up like a cork, onto the slide. Seven slide down onto the skewer, and the cat's head follows each of them.</summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
-    const float Ring = 250;
+    const float Ring = 280;
     /// <summary>What swims in the pool, and where.</summary>
     static readonly (Picture Fruit, float X, float Y, Palette Ring)[] swimmers =
     [
-        (Sweets.Strawberry, -610, -130, Palette.Pink), (Sweets.Orange, -835, -150, Palette.Butter), (Sweets.KiwiHalf, -590, -310, Palette.Leaf),
-        (Sweets.Plum, -825, -340, Palette.Plum), (Sweets.Peach, 835, -150, Palette.Pink), (Sweets.LimeSlice, 620, -130, Palette.Butter),
-        (Sweets.Raspberry, 390, -200, Palette.Leaf), (Sweets.LemonSlice, 640, -320, Palette.Plum),
+        (Sweets.Strawberry, -575, -140, Palette.Pink), (Sweets.Orange, -820, -165, Palette.Butter), (Sweets.KiwiHalf, -530, -345, Palette.Leaf),
+        (Sweets.Plum, -795, -370, Palette.Plum), (Sweets.Peach, 820, -165, Palette.Pink), (Sweets.LimeSlice, 570, -130, Palette.Butter),
+        (Sweets.Raspberry, 400, -290, Palette.Leaf), (Sweets.LemonSlice, 660, -345, Palette.Plum),
     ];
     readonly Glass glass;
     readonly Slide slide;

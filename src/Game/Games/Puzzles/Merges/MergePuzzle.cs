@@ -43,6 +43,8 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected int PlaceOf(MergePiece piece) => Others.Count(other => other.Lot < piece.Lot);
     /// <summary>Where that is if they stand side by side, from -1 to 1.</summary>
     protected float Across(MergePiece piece) => (2 * PlaceOf(piece) + 1f) / Math.Max(2, Pieces.Count - 1) - 1;
+    /// <summary>How many times as large as usual the dish comes.</summary>
+    protected virtual float Served => 1;
     /// <summary>The child brings the two together.</summary>
     protected abstract Task Bring();
     /// <summary>The last two have met: all makes room for the dish.</summary>
@@ -60,7 +62,7 @@ abstract class MergePuzzle : Panel<MergeGame>
             Alongside(LetThink(3));
         }
         Game.Show(number);
-        await Fetch(0, -275);                        // with all that was made so far
+        await Fetch(0, -275, Served);                // with all that was made so far
         Game.Done(number);
         var joke = Game.Unveil();                    // nobody has to wait for it
         Game.Feed();

@@ -79,9 +79,15 @@ sealed class Tower : MergePuzzle
 
     void Melt(float part) => Twin.Scale = new(1 + 0.3f * part, 1 - 0.4f * part);
 
-    /// <summary>It bows to all sides, and goes cup by cup.</summary>
+    protected override float Served => 1.25f;
+
+    /// <summary>It bows to all sides, and goes cup by cup. Now the child is so near that friends stand on both sides of what is left.</summary>
     protected override Task Finish()
     {
+        var near = View.Closer;
+        Look(near);
+        game.ComeNearer(near);
+        foreach (var (friend, x) in new[] { (game.Pipkin, -590), (game.Guest, 600) }) friend.MoveTo(x, friend.HeightAt(near, near.Friend));
         fright = 120;
         counter.FadeTo(0, 0.3f);
         Alongside(InARow(Enumerable.Reverse(cups).ToArray(), 0.08f, cup =>

@@ -13,8 +13,8 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     {
         var portions = new Item(this, Vessels.PlateYellow, -655, -320, 560);
         Food[] balls = [.. new (float X, float Y)[] { (-95, 95), (95, 95), (-155, 32), (0, 22), (155, 32) }
-            .Select(place => new Food(portions, Mains.Meatball, place.X, place.Y, 190, order: place.Y > 50 ? 2 : 3))];
-        var board = new Item(this, Vessels.CuttingBoard, -30, -310, 600);
+            .Select(place => new Food(portions, Mains.Meatball, place.X, place.Y, 225, order: place.Y > 50 ? 2 : 3))];
+        var board = new Item(this, Vessels.CuttingBoard, -20, -310, 660);
         var (noise, rolled) = (new Noise(board, Loops.Roll), 0f);
         ComeLater([portions, board, .. Game.Kebabs]);
         Stand(pipkin: -180);
@@ -68,7 +68,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         void Skewer(Food ball)
         {
             ball.PutOn(board);
-            (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 430, Vector2.One);
+            (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 520, Vector2.One);
             Play(Effects.Pop);
             ball.Squash();
         }

@@ -30,7 +30,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         bottle.Leave();
         await popper.TurnedOn();
         Alongside(Game.Streamers.RollUp());
-        await catcher.DroppedOn(popper).Saying(Voices.PutItIn);
+        await Any(catcher.DroppedOn(popper.Funnel), catcher.DroppedOn(popper).TakesBack()).Saying(Voices.PutItIn);
         await catcher.TipOnto(popper.Sticks, PotatoFriesGame.RawStick);
         catcher.Leave();
         await popper.Pops();

@@ -15,7 +15,7 @@ sealed class Popper : Machine
     public Popper(Panel panel, float x, float y) : base(panel, x, y, Loops.Sizzle)
     {
         Tank = new(this, globe, 0, 0, Wide);
-        Opening = new(0, 300);                       // its funnel
+        Funnel = new Around(this, 330, new(300, 130), order: 4);
         Oil = Tank.Fill(Pictures.PopperOil);
         sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 20, 400) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
         leaping = [.. Enumerable.Range(0, Count).Select(_ =>
@@ -25,6 +25,8 @@ sealed class Popper : Machine
     }
 
     public Vessel Tank { get; }
+    /// <summary>Whoever pours something in there hides nothing.</summary>
+    public Thing Funnel { get; }
     public Content Oil { get; }
     public Thing Sticks => sticks;
     public override Vector2 Extent => Tank.Extent;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>The sun fries the patty that the child has chosen. Who turns it has watched from the fence, and has a very long tongue.</summary>
-sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, plateX: 400, Mains.PattyVeggie)
+sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, plateX: 520, Mains.PattyVeggie)
 {
     /// <summary>Peas, carrots, beans or corn.</summary>
     static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Crust, Palette.Butter];
@@ -10,7 +10,7 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
 
     protected override async Task Steps()
     {
-        var stone = new SunStone(this, -370, -235);
+        var stone = new SunStone(this, -270, -215) { Scale = new(1.3f) };
         var flower = new OilFlower(this, stone.Top);
         var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
         patties.Lock(last: 1);

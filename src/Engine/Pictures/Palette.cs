@@ -37,6 +37,8 @@ public sealed class Palette
     public static readonly Palette MeatCooked = new(0xE0A070, 0xB5683A, 0x84431F, 0x4A200E);
     public static readonly Palette Leaf = new(0xD3F07C, 0x7CCF3C, 0x459A3F, 0x22573A);
     public static readonly Palette Lettuce = new(0xF0FAA8, 0xBFE05A, 0x86B83A, 0x3F6A22);
+    /// <summary>Herbs in oil.</summary>
+    public static readonly Palette Pesto = new(0xCFE070, 0x86A83A, 0x55782C, 0x2C4A1E);
     public static readonly Palette Pistachio = new(0xFBFFDC, 0xE8F99C, 0xBDE35C, 0x4F8A2E);
     public static readonly Palette Teal = new(0x9CF0E4, 0x3FC8C6, 0x2296AC, 0x14506B);
     /// <summary>Water too.</summary>

@@ -53,7 +53,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Circus, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.CloudCountry] = new(Interface.BoardIce, Music.KitchenTwo, Festival: stars, Curtain: Curtains.Puffs(Palette.Pink)),
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
-        [Backgrounds.DeepSpace] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Iris(Palette.Plum)),
+        [Backgrounds.DeepSpace] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Puffs(Palette.Plum)),
         [Backgrounds.DiningCar] = new(Interface.BoardBlocks, Music.Train, Enamel: Palette.Teal, Joy: Sweets.Strawberry, Festival: balloons,
             Curtain: Curtains.Drapes(Palette.Red)),
         [Backgrounds.EveningWood] = new(Interface.BoardLeaves, Music.Beach, Enamel: Palette.Red, Joy: Sweets.MintLeaf, Festival: fireworks,

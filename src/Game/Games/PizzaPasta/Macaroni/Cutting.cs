@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>The onion is chopped, a finger runs along the cucumber, and the tomato is squeezed flat before it bursts. It is a treasure: the fox will dive for it.</summary>
+/// <summary>
+/// The onion is chopped, a finger runs along the cucumber, and the tomato is squeezed flat before it bursts. It is a treasure: the fox will dive for it. With each cut there
+/// is more water in the galley.
+/// </summary>
 sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>What is cut, and what each cut does to those who watch.</summary>
@@ -9,6 +12,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     /// <param name="Effect">Told the number of the cut.</param>
     sealed record Vegetable(Sound Name, Food Food, Picture Ring, Func<Vegetable, Task> CutUp, Func<int, Task> Effect);
 
+    const float Dry = -850, Higher = 26;             // the sea
     static readonly Ware treasure = new(Pictures.ChestBack, Pictures.ChestFront) { Surface = (0, 0.01f, 0.8f) };
     static readonly (Vector2 To, float Size)[] ways = [(new(-420, -800), 1.2f), (new(460, -820), 1.3f)];
 
@@ -17,6 +21,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     protected override async Task Steps()
     {
         var audience = new Audience(Game);
+        var sea = new Image(this, Pictures.Flood, 0, Dry, 2040, order: 9) { LetsPressesThrough = true, IsFixed = true };
         var board = new KnifeBoard(this, -140, -295, 600, knifeX: 310, knifeY: -290);
         var basket = new Vessel(this, Ware.Basket, 700, -220, 470);
         var chest = new Vessel(this, treasure, -690, -230, 500);
@@ -108,9 +113,12 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
             foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
             Play(Effects.Boing, speed: 1.5f);
             food.Wobble();
+            sea.MoveTo(0, MathF.Max(sea.Position.Y, Dry) + Higher, 0.8f, ease: Ease.Back);
             Alongside(vegetable.Effect((int)MathF.Round(food.Part * food.Looks.Length)));
         }
     }
+
+    protected internal override void TidyUp() => Game.Goggles.Clean();
 
     static async Task Roll(Image ring, Vector2 to, float size)
     {

@@ -16,9 +16,11 @@ sealed class Fountain : Thing
     public Fountain(Game game, params Character[] riders) : base(game, 0, -1100)
     {
         this.riders = riders;
-        jet = new(this, Pictures.Spout, width: 540, order: -2) { Scale = default, LetsPressesThrough = true };
+        jet = new(this, Pictures.Spout, width: 540, order: -3) { Scale = default, LetsPressesThrough = true };
         whale = new(this, Pictures.Whale, 0, Low, Wide) { WhenTouched = Spurt };
-        _ = new Image(whale, Pictures.MacaroniDone, -30, 215, 560, order: -1) { LetsPressesThrough = true };
+        foreach (var (x, y, turn) in ((float, float, float)[])[(-300, 330, 125), (-150, 430, 108), (110, 430, 72), (250, 330, 55)])
+            _ = new Image(whale, Mains.KebabRollFried, x, y, 330, order: -2) { Turn = turn, LetsPressesThrough = true };
+        _ = new Image(whale, Pictures.MacaroniDone, -30, 262, 800, order: -1) { LetsPressesThrough = true };
         _ = new Image(whale, Pictures.BowWave, 0, -215, 1.07f * Wide, order: 1) { LetsPressesThrough = true };
         pasta = new(game, rain, 0, 200, Layers.Friends - 1);         // not into anybody's face
     }

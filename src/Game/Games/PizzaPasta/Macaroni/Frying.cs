@@ -45,7 +45,7 @@ sealed class Frying : KebabTable
         {
             var (place, leap) = (places.Next(), leaps++);
             Play(Effects.Whee, speed: 0.9f + 0.12f * leap);
-            await kebab.JumpOnto(Pan.Bottom, place.X, place.Y, Small, height: 220 + 50 * leap, turn: 360 * leap);
+            await kebab.JumpOnto(Pan.Bottom, place.X, place.Y, Small, height: 30, turn: 360 * leap);          // not past anybody's face
             Play(Effects.Splash);
             Pan.Squash(0.05f * leap);
         });
@@ -78,7 +78,7 @@ sealed class Frying : KebabTable
             goggles.Fog = left.Count / (float)fried.Length;
             Alongside(goggles.Wipe());
             if (taken != kebab) Alongside(Reach(kebab.Place));
-            Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i, turn: 360 * i));        // a little bolder each time
+            Alongside(kebab.JumpOnto(Dish, x, y, height: 30, turn: 360 * i));        // a little bolder each time
         }
         goggles.LetsPressesThrough = true;
         goggles.PushUp();

@@ -10,6 +10,7 @@ sealed class Goggles : Thing
     readonly Image water, fog;
     readonly Thing[] wipers;
     readonly Particles bubbles, waterfall;
+    readonly List<Image> splats = [];
 
     public Goggles(Character face) : base(face, 0, OnForehead, order: 1)
     {
@@ -67,9 +68,13 @@ sealed class Goggles : Thing
     public async Task Splatter(int side)
     {
         var slice = new Image(this, Pictures.TomatoRing, width: 112, order: 2) { Position = glasses[side], Turn = 80 * side, Scale = new(0.2f) };
+        splats.Add(slice);
         Play(Effects.ButterPlop);
         await slice.ScaleTo(1, 0.25f, ease: Ease.Back);
     }
+
+    /// <summary>Nobody dives with tomatoes on his glasses.</summary>
+    public void Clean() => splats.ForEach(static splat => splat.Remove());
 
     protected override void Advance(float seconds)
     {

@@ -13,7 +13,7 @@ sealed class Plant : Thing
         var stem = new Image(stalk, Pictures.Plant, width: 200);
         stem.Position = new(0, stem.Extent.Y);
         flower = new(stem, Pictures.Flower, 0, stem.Extent.Y - 10, 170) { Scale = Vector2.Zero };
-        _ = new Image(this, Pictures.Pot, width: 110, order: 1);
+        _ = new Image(this, Pictures.Pot, 0, -20, 163, order: 1);
     }
 
     /// <summary>It shoots up, a little too far.</summary>

@@ -43,7 +43,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
     protected override async Task Steps()
     {
         StandRound();
-        Alongside(Enter([bowl, .. portions]));
+        await Enter([bowl, .. portions]);
         await Each(portions, left => Any(bowl.DroppedOn(OneOf(left)), OneOf(left, goodMove: left[0]).Pressed()).Saying(left[0].Kind.Name), Swallow);
         docked = await Choose();
         await docked.Dock(bowl);
@@ -78,7 +78,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         await bowl.Landed();
         var hasCalled = portion.Visitors.Count == 0;         // by a touch of its own
         if (hasCalled) bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f);
-        Alongside(Game.Count(portions.Count(static other => other.Parent is Panel), x: 600));
+        Alongside(Game.Count(portions.Count(static other => other.Parent is Panel), bowl.Position.X, bowl.Position.Y - 70, 0.7f));
         portion.PutOn(bowl.Inside);
         portion.Order = Layers.Surface;
         portion.ScaleTo(0.4f, 0.3f);

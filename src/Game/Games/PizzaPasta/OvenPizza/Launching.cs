@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>Five, four, three, two, one: the oven flies once round above the moon, and lands with the pizza done.</summary>
 sealed class Launching : Panel<OvenPizzaGame>
 {
-    const float X = -250, LiftOff = 230, Beat = 0.34f;
+    const float X = -270, LiftOff = 230, Beat = 0.34f;
     readonly Rocket rocket;
 
     public Launching(OvenPizzaGame game) : base(game)
@@ -14,8 +14,8 @@ sealed class Launching : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 240, guest: 640);
-        Serve(520, -280);
+        Stand(pipkin: 470, guest: 790);              // the pizza flies past them
+        Serve(450, -280, scale: 1.15f);
         await rocket.DropIn();
         await rocket.OpensFor(Game.Pie, Dish);
         await rocket.TurnedOn(Voices.BakeIt);
@@ -35,7 +35,7 @@ sealed class Launching : Panel<OvenPizzaGame>
     {
         for (var number = 5; number > 0; number--)
         {
-            Alongside(Game.Count(number, x: 520));
+            Alongside(Game.Count(number, x: 120, y: 160));
             rocket.Shake(4 * (6 - number), Beat);
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);

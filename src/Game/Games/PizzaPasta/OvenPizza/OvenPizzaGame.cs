@@ -14,6 +14,7 @@ public sealed class OvenPizzaGame : Game
     static readonly Spray hiss = Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 };
     readonly Particles steam;
     Label? digit;
+    Ship? ship;
 
     public OvenPizzaGame(App app) : base(app, Backgrounds.DeepSpace, Faces.Frog, Vessels.BakingTray, 820)
     {
@@ -51,7 +52,7 @@ public sealed class OvenPizzaGame : Game
     protected override Tasting Taste(Thing treat)
     {
         Pie.FallApart();
-        return new Spinning((Wheel)treat, base.Taste(treat)!, Friends);
+        return new Spinning((Wheel)treat, base.Taste(treat)!, Friends) { Emptied = Exchange };
     }
 
     protected override IEnumerable<Thing> Food => Treat!.Children.Where(static part => part is ISlice);
@@ -63,13 +64,18 @@ public sealed class OvenPizzaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.7f);
     }
 
-    /// <summary>The empty saucer flies off, and comes back for its crew, with one more pizza for the way.</summary>
+    /// <summary>The empty saucer flies off, and at once there is another one, with one more pizza.</summary>
+    Task Exchange()
+    {
+        ship = new(this, Pie);
+        return Task.WhenAll(((Wheel)Treat!).FlyOff(), ship.Land());
+    }
+
+    /// <summary>It wants its crew.</summary>
     protected internal override async Task LastBite()
     {
-        var ship = new Ship(this, Pie);
-        await Treat!.MoveTo(0, 1100, 0.3f, ease: Ease.In).AndGone();
-        await ship.Land();
-        await InARow(Friends, 0.2f, ship.Board);
+        await Until(() => ship is { HasLanded: true });
+        await InARow(Friends, 0.2f, ship!.Board);
         ship.TakeOff();
     }
 

@@ -4,25 +4,29 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Ship : Thing
 {
     const float Wide = 1000, Apart = 140, Deep = 145, Spin = 30;
-    static readonly Vector2 ground = new(0, -240), sky = new(0, 60), reach = new(380, 110);
+    static readonly Vector2 sky = new(0, 130), reach = new(380, 70);
     readonly Image light;
     readonly Thing pizza;
     bool flies;
     int crew;
 
-    public Ship(Game game, Pie pie) : base(game, ground.X, 900, order: 5)
+    public Ship(Game game, Pie pie) : base(game, sky.X, 1200, order: 5)
     {
-        light = new(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Opacity = 0, LetsPressesThrough = true };
-        pizza = pie.Again(this);
-        (pizza.Position, pizza.Turn, pizza.Order, pizza.Scale, pizza.LetsPressesThrough) = (new(0, -335), 0, 3, Vector2.Zero, true);
+        light = new(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(1.7f, 1), LetsPressesThrough = true };
+        // As wide as the saucer, and seen from above.
+        pizza = pie.Again(new Thing(this, 0, -335, order: -1) { Scale = new(1.5f, 0.72f), LetsPressesThrough = true });
+        (pizza.Position, pizza.Turn, pizza.Scale, pizza.LetsPressesThrough) = (Vector2.Zero, 0, Vector2.One, true);
         _ = new Image(this, Simmering.Saucer.Back, width: Wide, order: -1);
         _ = new Image(this, Simmering.Saucer.Front, width: Wide, order: 2);
     }
 
+    public bool HasLanded { get; private set; }
+
     public async Task Land()
     {
         Play(Effects.Whistle);
-        await MoveTo(ground, 0.5f, ease: Ease.Back);
+        await MoveTo(sky, 0.5f, ease: Ease.Back);
+        HasLanded = true;
     }
 
     public async Task Board(Character friend)
@@ -40,8 +44,6 @@ sealed class Ship : Thing
     public void TakeOff()
     {
         Play(Effects.WhooshOut);
-        light.FadeTo(1, 0.3f);
-        pizza.ScaleTo(0.85f, 0.5f, delay: 0.7f, ease: Ease.Back);         // where there is room below it
         flies = true;
     }
 

@@ -11,7 +11,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         Knob = Pictures.RedButton, On = 0, Seat = (0, -195, 130), Flames = (Pictures.CoronaBack, Pictures.CoronaFront), Fire = Palette.Orange,
     };
-    static readonly Vector2 middle = new(0, -170), orbit = new(570, 285);
+    static readonly Vector2 middle = new(0, -170), orbit = new(540, 255);
     internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
@@ -25,9 +25,8 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
-        _ = new Image(this, Pictures.Orrery, 0, -170, 1760, order: -1) { LetsPressesThrough = true };
         stove = new(this, 0, -265, sun) { HasShadow = false };
-        pan = new(stove, 0, 190, Saucer);
+        pan = new(stove, stove.Top, Saucer, 0, 195, 780);
         mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = GoRound };
         light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: Layers.Surface + 50) { Opacity = 0, LetsPressesThrough = true };
         var beam = new Image(light, Pictures.Beam, width: 300);
@@ -60,7 +59,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -420, guest: 420);
-        Alongside(Enter([stove, .. portions]));
+        await Enter([stove, .. portions]);
         await stove.TurnedOn();
         Play(Effects.WhooshOut);
         seat = pan.Position + new Vector2(0, Height);

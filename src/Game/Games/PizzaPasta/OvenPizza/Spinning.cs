@@ -8,6 +8,9 @@ sealed class Spinning : Tasting
     readonly Character[] friends;
     int thrown, swallowed;
 
+    /// <summary>What happens as soon as it is empty.</summary>
+    public required Func<Task> Emptied { private get; init; }
+
     public Spinning(Wheel wheel, Tasting pizza, Character[] friends)
     {
         (this.wheel, this.pizza, this.friends) = (wheel, pizza, friends);
@@ -44,7 +47,7 @@ sealed class Spinning : Tasting
             var friend = friends[thrown % friends.Length];
             if (pizza.Take(friend.Place) is { } piece) Alongside(Feed(friend, piece));
         }
-        await wheel.FlyOff();
+        await Emptied();
     }
 
     async Task Feed(Character friend, Thing piece)

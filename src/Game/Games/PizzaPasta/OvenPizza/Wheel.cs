@@ -20,14 +20,12 @@ sealed class Wheel : Thing
 
     public bool IsFast => MathF.Abs(speed) > Calm;
 
-    /// <summary>Nothing lies on it any more. Up it flies, and hovers there, seen from its edge.</summary>
+    /// <summary>Nothing lies on it any more.</summary>
     public async Task FlyOff()
     {
         (isFree, shadow.IsVisible) = (true, false);
         Play(Effects.WhooshOut);
-        TurnTo(MathF.Round(Turn / 360) * 360, 0.3f);
-        ScaleTo(Scale * new Vector2(1, 0.3f), 0.4f);
-        await MoveTo(0, 290, 0.5f, ease: Ease.Back);
+        await MoveTo(0, 1100, 0.4f, ease: Ease.In);
     }
 
     public void Push()

@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// </summary>
 sealed class Boiling : SimmeringTable
 {
-    static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400 };
+    static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400, Heap = (Pictures.NoodlesBathing, 0.95f) };
     static readonly Ware spring = new(Pictures.SpringBack, Pictures.SpringFront) { Surface = (0, 0.06f, 0.38f) };
     readonly Whiskers whiskers;
     int added;

@@ -6,10 +6,12 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     const int Needles = 5;
-    static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Leaf), new(Pantry.MayonnaiseBottle, Palette.White)];
+    static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Pesto), new(Pantry.MayonnaiseBottle, Palette.White)];
     static readonly TabsLook wool =
         new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 190, new(840, 0), new(1100, 0), [new(0, 410), new(0, 200), new(0, -10)],
             static count => new(Pictures.Knitting, 860, new(0, 408), new(0, 900), 190, TrayLook.Row(count, 250, y: -10)) { Noise = Effects.Castanet }) { Icon = 100 };
+
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
@@ -36,13 +38,16 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         tabs.Add(Vegetables.CherryTomato, [Vegetables.CherryTomato, Vegetables.OliveBlack, Sweets.LemonWedge], fruit.Lay);
         tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(ball);
-        Stand(pipkin: -620, guest: 600);
-        await Fetch(0, -300, scale: 1.25f);
+        Stand(pipkin: -660, guest: 640);
+        await Fetch(0, -290, scale: 1.5f);
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
         await ball.Enter();
         await Each(skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Skewer).Quietly(left.Count < Needles), Knit);
         ball.Leave();
+        Look(View.Usual);                            // now there has to be room for shelves
+        Stand(pipkin: -620, guest: 600);
+        Dish.MoveTo(0, -300, 0.5f, scale: 1.25f);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
         Game.Treat = new NoodleBall(Game, colour) { IsVisible = false };

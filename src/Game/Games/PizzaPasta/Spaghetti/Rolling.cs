@@ -3,7 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Whoever strokes the cat has a rolling pin: she purrs, and treads whatever is soft until it is flat. What is combed then is spaghetti.</summary>
 sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
-    protected internal override View View => View.Over;
+    /// <summary>Near enough to see her sleep.</summary>
+    protected internal override View View { get; } = new(50, new(1.15f, 1.5f), 1.12f);
 
     protected override async Task Steps()
     {
@@ -12,7 +13,7 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         var dough = new Food(board, Pictures.Dough, 0, 0, 780) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], HasShadow = false };
         var comb = new Item(board, Pictures.Comb, 500, 120, 165, order: 5);
         ComeLater(board, comb);
-        Stand(pipkin: -600, guest: 60);
+        Stand(pipkin: -560, guest: 60);
         await board.Enter();
         var purring = new Noise(Game.Guest, Loops.Roll);
         Tread(0);                                    // that is where her paws belong

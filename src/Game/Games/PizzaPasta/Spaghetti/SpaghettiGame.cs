@@ -75,17 +75,17 @@ public sealed class SpaghettiGame : Game
         await heart.PopUp();
         heart.MoveTo(0, 420, 1);
         heart.FadeTo(0, 0.6f, delay: 0.4f);
-        const float up = 95;                        // it needs room below their chins
+        const float up = 70;                        // it needs room below their chins
         foreach (var friend in Friends)
         {
             friend.Cheer();
             friend.TurnTo(0);
             friend.MoveTo(friend.Position + new Vector2(0, up), 0.4f, ease: Ease.Back);
         }
-        var jumper = new Image(this, Pictures.Jumper, 0, 0, 980, Layers.Friends) { LetsPressesThrough = true, IsVisible = false };      // there was wool enough for both
+        var jumper = new Image(this, Pictures.Jumper, 0, -35, 1040, Layers.Friends) { LetsPressesThrough = true, IsVisible = false };      // there was wool enough for both
         Alongside(jumper.PopUp());
         var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -150, 500, order: 3) { IsVisible = false };       // and for a nest
-        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 131 * side, 131 - 42 * side * side, 112);
+        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 131 * side, 132 - 52 * side * side, 132, order: -1);
         _ = new Image(last, Vessels.PlateGreen, 0, -100, 737, order: -2);
         await last.PopUp();
     }

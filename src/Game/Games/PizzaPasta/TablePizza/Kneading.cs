@@ -68,7 +68,7 @@ sealed class Kneading : PonyTable
         const float seconds = 2.6f;
         Content[] looks = [Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)];
         var legs = ((int[])[-1, 1]).Select(side =>
-            new Image(bowl.Inside, Pony.Leg(dough), 150 * side, 1200, 270, Layers.Above)).ToArray();
+            new Image(bowl.Inside, Pony.Mitten(dough), 150 * side, 1200, 340, Layers.Above)).ToArray();
         var drops = new Particles(bowl, Sprays.Spatter(Pantry.MilkSplash.Recoloured(Palette.Cream, dough)) with { Area = new(200, 20) }, 0, 150, order: 3);
         Play(Effects.NoseTrumpet, speed: 0.6f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Glance(new(0, 500));

@@ -35,6 +35,8 @@ sealed class Pony : Thing
 
     public static Picture Head(Palette mane) => Pictures.PonyHead.Recoloured(Palette.Pink, mane);
     public static Picture Leg(Palette sock) => Pictures.PonyLeg.Recoloured(Palette.Pink, sock);
+    /// <summary>Whoever treads dough has washed, and wears an oven glove.</summary>
+    public static Picture Mitten(Palette cuff) => Pictures.PonyMitten.Recoloured(Palette.Pink, cuff);
     public static Picture Tail(Palette mane) => Pictures.PonyTail.Recoloured(Palette.Pink, mane);
     public Palette Mane { get; private set; }
     public Vector2 Mouth => head.ToScene(0.36f * HeadWide, 0.12f * HeadWide);

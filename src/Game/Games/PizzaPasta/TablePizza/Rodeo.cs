@@ -11,9 +11,9 @@ sealed class Rodeo : Vessel
     public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
         (Vegetables.OliveBlackRing, 48, -40, 84), (Pictures.KetchupHeart, 0, 46, 104), (Vegetables.OliveBlackRing, 4, -130, 70));
-    // Their points are in the bowl, and the pony looks past them.
+    // They are its mane.
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =
-        [(Slice, -105, 325, 310, -2), (Slice, -235, 235, 315, 20), (Slice, 5, 215, 300, -12), (Slice, -120, 180, 340, 4)];
+        [(Slice, -225, 165, 320, 70), (Slice, -175, 285, 320, 48), (Slice, -85, 385, 320, 26), (Slice, 35, 435, 320, 2)];
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
         [(Vegetables.Carrot, -215, 190, 230, -115), .. pizza, (Vegetables.Carrot, 120, 105, 230, -60), (Pantry.SugarCube, 200, 90, 100, 15)];
     readonly Game game;
@@ -25,14 +25,17 @@ sealed class Rodeo : Vessel
     public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
     {
         (this.game, hideout, HasShadow) = (game, new(game), false);
-        foal = new(this, Palette.Orange, new(190, 175), 230) { Position = new(0, 40) };
+        foal = new(this, Palette.Orange, new(190, 175), 300) { Position = new(0, 40) };
+        foal.Head.PutOn(Inside, 150, 285);
+        foal.Head.Order = Layers.Friends - 1;
+        Heap(Pantry.CheeseGrated, 0.95f).Stand();
         Fill(pizza);
     }
 
     // Who rides sits before them.
     void Fill((Picture Picture, float X, float Y, float Width, float Turn)[] food)
     {
-        foreach (var (picture, x, y, width, turn) in food) meals.Push(new(Inside, picture, x, y, width, order: Layers.Friends - 1) { Turn = turn });
+        foreach (var (picture, x, y, width, turn) in food) meals.Push(new(Inside, picture, x, y, width, order: Layers.Friends - 2) { Turn = turn });
     }
 
     /// <summary>One for each ride.</summary>

@@ -61,8 +61,8 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
             friend.PutOn(this);
             friend.Order = Pony.Order - 1;
         }
-        ScaleTo(0.76f, 0.7f);
-        await MoveTo(0, 180, 0.7f);
+        ScaleTo(0.93f, 0.7f);
+        await MoveTo(0, 110, 0.7f);
         await Pony.Gallop();
     }
 

@@ -2,11 +2,11 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
 /// The fifth one has a circus on its back: its bowls are ponies, too. The child leads one over the pizza, and wherever it steps it loses a slice. Then it trots
-/// round, and waits for the others.
+/// round behind it, and home.
 /// </summary>
 sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 {
-    const int Kinds = 4, Hops = 10, Fewest = 3, Most = 6;        // Hops: once round. Fewest, Most: slices
+    const int Hops = 10, Fewest = 3, Most = 6;       // Hops: to the other side. Fewest, Most: slices
     const float Stride = 110;
     ToppingBowl? led;
     int lost, riding;
@@ -61,28 +61,28 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 
     static Task Trot(Vessel bowl, int hops) => bowl.Children.OfType<Foal>().Single().Trot(hops, 0.1f);
 
-    /// <summary>Once round, and on until all are in the ring.</summary>
-    /// <param name="strew">What each hop of the first round throws out.</param>
+    /// <summary>Behind the pizza from one side to the other: nothing hides that.</summary>
+    /// <param name="strew">What each hop throws out.</param>
     async Task Ride(Vessel bowl, Action<int> strew)
     {
-        var begin = bowl.Position.X < 0 ? MathF.PI : 0;
+        var side = bowl.Position.X < 0 ? -1 : 1;
         bowl.IsOnTop = true;
         Play(Effects.NoseTrumpet, speed: 1.8f + 0.2f * riding);
         await bowl.JumpTo(PlaceAfter(0), 120, 0.25f);
-        for (var hop = 1; hop <= Hops || riding < Kinds && bowl is ToppingBowl; hop++)
+        for (var hop = 1; hop <= Hops; hop++)
         {
-            if (hop % Hops == 1) Alongside(Trot(bowl, Hops));
-            if (hop <= Hops) strew(hop);
+            if (hop == 1) Alongside(Trot(bowl, Hops));
+            strew(hop);
             var place = PlaceAfter(hop);
-            bowl.Scale = 0.85f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);
+            bowl.Scale = 0.68f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);
             await bowl.MoveTo(place, 0.1f, ease: Ease.Linear);
         }
         bowl.Leave();
 
         Vector2 PlaceAfter(int hops)
         {
-            var (sin, cos) = MathF.SinCos(begin + hops * MathF.Tau / Hops);
-            return new(610 * cos, -150 + 250 * sin);
+            var (sin, cos) = MathF.SinCos(hops * MathF.PI / Hops);
+            return new(640 * side * cos, -130 + 235 * sin);
         }
     }
 }

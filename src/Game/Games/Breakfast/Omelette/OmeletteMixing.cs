@@ -13,7 +13,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
     protected override async Task Steps()
     {
         var hen = new Hen(this, -400, 95) { Scale = new(0.8f) };
-        var bowl = new Vessel(this, OmeletteGame.HalfEgg, 410, -225, 540, order: 2) { IsLoose = false };
+        var bowl = new Vessel(this, OmeletteGame.HalfEgg, 335, -225, 540, order: 2) { IsLoose = false };
         var shell = new Image(bowl, Pictures.GreatShell, 0, 208, 540, order: 3) { IsVisible = false };
         Portion[] unborn = [.. new[] { Ingredient.Milk, Ingredient.Egg, Ingredient.Egg, Ingredient.Salt, Ingredient.Herbs }
             .Select(kind => new Portion(this, kind, bowl, 0, 0) { Stays = kind != Ingredient.Egg })];

@@ -44,7 +44,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -380, guest: 120);
-        var peg = new Image(Game.Guest, Peg, 26, -36, 62, order: 4) { Turn = -62, LetsPressesThrough = true };
+        var peg = new Image(Game.Guest, Peg, 34, -24, 52, order: 4) { Turn = -84, LetsPressesThrough = true };
         Alongside(Game.Guest.Enter());
         Game.Dustbin.PutOn(this, Dustbin.Near, -130);
         Game.Dustbin.Scale = new(1.25f);

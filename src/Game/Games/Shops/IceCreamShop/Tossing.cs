@@ -25,7 +25,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
         Alongside(seesaw.Enter());
         await trolley.RollTo(this, 560, -440);
         var fruit = await trolley.UnloadLoose(this, places, Seesaw.Large);
-
+        foreach (var piece in fruit) piece.Order = 2;               // before the seesaw
         await Take(left => Any(left.DroppedOn(seesaw.Pan), left.DroppedOn(seesaw).TakesBack()).Saying(Voices.WeighIt), seesaw.Receive);
         foreach (var piece in fruit)
         {

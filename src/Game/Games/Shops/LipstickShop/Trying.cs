@@ -24,9 +24,11 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         var dryer = new Item(this, Appliances.HairDryer, -770, -350, 360, order: 3) { Scale = new(-1, 1) };       // it blows to the right
         _ = new Follower(dryer, new(-210, 30));
         var beeps = 0;
-        Game.Guest.ScaleTo(size, 0);                 // with his crown
-        Game.Guest.MoveTo(500, Game.Guest.HeightAt(View, size), 0);
-        Stand(pipkin: -520);
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -555f), (Game.Guest, 490) })
+        {
+            friend.ScaleTo(size, 0);                 // there has to be room for a crown, and for the bag
+            friend.MoveTo(x, friend.HeightAt(View, size), 0);
+        }
         Alongside(trolley.RollTo(this, 640, -400));
         Alongside(Enter(articles));
         Alongside(Game.Pipkin.Says("Make it\npretty!", Voices.MakeItPretty, side: 1));

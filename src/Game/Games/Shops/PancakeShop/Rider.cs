@@ -32,7 +32,7 @@ sealed class Rider : Thing
     }
 
     /// <summary>From now on he flies wherever the finger is, and hides neither what that touches nor the list.</summary>
-    public void TakeOff() => flight = new(this, beside: new(95, -125)) { Stays = true, Furthest = 165 };
+    public void TakeOff() => flight = new(this, beside: new(125, -150)) { Stays = true, Furthest = 165 };
 
     /// <summary>It hops into his basket, and he sits among it all. Honk! And down he goes, the heavier it is the deeper.</summary>
     public void Catch(Article article)

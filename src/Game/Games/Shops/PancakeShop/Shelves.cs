@@ -25,7 +25,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         Wishes.Size = 1.2f;
         Game.Pipkin.PutOn(this, 780, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;
-        game.Rider.Sit(this, 420, -170, 0.66f);
+        game.Rider.Sit(this, 420, -150, 0.85f);
         game.Rider.TakeOff();
         Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
         {

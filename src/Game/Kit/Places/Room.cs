@@ -94,6 +94,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.LanternGarden] = new(Interface.BoardParty, Music.Fair, Enamel: Palette.Pink, Joy: Balloon(Palette.Butter), Festival: fireworks, Curtain: balloonWall),
         [Backgrounds.MarketStall] = new(Interface.BoardCrate, Music.Fair, Hearth.Drum, Palette.Butter,
             Joy: Sweets.OrangeSlice, Festival: balloons, Curtain: Curtains.Awning(Palette.Red)),
+        [Backgrounds.VolcanoBeach] = new(Interface.BoardBamboo, Music.Beach, Enamel: Palette.Coral, Joy: Interface.SoapBubble, Festival: bubbles,
+            Curtain: Curtains.Flood(Palette.Sky)),
         [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.KitchenTwo, Joy: Sweets.SugarFlowerPink, Festival: fireworks, Curtain: Curtains.Doors),
         [Backgrounds.MountainDairy] = new(Interface.BoardIce, Music.Beach, Enamel: Palette.Lettuce, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Flood(Palette.White)),

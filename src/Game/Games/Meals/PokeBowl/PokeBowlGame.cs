@@ -6,7 +6,11 @@ public sealed class PokeBowlGame : Game
     readonly Sun sun;
     int dives;
 
-    public PokeBowlGame(App app) : base(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1000) => sun = new(this);
+    public PokeBowlGame(App app) : base(app, Backgrounds.VolcanoBeach, Faces.Penguin, Vessels.Tray, 1000)
+    {
+        sun = new(this);
+        _ = new Onlooker(Wall!, Pictures.Crab, 250, 0, 125, Effects.Castanet);
+    }
 
     /// <summary>At the beach half a coconut is a pot.</summary>
     internal static readonly Ware Coconut = Ware.Pot with { Back = Pictures.CoconutBack, Front = Pictures.CoconutFront };

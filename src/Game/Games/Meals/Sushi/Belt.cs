@@ -1,40 +1,36 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>As in every good sushi bar plates go by on a belt. Every other sushi is for dessert, and whoever sits there snaps at it.</summary>
+/// <summary>As in every good sushi bar plates go by, on two belts, one above the other. Whoever sits there snaps at them.</summary>
 sealed class Belt : Thing
 {
-    const float Apart = 320, Slat = 120;
-    public const float Speed = 190;
-    static readonly Picture[] toppings =
+    const float Apart = 430, Slat = 120;
+    const int Plates = 6;                            // on each
+    public const float Speed = 190, Low = -305;
+    // The upper one runs the other way, and is farther off.
+    static readonly (float Y, float Size, int Way)[] tiers = [(10, 0.82f, -1), (Low, 1, 1)];
+    static readonly Picture[] pieces =
     [
-        Sweets.IceCreamScoopStrawberry, Pictures.Roe, Sweets.DonutRingPink, Mains.ShrimpCooked, Sweets.CreamSwirlBlue, Pantry.EggBoiledHalf,
-        Sweets.CandyBearRed, Vegetables.AvocadoChopped, Sweets.MacaronGreen, Pictures.Roe, Sweets.CookieStarIcingBlue, Mains.ShrimpCooked,
+        Pictures.NigiriSalmon, Roll(Pictures.Roe), Pictures.NigiriEgg, Roll(Mains.ShrimpCooked), Pictures.NigiriTuna, Roll(Pantry.EggBoiledHalf),
+        Roll(Vegetables.AvocadoChopped), Pictures.NigiriSalmon, Roll(Pictures.Roe), Pictures.NigiriTuna, Roll(Mains.ShrimpCooked), Pictures.NigiriEgg,
     ];
-    readonly Image band;
-    readonly Image[] plates;
+    readonly Image[] bands, plates;
     readonly List<Image> sushi = [];
 
     public Belt(SushiGame game) : base(game, order: 1)
     {
-        IsVisible = false;
-        var window = new Crop(this, 0, 40, 1920, 420);
-        band = new(window, Pictures.Belt, 0, -130, 2160);
-        plates = [.. toppings.Select(_ => new Image(window, Vessels.PlateDots, 0, -85, 290, order: 1))];
+        (IsVisible, IsFixed) = (false, true);
+        bands = [.. tiers.Select((tier, i) => new Image(this, Pictures.Belt, 0, tier.Y - 70 * tier.Size, 2400, order: 2 * i) { IsFixed = true })];
+        plates = [.. pieces.Select((_, i) => new Image(this, Vessels.PlateDots, width: 390, order: 2 * (i / Plates) + 1) { Scale = new(tiers[i / Plates].Size) })];
         Refill();
     }
+
+    static Picture Roll(Picture topping) => new Collage($"sushi with {topping.Name}", new(430, 420), (Mains.SushiMaki, 0, -70, 424), (topping, -12, 82, topping.WidthIn(270)));
 
     /// <summary>One on every plate.</summary>
     public void Refill()
     {
-        foreach (var (plate, topping) in plates.Zip(toppings))
-        {
-            var roll = new Image(plate, Mains.SushiMaki, 0, 70, 255, order: 1);
-            _ = new Image(roll, topping, -7, 92, topping.WidthIn(165), order: 1);
-            sushi.Add(roll);
-        }
+        foreach (var (plate, piece) in plates.Zip(pieces)) sushi.Add(new(plate, piece, 0, piece is Collage ? 115 : 85, piece is Collage ? 300 : 345, order: 1));
     }
-
-    public override Vector2 Extent => new(590, 170);
 
     /// <summary>What lies there is taken as it goes by.</summary>
     public Tasting Tasted() => new Snapping(sushi);
@@ -43,8 +39,12 @@ sealed class Belt : Thing
     {
         if (!IsVisible) return;
         var way = Speed * Scene.Clock.Now;
-        band.Position = new(way % Slat - Slat / 2, band.Position.Y);
-        for (var i = 0; i < plates.Length; i++) plates[i].Position = new(MathF.IEEERemainder(way + Apart * i, Apart * plates.Length), plates[i].Position.Y);
+        for (var i = 0; i < bands.Length; i++) bands[i].Position = new(tiers[i].Way * (way % Slat) * 2400 / 2160, bands[i].Position.Y);
+        for (var i = 0; i < plates.Length; i++)
+        {
+            var (y, _, side) = tiers[i / Plates];
+            plates[i].Position = new(MathF.IEEERemainder(side * way + Apart * (i % Plates + 0.5f * (i / Plates)), Apart * Plates), y);
+        }
     }
 
     sealed class Snapping(List<Image> left) : Tasting

@@ -10,9 +10,10 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         Serve(-250, -300, scale: 1.15f);
         Game.Pipkin.MoveTo(-480, 150, scale: 1);
         await panda.MoveTo(400, panda.HeightAt(View, size), scale: size);
+        var bib = Passing(new Image(panda, Vessels.Tablecloth, 0, -122, 185, order: 1) { Turn = 180 });       // a piece on it hides no eyes
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
-        await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(panda), OneOf(left).DroppedOn(Game.Pipkin).TakesBack(), OneOf(left).PulledOut())
-            .Saying(Voices.TimeToEat), Eat);
+        await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(bib), OneOf(left).DroppedOn(panda).TakesBack(),
+            OneOf(left).DroppedOn(Game.Pipkin).TakesBack(), OneOf(left).PulledOut()).Saying(Voices.TimeToEat), Eat);
         Alongside(Game.PandaRoll.RollUp());
         await Next();
         await Game.PandaRoll.Unroll();

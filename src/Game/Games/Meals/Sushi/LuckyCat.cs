@@ -44,6 +44,7 @@ sealed class LuckyCat : Item
         PutOn(game, to, Foot + Wide * 0.7f);
         Order = Layers.Friends + 1;
         game.Play(Effects.Boing);
+        MoveTo(870, 285, 0.6f);                      // above both belts
         await Squash(0.2f);
     }
 

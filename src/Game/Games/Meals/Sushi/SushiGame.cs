@@ -10,6 +10,7 @@ public sealed class SushiGame : Game
         PandaRoll = new(Guest);
         Pieces = [.. Enumerable.Range(0, 4).Select(_ => new Piece(this) { IsVisible = false })];
         Belt = new(this);
+        _ = new Onlooker(Wall!, Pictures.Crane, 330, 30, 130, Effects.Whistle);
     }
 
     internal PandaRoll PandaRoll { get; }
@@ -46,7 +47,10 @@ public sealed class SushiGame : Game
         Play(Effects.Splash, volume: 0.5f);
     }
 
-    /// <summary>Who is as round as that wants a dessert. A small golden roll comes along with it, and has the ears of a cat.</summary>
+    /// <summary>From above, on both belts.</summary>
+    protected override View PartyView { get; } = new(165, new(1, 1.6f), 0.8f);
+
+    /// <summary>Who is as round as that wants more. A small golden roll comes along with it, and has the ears of a cat.</summary>
     protected override async Task Finale()
     {
         Alongside(Guest.Says(Mains.SushiMaki, Voices.MorePlease));
@@ -61,7 +65,8 @@ public sealed class SushiGame : Game
     {
         Belt.Refill();
         await new Volunteers(this).LieDown();
-        var cashier = new Character(this, Faces.Penguin, -640, 150, 330, Layers.Friends);
+        var cashier = new Character(this, Faces.Penguin, -640, 0, 330, Layers.Friends) { Scale = new(View.Friend) };
+        cashier.Position = new(-640, cashier.HeightAt(View, View.Friend));
         await cashier.PopUp();
         cashier.OpenMouth(0.8f);
         await After(0.8f);

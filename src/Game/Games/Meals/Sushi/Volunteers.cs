@@ -13,7 +13,7 @@ sealed class Volunteers(SushiGame game)
     {
         await roll.RollUp(to: x);
         friend.Order = Layers.Controls - 3;
-        await friend.MoveTo(x, game.Belt.Position.Y + 90, 0.3f, ease: Ease.In);
+        await friend.MoveTo(x, Belt.Low + 130, 0.3f, ease: Ease.In);
         game.Play(Effects.DropPlate);
         roll.Ride = Belt.Speed;
         foreach (var (i, place) in tops.Index())

@@ -63,7 +63,8 @@ public sealed class Portion : Food
     public static Task OneByOne(params Portion[] portions) => OneByOne(portions, static _ => { });
 
     /// <param name="added">What happens when one more is in: told how many.</param>
-    public static async Task OneByOne(IReadOnlyList<Portion> portions, Action<int> added)
+    /// <param name="pause">So many seconds later the next one comes: what the last one does is seen.</param>
+    public static async Task OneByOne(IReadOnlyList<Portion> portions, Action<int> added, float pause = 0)
     {
         var (going, count) = (new List<Task>(), 0);
         for (var left = portions.ToList(); left.Count > 0;)
@@ -73,6 +74,7 @@ public sealed class Portion : Food
             going.Add(GoIn(equal, Add));
             left.RemoveRange(0, equal.Length);
             await Until(() => equal.All(static portion => portion.isTaken));
+            if (left.Count > 0 && pause > 0) await After(pause);
         }
         await Task.WhenAll(going);
 

@@ -18,6 +18,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     {
         var cloud = new Image(this, Pictures.Thundercloud, 0, 270, 900, order: 4);
         var rain = new Particles(cloud, herbs, 0, -170, order: -1);
+        _ = new Particles(cloud, herbs with { Rate = 6 }, 0, -170, order: -1) { Flows = true };        // so everybody sees what it is good for
         Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, 390 * i - 195, -255, 380))];
         foreach (var (piece, carpet) in Game.Chicken.Zip(carpets))
         {

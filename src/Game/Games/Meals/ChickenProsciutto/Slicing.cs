@@ -5,10 +5,10 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
 {
     protected override async Task Steps()
     {
-        var ham = new Food(this, Pictures.Ham, -430, 190, 800) { Looks = [Pictures.HamCutOnce, Pictures.HamCutTwice], Turn = 90, IsLoose = false, HasShadow = false };
-        var carpet = new Item(this, Pictures.Carpet, -30, -330, 360);
-        var plate = new Item(this, Vessels.PlateWhite, 530, -300, 580);
-        Silk[] slices = [.. new[] { -60, 60 }.Select(x => new Silk(plate, Pictures.Silk, x, 45 + x / 5f, 330) { IsVisible = false })];
+        var ham = new Food(this, Pictures.Ham, -430, 175, 930) { Looks = [Pictures.HamCutOnce, Pictures.HamCutTwice], Turn = 90, IsLoose = false, HasShadow = false };
+        var carpet = new Item(this, Pictures.Carpet, -40, -340, 430);
+        var plate = new Item(this, Vessels.PlateWhite, 520, -300, 760);
+        Silk[] slices = [.. new[] { -60, 60 }.Select(x => new Silk(plate, Pictures.Silk, 1.3f * x, 60 + x / 4f, 430) { IsVisible = false })];
         ComeLater(ham, plate, carpet);
         Stand(pipkin: 60);
         Alongside(Game.Guest.Enter());

@@ -12,6 +12,7 @@ public sealed class ChineseSoupGame : Game
         Guest.IsVisible = true;
         Bamboo = new(this);
         Dragon = new(this);
+        _ = new Onlooker(Wall!, Pictures.Koi, 90, 0, 130, Effects.Splash);
         Flute = new(Guest);
         Bowl = new(Dish, Ware.BowlRed with { Back = Vessels.BowlRedCreamBack }, 0, 130, 480);
         soup = Bowl.Fill(Palette.Coral);
@@ -84,7 +85,7 @@ public sealed class ChineseSoupGame : Game
     protected internal override async Task LastBite()
     {
         await Dragon.PutOnHat(Bowl);
-        var more = new Vessel(Dish, Ware.BowlRed, 0, -25, 330) { Order = 60 };
+        var more = new Vessel(Dish, Ware.BowlRed, 0, -35, 420) { Order = 60 };
         more.Fill(Palette.Coral).Stand();
         Alongside(GarnishOn(more).Float());
         await more.PopUp();

@@ -68,6 +68,8 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         await Portion.GoIn(water);
         butter.FadeTo(0);
         Game.Dragon.Grow();
+        Look(View.Closer);
+        Stand(pipkin: 300, guest: 730);
         await mixing.Begin();
         Alongside(milk.Enter());
         await mixing.Mix();
@@ -84,6 +86,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         Game.Dragon.CurlRound(Game.Bowl);
         await After(0.3f);
         stove.Leave();
+        Look(View.Usual);
         Stand(pipkin: -600);
         await Dish.MoveTo(0, -290, scale: 1);
         await Next(Dish, withCamera: true);

@@ -22,7 +22,7 @@ sealed class Dragon : Thing
         fins = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonFin, width: 1.3f * Thick))];
         edges = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonEdge, width: Thick + 22, order: 1))];
         puffs = [.. Enumerable.Range(0, Count).Select(i => new Image(this, i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly, width: Thick, order: 2))];
-        head = new(this, Pictures.DragonAwake, width: 210, order: 3);
+        head = new(this, Pictures.DragonAwake, width: 310, order: 3);
         lure = new(game);
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -40, order: 1);
     }
@@ -178,7 +178,7 @@ sealed class Dragon : Thing
         Play(Effects.Whee);
         bowl.ScaleTo(0.75f, 0.5f);
         await bowl.JumpTo(new(0, 900), 100, 0.5f, turn: 180);
-        full = 2.2f;
+        full = 1.45f;
         await lure.MoveToPlace(bowl.Parent!.ToScene(0, 290), 0.4f);
         await bowl.MoveTo(0, 450, 0.3f, ease: Ease.In);
         Play(Effects.Boing);

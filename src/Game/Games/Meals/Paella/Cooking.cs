@@ -79,7 +79,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
             if (name == Voices.Rice) Alongside(Game.Crowd.Drum());
             if (name == Voices.Shrimp) Alongside(Game.Crowd.Steal(Pictures.ShrimpPiece, pan));
             if (name == Voices.Water) Alongside(pan.Jiggle());       // it is hot, and doesn't like that at all
-        });
+        }, pause: 0.25f);
         await pan.FillTable();
         Alongside(Game.Crowd.Sneeze());
         await mixing.Run();

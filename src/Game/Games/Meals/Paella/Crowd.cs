@@ -65,9 +65,9 @@ sealed class Crowd
         const float seconds = 0.28f;
         var friend = All[flicks++ % All.Length];
         Alongside(Lift(friend, seconds));
-        await piece.JumpTo(piece.Parent!.ToLocal(friend.ToScene(150, 30)), 20, seconds);
+        await piece.JumpTo(piece.Parent!.ToLocal(friend.ToScene(150, -125)), 0, seconds);
         game.Play(Effects.Twang, volume: 0.5f, speed: 1 + 0.1f * (flicks % All.Length));
-        await piece.JumpTo(place, 130, seconds, turn: piece.Turn + 360);
+        await piece.JumpTo(place, 40, seconds, turn: piece.Turn + 360);         // below all eyes
         piece.Turn -= 360;
     }
 
@@ -181,7 +181,7 @@ sealed class Crowd
     /// <summary>Whoever eats lifts its spoon.</summary>
     public async Task Lift(Character friend, float seconds = 0.25f)
     {
-        await friend.Right.Raise(135, -60, seconds);
+        await friend.Right.Raise(135, -110, seconds);
         game.Play(Effects.DropSoft);
         Alongside(friend.Right.DrawBack(seconds));
     }

@@ -6,6 +6,7 @@ public sealed class PaellaGame : Game
     public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Fox, Mains.PaellaPan, 1240)
     {
         Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
+        _ = new Onlooker(Wall!, Pictures.Gull, 0, 15, 110, Effects.Squeak);
         foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: 2 * i) { LetsPressesThrough = true };
     }
 
@@ -32,8 +33,8 @@ public sealed class PaellaGame : Game
         };
     protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];
 
-    /// <summary>It goes from spoon to spoon behind the pan.</summary>
-    protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 150, each: _ => Play(Effects.KnockOnce));
+    /// <summary>One of them has brought it.</summary>
+    protected override Task Bring(Thing thing) => thing.JumpOut(Crowd.All.MinBy(friend => MathF.Abs(friend.Place.X - thing.Place.X))!.ToScene(0, -190), height: 20);
     protected internal override bool ServesFlat => true;
     protected override Character[] Friends => Crowd.All;
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Crowd.Flick(piece, place);

@@ -7,8 +7,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
     /// <summary>They ride in on the waves.</summary>
-    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 186, PokeBowlGame.Toppings.Length, y: 62, size: 148, open: new(-170, -435)) with
-        { Shut = new(-1900, -435), Gone = new(1900, -435), Sway = 1.2f, Noise = Effects.Splash };
+    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 184, PokeBowlGame.Toppings.Length, y: 62, size: 160, open: new(-140, -420)) with
+        { Shut = new(-1900, -420), Gone = new(1900, -420), Sway = 1.2f, Noise = Effects.Splash };
 
     protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 

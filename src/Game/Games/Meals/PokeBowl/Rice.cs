@@ -19,13 +19,7 @@ sealed class Rice : SimmeringTable
     public Rice(PokeBowlGame game) : base(game, static stove => new Pot(stove, ware: PokeBowlGame.Coconut), Pantry.RiceHeapCooked,
         Ingredient.Water with { Colour = Palette.Cream }, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
     {
-        (Stove.Scale, Stove.Position) = (new(1.15f), new(-390, -150));
-        var board = new Image(this, Pictures.Surfboard, 480, -330, 860, order: -1) { LetsPressesThrough = true };
-        foreach (var (i, good) in PokeBowlGame.Toppings[1..^1].Index())       // what will come on top is there already
-        {
-            var bite = new Image(board, good, 125 * i - 312, 55 - 12 * (i % 2), good.WidthIn(150));
-            bite.WhenTouched = () => Nibble(bite);
-        }
+        (Stove.Scale, Stove.Position) = (new(1.3f), new(-330, -120));
         eruption = new(Stove, sparks, 0, 60, order: -1);
         rower = new(game.Guest, Pictures.Paddle, 105, game.Guest.Right);
         _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { LetsPressesThrough = true };
@@ -45,13 +39,6 @@ sealed class Rice : SimmeringTable
                 return diver.Plunge(100, 0.45f);
             };
         }
-    }
-
-    /// <summary>Who could wait, with that lying there? There is more of it.</summary>
-    void Nibble(Image good)
-    {
-        good.Hop(50, 0.4f);
-        Alongside(Game.Pipkin.Swallow(new Image(this, good.Picture, width: good.Width) { Position = ToLocal(good.Place), LetsPressesThrough = true }));
     }
 
     protected override void Added() => Alongside(Erupt(++eruptions));
@@ -98,6 +85,8 @@ sealed class Rice : SimmeringTable
 
     protected override async Task Thicken()
     {
+        Look(View.Closer);
+        Stand(pipkin: 290, guest: 690);
         await new Mixing(this, MixingTool.Spoon with { Picture = Pictures.Paddle }, Pan, 420, -200, Sauce)
             { Drive = static show => Mixing.ByItself(show), Turns = isTurning => rower.IsRowing = isTurning }.Run(words: Voices.StirIt);
         Pan.IsHot = false;                           // no water is left that could boil

@@ -45,13 +45,7 @@ sealed class Dressing : Panel<SaladGame>
         Alongside(Game.Guest.Enter());
         Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
         await bowl.Enter();
-        foreach (var (i, portion) in six.Index())
-        {
-            Alongside(portion.Enter());
-            Alongside(Portion.GoIn(portion));
-            await Until(() => layers > i);           // it is seen in there before the next one comes
-        }
-        await bowl.Done();
+        await Portion.OneByOne(six, static _ => { }, pause: 0.35f);
         Look(View.Closer);
         Stand(pipkin: -720, guest: 720);
         await mixing.Tool.PopUp();

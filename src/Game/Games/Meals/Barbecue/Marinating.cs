@@ -33,11 +33,12 @@ sealed class Marinating : Panel<BarbecueGame>
         foreach (var player in players) player.Lift();
         await Enter(bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
+        var pouring = Pour();
         Alongside(Enter(plate, racket));
-        await Pour();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 200));
         plate.Leave();
+        await pouring;
         await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), breast => Rally(breast, players));
         await bowl.Done();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);

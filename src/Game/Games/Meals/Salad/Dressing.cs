@@ -45,7 +45,7 @@ sealed class Dressing : Panel<SaladGame>
         Alongside(Game.Guest.Enter());
         Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
         await bowl.Enter();
-        await Portion.OneByOne(six, static _ => { }, pause: 0.35f);
+        await Portion.OneByOne(six, static _ => { }, pause: 0.25f);
         Look(View.Closer);
         Stand(pipkin: -720, guest: 720);
         await mixing.Tool.PopUp();

@@ -50,7 +50,7 @@ sealed class Tossing : Panel<SaladGame>
             var next = await OneOf(left, goodMove: left[0]).Played().Saying(kinds[Array.IndexOf(seven, left[0])].Name);
             left.Remove(next);
             Alongside(Cut(next));
-            await After(0.3f);                       // it is seen falling in before the next one does
+            await After(0.2f);                       // it is seen falling in before the next one does
         }
         Alongside(Enter(dressing, pepper));
         await bowl.Done();

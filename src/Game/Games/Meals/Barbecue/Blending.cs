@@ -18,6 +18,8 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
+        Content[] levels = [.. recipe.Select(_ => blender.Jug.Fill(Palette.Orange))];
+        var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, blender.Jug, i < 3 ? 225 * i - 825 : 225 * i - 295, -195) { Scale = new(0.9f) })];
         var (beside, hits, added) = (new Vector2(-560, -395), 0, 0);
         var racket = new Item(this, Pictures.Racket, beside.X, beside.Y, 270) { Lies = -90 };
@@ -27,7 +29,6 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             portion.Needs = choice => racket.DroppedOn(choice);
             portion.Gives = Hit;
         }
-        var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         ComeLater([blender, racket, .. portions]);
         var boast = Passing(new Boast(Game.Guest));
         Stand(pipkin: -600, guest: 600);
@@ -53,11 +54,19 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Game.Celebration.Burst(ball.Place, 8);
             racket.Wobble(60, 0.4f);
             Alongside(ComeBack());
+            Alongside(Splash(hit));
             ball.Squash(0.35f, 0.5f);
             Game.Pipkin.Duck();
             if (hit % 2 == 1) Game.Guest.Duck();
             await ball.Plunge(260 + 20 * hit, 0.4f, turns: hit / 2, bounce: 500);
             blender.Wobble(2 + hit);
+        }
+
+        // With each of them there is more in the jug.
+        async Task Splash(int hit)
+        {
+            await After(0.2f);
+            await levels[hit].Rise(0.25f, to: 0.15f * (hit + 1));
         }
 
         // Who is quick has drawn it back already.

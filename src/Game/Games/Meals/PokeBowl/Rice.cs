@@ -19,7 +19,7 @@ sealed class Rice : SimmeringTable
     public Rice(PokeBowlGame game) : base(game, static stove => new Pot(stove, ware: PokeBowlGame.Coconut), Pantry.RiceHeapCooked,
         Ingredient.Water with { Colour = Palette.Cream }, Ingredient.Rice, Ingredient.Oil, Ingredient.Sugar, Ingredient.Salt)
     {
-        (Stove.Scale, Stove.Position) = (new(1.3f), new(-330, -120));
+        (Stove.Scale, Stove.Position) = (new(1.25f), new(-385, -135));
         eruption = new(Stove, sparks, 0, 60, order: -1);
         rower = new(game.Guest, Pictures.Paddle, 105, game.Guest.Right);
         _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { LetsPressesThrough = true };

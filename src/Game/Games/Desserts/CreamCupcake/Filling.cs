@@ -21,7 +21,7 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         ComeLater(tin);
         Stand(pipkin: -765, guest: 765);
         Alongside(Game.Guest.Enter());
-        Alongside(Enter(tin));
+        Alongside(tin.PopUp());
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => landed == cups.Count);
         cups.Sort(static (one, other) => one.Position.X.CompareTo(other.Position.X));

@@ -57,9 +57,10 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
         }
         foreach (var curl in curls) curl.Remove();
         curls.Clear();
+        var bun = Pictures.Bun.Recoloured(Palette.White, Hairdo.Dyes[Array.FindIndex(Hairdo.Perms, perm => perm.Look == Cream)]);
         foreach (var (x, y, turn) in style.Curls)
         {
-            var curl = new Image(this, Cream!, x, y, 160, Hairdo.Hindmost) { Turn = turn, Scale = Vector2.Zero, LetsPressesThrough = true };
+            var curl = new Image(this, bun, x, y, 150, Hairdo.Hindmost) { Turn = turn, Scale = Vector2.Zero, LetsPressesThrough = true };
             curls.Add(curl);
             curl.ScaleTo(1, seconds, ease: Ease.Back);
         }

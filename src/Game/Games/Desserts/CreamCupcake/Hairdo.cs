@@ -9,6 +9,8 @@ public sealed record Hairdo(Picture Look, int Order, float Size, params (float X
     /// <summary>The clip sticks behind the perm, and the curlers lie on it.</summary>
     public const int Hindmost = 5, Foremost = 7;
 
+    /// <summary>Of the perms, one by one.</summary>
+    public static readonly Palette[] Dyes = [Palette.White, Palette.Pink, Palette.Sky];
     public static readonly Hairdo[] Perms = [.. new[] { Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue }
         .Select(static look => new Hairdo(look, 6, 460, (0, 0)))];
     public static readonly Hairdo[] Curlers = [.. new[] { Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>At a hairdresser's everything has a pump on its head, even an egg. One push, and all of it is in the basin.</summary>
+/// <summary>At a hairdresser's bottles have a pump on their heads, and all else does as they do. One push, and all of it is in the basin.</summary>
 sealed class Pump : Item
 {
     const float Size = 150, Deep = 44;
@@ -16,8 +16,9 @@ sealed class Pump : Item
         (this.basin, placed) = (basin, basin.Holds(kind));
         Position = new(x, foot + Height / 2);
         top = Hull?.High.Y ?? Extent.Y;
-        head = new(this, Pictures.Pump, width: Size, order: -1) { Scale = new(x < basin.Position.X ? -1 : 1, 1) };
-        _ = new Image(this, Pictures.PumpCollar, 0, top - 8, 0.5f * Size, order: 1);
+        var isBottle = kind.Flow is Liquid;
+        head = new(this, Pictures.Pump, width: Size, order: -1) { Scale = new(x < basin.Position.X ? -1 : 1, 1), IsVisible = isBottle };
+        if (isBottle) _ = new Image(this, Pictures.PumpCollar, 0, top - 8, 0.5f * Size, order: 1);
     }
 
     public bool IsEmpty { get; private set; }
@@ -26,18 +27,6 @@ sealed class Pump : Item
     {
         get => cap is not null;
         init => cap = value ? new(this, Pictures.ShowerCap) { Position = new(0, top + 0.38f * Size), Scale = new(2.9f * Size / Width) } : null;
-    }
-
-    /// <summary>It is a customer, and a small one.</summary>
-    public bool SitsOnStool
-    {
-        init
-        {
-            const float wide = 290, seat = 0.3f;     // so far above its middle
-            if (!value) return;
-            (HasShadow, Order) = (false, 0);          // behind those who stand
-            _ = new Image(this, Pictures.Stool, 0, -Height / 2 - seat * wide, wide, order: -2);
-        }
     }
 
     /// <summary>What one push does.</summary>

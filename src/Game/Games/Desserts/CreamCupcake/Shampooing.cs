@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// </summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
-    const float Ground = -435, Seat = -165;          // where the front ones stand, and those on stools behind them
+    const float Ground = -435;
     static readonly float[] foams = [-0.05f, -1.95f];                // his hair and his beard
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel basin;
@@ -23,8 +23,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         basin = new(this, CreamCupcakeGame.Basin, 0, -280, 600) { IsLoose = false };
         pumps =
         [
-            Stand(Ingredient.Flour, -795, 245), Stand(Ingredient.Oil, -505, 165), Stand(Ingredient.Egg, -650, 160, Seat), Stand(Ingredient.Salt, -420, 135, Seat),
-            Stand(Ingredient.Sugar, 795, 215, isClosed: true), Stand(Ingredient.LittleMilk, 520, 165, isClosed: true), Stand(Ingredient.Butter, 650, 240, Seat),
+            Stand(Ingredient.Flour, -815, 230), Stand(Ingredient.Oil, -630, 140), Stand(Ingredient.Egg, -495, 125), Stand(Ingredient.Salt, -375, 105),
+            Stand(Ingredient.LittleMilk, 405, 145, isClosed: true), Stand(Ingredient.Sugar, 590, 190, isClosed: true), Stand(Ingredient.Butter, 810, 230),
         ];
         flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = basin };
         flavours.Lock(last: 2);
@@ -34,8 +34,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         ComeLater([basin, .. pumps]);
     }
 
-    Pump Stand(Ingredient kind, float x, float width, float foot = Ground, bool isClosed = false) =>
-        new(this, kind, basin, x, foot, width) { IsClosed = isClosed, SitsOnStool = foot > Ground };
+    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, basin, x, Ground, width) { IsClosed = isClosed };
 
     protected internal override View View => View.Near;
 
@@ -43,7 +42,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     {
         Game.Pipkin.PutOn(this, 0, Game.Pipkin.Position.Y);
         Game.Pipkin.Order = 0;                       // behind the basin
-        var arrival = Enter([basin, .. pumps]);
+        Alongside(basin.PopUp());                    // not past his face
+        var arrival = Enter(pumps);
         var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
         var high = 60;                               // each squirts higher than the one before
         await Each(pushes, Asked, pump => Alongside(Push(pump)));

@@ -6,13 +6,12 @@ public sealed class FruitIceCreamGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string FlavourKey = "SelectedCream";
     static readonly Picture[] bits = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.CandyStarYellow];
-    /// <summary>What grows up there: each touch makes another flavour of it.</summary>
-    static readonly Palette[] flavours = [Palette.Pink, Palette.Butter, Palette.Lettuce, Palette.Plum, Palette.Sky];
+    /// <summary>They fly up there, and nobody has ever seen one land.</summary>
     static readonly (float X, float Y, float Width)[] cones = [(-620, 330, 190), (-350, 405, 150), (-30, 330, 110), (290, 410, 170), (790, 370, 200)];
 
     public FruitIceCreamGame(App app) : base(app, Backgrounds.CloudCountry, Faces.Piglet)
     {
-        for (var i = 0; i < cones.Length; i++) Grow(i);
+        foreach (var (i, (x, y, width)) in cones.Index()) _ = new Sample(Wall!, FruitIceCream.Pictures.FarCone, x, y, width, i);
         Unicorn = new(Guest);
         Treat = Cone = new(this);
     }
@@ -23,21 +22,6 @@ public sealed class FruitIceCreamGame : Game
     /// <summary>What the child stirs with leaves some of these in the ice cream.</summary>
     internal Picture Bit => bits[Stored.Choice(MixerGrid.Key, bits.Length)];
     public override string EventName => "FruitIceCream";
-
-    /// <summary>It flies there, and nobody has ever seen it land.</summary>
-    void Grow(int number)
-    {
-        var (x, y, width) = cones[number];
-        var (cone, flavour) = (new Image(Wall!, Flavoured(number), x, y, width), number);
-        cone.WhenTouched = () =>
-        {
-            cone.Picture = Flavoured(++flavour);
-            this.PlayNote(Effects.Chime, flavour % 8);
-            cone.Hop(40);
-        };
-
-        static Picture Flavoured(int flavour) => FruitIceCream.Pictures.FarCone.Recoloured(Palette.Pink, flavours[flavour % flavours.Length]);
-    }
 
     /// <summary>With fruit and bits in it.</summary>
     /// <param name="size">Of each, as a part of its width.</param>

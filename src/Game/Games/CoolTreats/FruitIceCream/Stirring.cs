@@ -12,7 +12,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     /// <summary>Where the bowl is stirred.</summary>
     static readonly Vector2 home = new(0, -125);
     /// <summary>Where what it was stirred with leaves its bits.</summary>
-    static readonly Vector2[] places = [new(-130, 10), new(90, 35), new(20, -30), new(150, -5), new(-50, 40)];
+    static readonly Vector2[] places = [new(-165, 0), new(60, 42), new(10, -34), new(150, -22), new(175, 24), new(-60, 48), new(-90, -32)];
 
     public Vessel Bowl { get; private set; } = null!;
 
@@ -50,9 +50,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         {
             Drive = Spin, Filling = part =>
             {
-                if (part * places.Length <= bits) return;
-                if (bits == 1) whirl.Stand();
-                Bowl.Piece(bits % 2 == 0 ? Game.Flavour.Piece : Game.Bit, bits % 2 == 0 ? 96 : 66, places[bits++]).Stand();
+                if (part > 0.2f) whirl.Stand();
+                for (; bits < part * places.Length; bits++)
+                    Bowl.Piece(bits % 2 == 0 ? Game.Flavour.Piece : Game.Bit, bits % 2 == 0 ? 96 : 66, places[bits]).Stand();
             },
         };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
@@ -76,7 +76,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     {
         await Bowl.Done();
         Look(View.Closer);                           // until there is hardly anything but ice cream
-        Stand(pipkin: -740, guest: 740);
+        Stand(pipkin: -650, guest: 690);
         Bowl.ScaleTo(1.2f, 0.5f);
         Bowl.MoveTo(home, 0.5f);
         await Bowl.RubbedOn(Bowl, 2200, filling: part =>

@@ -11,6 +11,9 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     /// <summary>Where fruit is seen through the lid.</summary>
     static readonly Vector2[] swimming = [new(-330, 20), new(-170, -70), new(-60, 75), new(130, -85), new(210, 60), new(350, -10)];
 
+    /// <summary>From so near that there is hardly anything but ice.</summary>
+    static readonly View rink = new(140, new(1.2f, 1.75f), 0.95f);
+
     protected internal override View View { get; } = new(112, new(1, 1.5f), 0.95f);
 
     protected override async Task Steps()
@@ -78,6 +81,10 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     {
         var (reach, smooth, done, isStill) = (new Vector2(0.36f * Wide, 38), bowl.Fill(Game.Flavour.Colour), 0f, true);
         ice.IsLoose = Game.House.Skater.IsVisible = false;
+        Look(rink);
+        Game.House.Freezer.SlideTo(-800);            // the rink needs its room
+        bowl.ScaleTo(1.2f, 0.5f);
+        bowl.MoveTo(40, -300, 0.5f);
         var fruit = Game.Flavour.Piece;
         Image[] below = [.. swimming.Select(place =>
             new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(200)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];

@@ -10,7 +10,7 @@ sealed class IceHouse
     {
         Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false };
         snow = new(game, puff, order: Layers.Controls - 2);
-        Skater = new(Freezer.Inside, new(0, -48), new(48, 14), 275, () => Freezer.Door.IsOpen);
+        Skater = new(Freezer.Inside, new(0, -48), new(48, 14), 258, () => Freezer.Door.IsOpen);
     }
 
     public Freezer Freezer { get; }

@@ -8,6 +8,7 @@ public sealed class IcyJuiceGame : Game
         _ = new Image(Wall!, IcyJuice.Pictures.StallTable, width: 1920) { IsFixed = true };      // a green frog before a green table is hard to see
         Treat = Glass = new(this, Ware.Glass, 0, 0, 205) { IsVisible = false };
         Spectacles = new(Guest);
+        Shine();
     }
 
     /// <summary>So near that the frog's spectacles are as wide as a table.</summary>
@@ -17,6 +18,19 @@ public sealed class IcyJuiceGame : Game
     internal Spectacles Spectacles { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     protected override Panel[] LayTables() => [new Choosing(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false }, new Topping(this)];
+
+    /// <summary>On such a day the sun is thirsty, too.</summary>
+    void Shine()
+    {
+        Sound[] answers = [Effects.Giggle, Effects.Slurp, Effects.Sneeze, Effects.Whistle];
+        var (sun, touches) = (new Image(Wall!, Garden.Sun, 560, 330, 170), 0);
+        sun.WhenTouched = () =>
+        {
+            Play(answers[touches++ % answers.Length]);
+            sun.Picture = touches % 2 == 1 ? Garden.SunLaughing : Garden.Sun;
+            sun.TurnTo(360 * touches, 0.8f);
+        };
+    }
 
     /// <summary>The frog sees badly, and holds it at arm's length.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

@@ -19,8 +19,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
 
     protected override async Task Steps()
     {
-        Game.Backdrop = VegetableJuiceGame.Garden;
-        Game.Lights.IsVisible = false;
+        Game.GoOut();
         Sow(Trimming.Slice, -850, 121, 320, flowers);
         Sow(Trimming.Top, -800, -154, 200, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
         Sow(Trimming.Straw, 410, -93, 340, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);

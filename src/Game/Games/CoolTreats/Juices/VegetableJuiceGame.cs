@@ -9,7 +9,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     const float RabbitSize = 0.75f, UnderRabbit = 477;
     const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
     // A plank lies behind the beds: somebody's paws need something to rest on.
-    internal static readonly Picture Garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
+    static readonly Picture Garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
@@ -25,6 +25,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     readonly Muscle muscle;
     readonly Image pumpkin;
     readonly List<Mole> moles = [];
+    readonly Image[] vines;                          // up the walls of the burrow
     Panel? table;
     Item? mushroom, carrot;
     Geyser? geyser;
@@ -33,6 +34,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
         Lights = new(Wall!);
+        vines = [.. new[] { -1, 1 }.Select(side => new Image(Lights, Juices.Pictures.Vine, 820 * side, 170, 330) { Scale = new(-side, 1), FillFrom = FillFrom.Bottom, Fill = 0 })];
         var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
         Finery[Trimming.Straw] = new(Glass, -0.4f * half, 0.31f * high, 2.2f * high, order: -1) { Turn = 9 };
         Finery[Trimming.Slice] = new(new Afloat(Glass, order: -1), 0, high, 1.4f * high) { Sheds = old => Guest.Swallow(old) };
@@ -53,7 +55,13 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal override float Lookout => -690;
     internal Barbell Barbell { get; }
     /// <summary>In the burrow.</summary>
-    internal Thing Lights { get; }
+    Thing Lights { get; }
+    /// <summary>Out of it, into the sun.</summary>
+    internal void GoOut()
+    {
+        Backdrop = Garden;
+        Lights.IsVisible = false;
+    }
     /// <summary>Flies wherever something is pulled out of the ground.</summary>
     internal Particles Soil { get; }
     protected override Panel[] LayTables() => [new Pressing(this), new Plucking(this)];
@@ -92,6 +100,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         _ = new Image(light, Interface.Glow, 0, -20, 480) { LetsPressesThrough = true };
         _ = new Image(light, Juices.Pictures.Lantern.Recoloured(Palette.Sky, juice.Colour), 0, 170, 170, order: 1);
         Alongside(light.PopUp());
+        foreach (var vine in vines) vine.FillTo(Stripes.Count / 3f, 1);
         Alongside(Tug(high: 0));
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
         await Pipkin.GrowTo(1 + 0.08f * Stripes.Count);

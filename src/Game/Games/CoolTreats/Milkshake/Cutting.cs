@@ -5,8 +5,8 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
     static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 0, Breadth = 0, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
-    /// <summary>A waitress has sent it along the counter on her skates.</summary>
-    static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 225), new(1300, 225), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(-1300, 225),
+    /// <summary>A waitress has sent it along the counter on her skates, and it takes off over everybody's heads.</summary>
+    static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 225), new(1300, 225), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(0, 900),
         Noise = Effects.WhooshIn };
 
     protected override async Task Steps()

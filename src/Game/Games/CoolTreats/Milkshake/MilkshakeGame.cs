@@ -16,7 +16,7 @@ public sealed class MilkshakeGame : Game
 
     public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Vessels.PlateTeal, 460)
     {
-        _ = new Image(Wall!, Vessels.Tablecloth, 0, -284, 1640) { IsFixed = true, Opacity = 0.8f };
+        _ = new Image(Wall!, Vessels.Tablecloth, 0, -284, 1640) { IsFixed = true };
         Floor = new(this);
         tune = new(this, notes, jukebox.X, jukebox.Y, Layers.Friends);
         Glass = new(Dish, Ware.ShakeGlass, 0, 0, 270, order: 2);

@@ -8,7 +8,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const int Tosses = 3, Slaps = 3;
-    static readonly SKColor sunset = new(0xFFFFD2CC);
+    static readonly SKColor sunset = new(0xFFE2D2FF);
     /// <summary>As it stands on every counter here.</summary>
     static readonly Ingredient sugar = Ingredient.Sugar with { Packet = Pictures.SugarPourer, Width = 170, Emptied = null };
     static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),

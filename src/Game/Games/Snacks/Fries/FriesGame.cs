@@ -35,7 +35,7 @@ public sealed class FriesGame : Game
         Fries.IsVisible = Glass.IsVisible = false;
         Bath = new(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
         rows = [new(Bath.Inside, row, 0, Bath.Middle.Y + 35, 560), new(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1)];
-        _ = new Onlooker(Wall!, Pictures.Rooster, -590, 422, 125, Effects.NoseTrumpet);
+        _ = new Onlooker(Wall!, Pictures.Rooster, -366, 352, 120, Effects.NoseTrumpet);
         splashes = new(Bath, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (90, 60), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
     }
 
@@ -132,7 +132,7 @@ public sealed class FriesGame : Game
         await fries.MoveTo(0, Bath.Middle.Y + 35, 1.1f);
         rain.Flows = false;
         Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
-        Alongside(InARow([-530f, 530], 0.15f, x => new Item(this, Fries.Picture, x, -360, 430, order: Layers.Friends + 2) { IsVisible = false, IsLoose = false }.DropIn()));
+        Alongside(InARow([-500f, 500], 0.15f, x => new Item(this, Fries.Picture, x, -360, 430, order: Layers.Friends + 2) { IsVisible = false, IsLoose = false }.DropIn()));
         Guest.Cheer(3);
         Pipkin.Cheer(3);
         await Bath.Squash(0.15f, 0.5f);

@@ -16,7 +16,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
         Item[] ivories = [.. Sausage.Kinds.Select((_, i) => new Item(this, Pictures.Key, Wide * (i - 2), -380, Wide, order: 0) { HasShadow = false, IsLoose = false })];
-        Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 24, 405) { Turn = 82 })];
+        Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 12, 372) { Turn = 80, Scale = new(1, 1.15f) })];
         foreach (var place in black) _ = new Image(this, Pictures.BlackKey, Wide * place, -245, 122, order: 0) { LetsPressesThrough = true };
         var knife = new Tool(this, Game.Blade, 585, -380);
         Game.Sausage.PutOn(this);

@@ -12,8 +12,8 @@ sealed class Filling : Panel<HotDogGame>
     // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =
     [
-        (Vegetables.LettuceLeaf, 5, 185, 3, 225, 190), (Vegetables.TomatoSlice, 4, 165, 4, 200, 175), (Vegetables.RedOnionSlice, 5, 130, 4, 190, 165),
-        (Vegetables.PickleSlice, 5, 125, 8, 75, 100), (Pantry.CheeseGrated, 3, 230, 6, 150, 140), (Vegetables.JalapenoRing, 4, 105, 7, 95, 120),
+        (Vegetables.LettuceLeaf, 5, 225, 3, 225, 190), (Vegetables.TomatoSlice, 4, 200, 4, 200, 175), (Vegetables.RedOnionSlice, 5, 160, 4, 190, 165),
+        (Vegetables.PickleSlice, 5, 150, 8, 75, 100), (Pantry.CheeseGrated, 3, 265, 6, 150, 140), (Vegetables.JalapenoRing, 4, 135, 7, 95, 120),
     ];
 
     static readonly TabsLook monocles = new(Pictures.Monocle, 185, new(-840, 0), new(-1250, 0), [new(0, -240), new(0, -430)], Bell) { Icon = 96 };

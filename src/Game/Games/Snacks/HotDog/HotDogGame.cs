@@ -13,6 +13,9 @@ public sealed class HotDogGame : Game
         Tuba = new(Wall!, Pictures.Tuba, 0, 205, 390) { WhenTouched = () => Alongside(Blow()) };
     }
 
+    static readonly Sound[] rude = [Effects.RudeDeep, Effects.RudeStutter, Effects.RudeTrumpet, Effects.RudeSqueaky];
+    int blown;
+
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
@@ -62,7 +65,7 @@ public sealed class HotDogGame : Game
     /// <summary>Somebody blows it.</summary>
     internal async Task Blow(Sound? noise = null)
     {
-        Play(noise ?? Effects.RudeDeep, speed: 0.7f + 0.2f * Loop.Random.NextSingle());
+        Play(noise ?? rude[blown++ % rude.Length], speed: 0.7f + 0.2f * Loop.Random.NextSingle());
         Celebration.Burst(Tuba.Place, 10);
         Alongside(Tuba.Wobble(9, 0.8f));
         await Tuba.Squash(-0.12f, 0.4f);
@@ -85,10 +88,11 @@ public sealed class HotDogGame : Game
         piece.Turn = 0;
     }
 
-    /// <summary>There is nothing left between them. Smack! Neither of them will ever speak of it, and behind their backs hot dogs stand up like the pipes of an organ.</summary>
+    /// <summary>One bite is left between them. Smack! They will never speak of it. Behind their backs hot dogs stand up like the pipes of an organ.</summary>
     protected internal override async Task LastBite()
     {
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
+        foreach (var rest in Dish.Children.OfType<Bites>().ToArray()) Alongside(rest.FadeTo(0, 0.2f, delay: 0.2f).AndGone());
         var served = InARow(organ.Index(), 0.09f, Serve);
         await Task.WhenAll(lovers.Select(static one => (Task)one.Friend.SlideTo(275 * one.Side, 0.25f)));
         Play(Effects.Kiss);

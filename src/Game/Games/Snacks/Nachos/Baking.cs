@@ -5,8 +5,8 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
 {
     protected override async Task Steps()
     {
-        var cheese = new Item(this, Pantry.CheeseWedge, 560, -280, 290);
-        var olives = new OliveBowl(this, 560, -280);
+        var cheese = new Item(this, Pantry.CheeseWedge, 600, -290, 420);
+        var olives = new OliveBowl(this, 620, -280);
         var stove = new Stove(this, 0, -180) { Scale = new(1.1f), Bar = 618 };
         var bell = new Item(this, Pictures.GlassBell, 660, -270, 450);
         ComeLater(cheese, olives, stove, bell);

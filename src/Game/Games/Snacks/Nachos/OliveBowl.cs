@@ -10,7 +10,7 @@ sealed class OliveBowl : Vessel
     readonly Content olives;
     int gone;
 
-    public OliveBowl(Thing panel, float x, float y) : base(panel, Ware.SmallBowlTeal, x, y, 320)
+    public OliveBowl(Thing panel, float x, float y) : base(panel, Ware.SmallBowlYellow, x, y, 420)
     {
         olives = Heap(Pictures.Olives, 0.85f);
         olives.Stand();

@@ -27,7 +27,7 @@ sealed class Topping : Panel<NachosGame>
         const float wide = 218, apart = 106;
         Vector2[] places = [.. new Vector2[] { new(-apart, 90), new(apart, 145), new(-apart, -135), new(apart, -80) }.Take(count)];
         var picture = new Collage($"{count} parachutes", new(450, 590), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, crater with { Y = 100 }, crater, 145, [.. places.Select(static place => place - new Vector2(0, 48))])
+        return new(picture, picture.Size.X, crater with { Y = 45 }, crater, 145, [.. places.Select(static place => place - new Vector2(0, 48))])
             { Grows = true, Noise = Effects.Burp, Sway = 1.5f };
     }
 

@@ -13,7 +13,8 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Pictures.PlaneAbove, -40, -165, 1090) { Scale = new(Large), HasShadow = false };
+        var board = new Item(this, Pictures.PlaneAbove, -40, -195, 1090) { Scale = new(Large), HasShadow = false };
+        _ = new Image(board, Interface.Shadow, 0, -150, 1180, order: -1) { LetsPressesThrough = true };
         var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
         doughBowl.Fill(Warm(Vessels.BowlFillDoughLumps)).Stand();
         var ball = new Food(doughBowl.Inside, Warm(Mains.DoughBall), 0, 100, 300, order: Layers.Surface)

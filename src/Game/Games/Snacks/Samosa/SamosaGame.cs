@@ -28,7 +28,7 @@ public sealed class SamosaGame : Game
             arm.IsClosed = true;
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
-        _ = new Image(Guest, Pictures.PilotCap, 0, 128, 165, order: 3) { LetsPressesThrough = true };
+        _ = new Image(Guest, Pictures.PilotCap, 0, 113, 168, order: 3) { LetsPressesThrough = true };
         _ = new Onlooker(Wall!, Pictures.Goose, -78, 350, 220, Effects.NoseTrumpet);
         (hideout, Flight) = (new(this) { LetsPressesThrough = true }, new(this));
     }

@@ -51,7 +51,7 @@ public sealed class TacosGame : Game
         piece.ScaleTo(1, 0.1f);                      // or it would hide their eyes
         if (!HasBalloons || Clock.Now < flown + 0.35f)
         {
-            await piece.JumpTo(place, 60, 0.3f);
+            await piece.JumpTo(place, 40, 0.2f);
             return;
         }
         flown = Clock.Now;
@@ -64,7 +64,8 @@ public sealed class TacosGame : Game
 
     /// <summary>In a tent made of a taco. Its curtain is lettuce.</summary>
     protected override Picture PartyPlace => Pictures.TacoTent;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Tacos, crumb: null, mouthful: 76);
+    /// <summary>The shy one is left over.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 72);
 
     /// <summary>At last! He has been waiting with his mouth open for so long that now his tongue is quicker than anybody. Pipkin's bites hop by themselves.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -75,13 +76,14 @@ public sealed class TacosGame : Game
 
     protected internal override Picture[] Refills => [last];
 
-    /// <summary>The tent has to burp. Up comes one more, larger than all three, between two little ones.</summary>
+    /// <summary>The tent has to burp, and the shy one gets such a fright that it is larger than all three, between two little ones.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp, speed: 0.6f);
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         Dish.Hop(90, 0.35f);
-        Alongside(new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false }.JumpOut(new(0, -150), height: 60));
+        Tacos[1].IsVisible = false;
+        Alongside(new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false }.PopUp());
         await InARow([-345f, 345], 0.1f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
         Play(Effects.Burp);                          // and a little one
         await Dish.Squash(0.15f, 0.6f);

@@ -32,7 +32,11 @@ public sealed class KebabBurgerGame : Game
     {
         Knob = Interface.StarYellow, On = 72,
         Lit = static wagon => wagon.RubbedOn(wagon, 600, Roll(wagon)).ShownAtOnce(),
-        PutOut = static wagon => wagon.HeldFor(0.5f, filling: part => wagon.Scale = new(1 + 0.06f * part, 1 - 0.1f * part)).ShownAtOnce(),
+        PutOut = static wagon =>
+        {
+            var size = wagon.Scale;
+            return wagon.HeldFor(0.5f, filling: part => wagon.Scale = size * new Vector2(1 + 0.06f * part, 1 - 0.1f * part)).ShownAtOnce();
+        },
     };
 
     protected override bool HasBreaks => false;

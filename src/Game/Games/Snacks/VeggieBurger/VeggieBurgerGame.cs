@@ -99,7 +99,7 @@ public sealed class VeggieBurgerGame : Game
     protected internal override Picture[] Refills => [smallBurger];
 
     /// <summary>A crumb fell on either side of the plate, and in this garden everything takes root.</summary>
-    protected internal override Task FirstBite() => InARow((int[])[-1, 1], 0.2f, side => Sprout(320 * side, 0, 0.6f));
+    protected internal override Task FirstBite() => InARow((int[])[-1, 1], 0.2f, side => Sprout(320 * side, 0, 0.85f));
 
     async Task Sprout(float x, float high, float size)
     {

@@ -59,6 +59,7 @@ sealed class Burger : Thing
             if (i % 2 == 0) Play(Effects.Squeak, speed: 0.8f + 0.07f * i);
             await After(0.05f);
         }
+        SlideTo(Middle, 0.4f);                       // nobody beside it stays hidden
         await bottom.Squash(0.12f, 0.35f);
         if (Count % 3 == 0) Struggle(Count / 3);
         if (Count < 7) face.Picture = Pictures.FaceCalm;

@@ -38,7 +38,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
         Game.Treat = burger;
         Game.Invite();
-        var runners = new[] { Game.Pipkin, Game.Guest }.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(730 * i - 365, 30))).ToArray();
+        var runners = new[] { Game.Pipkin, Game.Guest }.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(740 * i - 370, 80))).ToArray();
         ComeLater([.. stands, .. runners, burger, hat, enoughButton]);
         await Enter([.. runners, burger]);
         await Enter(stands);

@@ -9,6 +9,7 @@ abstract class MergePuzzle : Panel<MergeGame>
     readonly MergeSet set;
     readonly int number;
     readonly bool isFirst;
+    MergePiece?[] seats = [];
     MergePiece? held;
     Character? taster;                               // before whose mouth it is held
 
@@ -41,8 +42,16 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected virtual void Seat(MergePiece piece) { }
     /// <summary>Its place among the others, from 0: nobody leaves a gap.</summary>
     protected int PlaceOf(MergePiece piece) => Others.Count(other => other.Lot < piece.Lot);
-    /// <summary>Where that is if they stand side by side, from -1 to 1.</summary>
-    protected float Across(MergePiece piece) => (2 * PlaceOf(piece) + 1f) / Math.Max(2, Pieces.Count - 1) - 1;
+    /// <summary>Where there is room for some at a time: each keeps his seat until he is called, and the others wait outside.</summary>
+    protected (float X, float Y) SeatOf(MergePiece piece, (float X, float Y)[] places)
+    {
+        const float outside = 1300;
+        if (seats.Length == 0) seats = new MergePiece?[places.Length];
+        for (var i = 0; i < seats.Length; i++)
+            if (!Others.Contains(seats[i])) seats[i] = Others.Take(seats.Length).FirstOrDefault(other => !seats.Contains(other));
+        var seat = Array.IndexOf(seats, piece);
+        return seat < 0 ? (piece.Level % 2 == 0 ? outside : -outside, places[^1].Y) : places[seat];
+    }
     /// <summary>How many times as large as usual the dish comes.</summary>
     protected virtual float Served => 1;
     /// <summary>The child brings the two together.</summary>

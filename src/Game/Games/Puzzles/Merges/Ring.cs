@@ -3,7 +3,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>In its middle stands who waits for his twin. That one is pulled and let go, and the ropes fling him at him.</summary>
 sealed class Ring : MergePuzzle
 {
-    const float Half = 905, Height = -400, Thick = 26;
+    const float Half = 905, Height = -400, Thick = 26, Large = 1.4f;
+    static readonly (float X, float Y)[] places = [(-230, -85), (770, -350), (-460, -300), (230, -85), (-770, -350), (460, -300)];
     static readonly Vector2 corner = new(470, -10);  // further back
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;
@@ -24,17 +25,14 @@ sealed class Ring : MergePuzzle
 
     void Tie(Vector2 from, Vector2 to) => new Band(back, Palette.Red, 0.6f * Thick) { LetsPressesThrough = true }.Lie(from, (from + to) / 2, to);
 
-    float Size => Pieces.Count switch { > 7 => 1, > 5 => 1.1f, > 3 => 1.2f, _ => 1.3f };
-
-    /// <summary>Side by side: in the middle further back, and before the friends so near that their paws are seen.</summary>
+    /// <summary>In the corners, before the friends, and further back between them.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var x = (Pieces.Count > 3 ? 790 : 600) * Across(piece);
-        var isNear = MathF.Abs(x) > 400;
-        piece.Stand(isNear ? new(1.47f * x - MathF.CopySign(295, x), -345) : new(x, -75 - 75 * (piece.Lot % 2)), Size);
+        var (x, y) = SeatOf(piece, places);
+        piece.Stand(new(x, y), Large - 0.25f * piece.Part);
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -365), Size);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -375), Large);
 
     /// <summary>A stranger bumps into him, too, and is back in his corner at once.</summary>
     protected override async Task Bring()

@@ -9,11 +9,10 @@ sealed class Whirl : MergePuzzle
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
     const float Wide = 780, High = 195, Middle = -178;       // of the great pizza under them all
-    static readonly (float X, float Y)[] places = [(455, -105), (735, -215), (490, -355)];
+    static readonly (float X, float Y)[] places = [(-455, -105), (455, -105), (-735, -215), (735, -215), (-490, -355), (490, -355)];
     /// <summary>What lies on it after each win, once there is cheese.</summary>
     static readonly Picture[] toppings =
         [Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.ShrimpCooked];
-    readonly MergePiece?[] seats = new MergePiece?[2 * places.Length];       // the others wait outside
     MergePiece? spun;
     float speed;
 
@@ -26,8 +25,6 @@ sealed class Whirl : MergePuzzle
 
     protected override void Arrange()
     {
-        for (var i = 0; i < seats.Length; i++)
-            if (!Others.Contains(seats[i])) seats[i] = Others.Take(seats.Length).FirstOrDefault(piece => !seats.Contains(piece));
         base.Arrange();
         if (Merges > 0) Alongside(Merges == 1 ? Flood() : Top(Merges - 2));
     }
@@ -35,9 +32,8 @@ sealed class Whirl : MergePuzzle
     /// <summary>On both sides of who waits for his twin, nobody before or behind him.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var seat = Array.IndexOf(seats, piece);
-        var (x, y) = seat < 0 ? (1300, -200) : places[seat / 2];
-        piece.Stand(new(seat % 2 == 0 ? -x : x, y), 1.25f);
+        var (x, y) = SeatOf(piece, places);
+        piece.Stand(new(x, y), 1.25f);
     }
 
     /// <summary>Cheese runs over the great pizza, from the middle to the rim.</summary>

@@ -14,7 +14,8 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Game.House.StandBehind(this);
         Stand(pipkin: 640);
         mould.PutOn(this, -50, -150);
-        mould.IsVisible = mould.IsSeenFromAbove = true;
+        mould.IsSeenFromAbove = true;
+        await mould.PopUp();
         await using (await moulds.TryOn(Lay)) await bowl.DroppedOn(mould).Saying(Voices.PourItIn);
         await bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);
         bowl.Leave();

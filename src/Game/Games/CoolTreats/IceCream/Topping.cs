@@ -23,6 +23,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         tower.PutOn(this, 0, 0);
         tower.Scale = new(1.12f);
         Stand(pipkin: -745, guest: 745);
+        await tower.Squash();
         await using (await creams.TryOn(Lay, Voices.Cream)) await Next();
         Snow(tower.Sauces.Last(), Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled);
         Snow(tower.Wafer, Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal);

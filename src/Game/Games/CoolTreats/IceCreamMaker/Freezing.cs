@@ -11,13 +11,12 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         var ice = bowl.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, Game.Flavour.Colour));
         var room = new ColdRoom(this, Passing(new Image(Game, Pictures.ColdRoom, width: 1920, order: Layers.Friends) { IsFixed = true })) { Stops = _ => Game.Tail.RubbedWarm() };
         room.Meanwhile = Freeze;
-        bowl.IsVisible = false;
-        bowl.PutOn(this, 380, -260);
+        bowl.PutOn(this, 300, -250);
         Stand(pipkin: 90, guest: 620);
+        await After(0.4f);                           // it is so cold that one has to look round first
         await using (await lights.TryOn(room.Lamp, room.Lamp.Pressed(), room.Shine)) await room.Door.Pressed().Saying(Voices.OpenIt);
         await room.Open();
         Alongside(Task.WhenAll(Game.Pipkin.Wave(), Game.Guest.Wave()));
-        await bowl.Enter();
         await bowl.DroppedOn(room.Block).Saying(Voices.PutItIn);
         await bowl.JumpOnto(this, -480, -175);
         await room.TurnedOn();

@@ -18,6 +18,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         cone.PutOn(this, 0, Cone.Standing);
         cone.Scale = new(Cone.Large);
         Stand(pipkin: -620, guest: 505);
+        await cone.PopUp();
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();                         // from now on a finger on a strawberry means a bite

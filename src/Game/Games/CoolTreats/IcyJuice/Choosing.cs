@@ -14,7 +14,7 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Item? chosen = null;
         var bowing = Task.CompletedTask;
         Stand(pipkin: -210, guest: 210);
-        Alongside(Game.Guest.Enter());
+        await Game.Guest.Enter();
         await Take(await OneOf(fruits).Pressed().Saying(Voices.ChooseOne));
         Game.Spectacles.Wind(0.2f);
         await using (Allow(OneOf(fruits.Where(fruit => fruit != chosen)).Pressed(), Take)) await Next();

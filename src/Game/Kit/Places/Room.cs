@@ -55,7 +55,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
         [Backgrounds.DeepSpace] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Puffs(Palette.Plum)),
         [Backgrounds.DiningCar] = new(Interface.BoardBlocks, Music.Train, Enamel: Palette.Teal, Joy: Sweets.Strawberry, Festival: balloons,
-            Curtain: Curtains.Drapes(Palette.Red)),
+            Curtain: Curtains.Iris(Palette.Iron)),
         [Backgrounds.EveningWood] = new(Interface.BoardLeaves, Music.Beach, Enamel: Palette.Red, Joy: Sweets.MintLeaf, Festival: fireworks,
             Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.FairAtNight] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter,

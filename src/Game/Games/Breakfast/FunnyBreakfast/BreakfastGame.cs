@@ -5,10 +5,12 @@ public sealed class BreakfastGame : Game
 {
     Clockwork? clockwork;
 
-    public BreakfastGame(App app) : base(app, Backgrounds.BedAtDawn, Faces.Rabbit, Pictures.RoundPlate, 720) => (Face, Nap) = (new(Dish), new(Guest));
+    public BreakfastGame(App app) : base(app, Backgrounds.BedAtDawn, Faces.Rabbit, Pictures.RoundPlate, 720) =>
+        (Face, Nap, Daybreak) = (new(Dish), new(Guest), new(Wall!));
 
     internal Face Face { get; }
     internal Nap Nap { get; }
+    internal Daybreak Daybreak { get; }
     /// <summary>So hot is its music.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Radio, Pictures.RadioGlowing) { Fire = Palette.Orange };
     protected override View PartyView => View.Closer;
@@ -43,6 +45,7 @@ public sealed class BreakfastGame : Game
     {
         Guest.SlideTo(x: 560);
         Pipkin.SlideTo(x: -560);
+        Daybreak.GoOn();
         Play(Effects.Boing);
         Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
         Dish.MoveTo(0, -125, 0.5f);

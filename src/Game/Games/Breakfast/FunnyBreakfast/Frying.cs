@@ -16,7 +16,7 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         var pan = new FryingPan(stove);
         var kebabPlate = new Item(this, Vessels.PlateYellow, 530, -290, 520);
         Food[] kebabs = [Kebab(Pictures.KebabLeft, Pictures.KebabFriedLeft, -100), Kebab(Pictures.Kebab, Pictures.KebabFried, 100)];
-        var eggPlate = new Item(this, Vessels.PlateCoral, 530, -300, 480);
+        var eggPlate = new Item(this, Vessels.PlateCoral, 640, -330, 480);
         Portion[] eggs = [new(eggPlate, egg, pan, -75, 85, 135), new(eggPlate, egg, pan, 75, 75, 135)];
         EggWhite[] whites = [new(pan, -78, -14), new(pan, 78, -14)];
         ComeLater(stove, kebabPlate, eggPlate);
@@ -27,16 +27,19 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Enter(stove, kebabPlate);
         await new Places(pan.Bottom, (-70, 38), (70, 38)).Take(kebabs, Voices.Kebab, onto: pan, scale: 0.7f);
         kebabPlate.Leave();
+        Game.Daybreak.GoOn();
+        Game.Guest.SlideTo(640);
+        stove.MoveTo(-215, -205, 0.5f, scale: 1.42f);             // it is worth a look now
         await eggPlate.Enter();
         await Portion.GoIn(eggs, async egg => Alongside(whites[Array.IndexOf(eggs, egg)].Spread(egg.Placed)));      // the stove may be turned on meanwhile
         eggPlate.Leave();
-        Game.Guest.SlideTo(640);
-        stove.MoveTo(-215, -205, 0.5f, scale: 1.42f);             // all of it is in there now, and worth a look
+        Game.Daybreak.GoOn();
         await stove.TurnedOn();
         Alongside(Game.Nap.Sniff());
         stove.Meanwhile = Dance;
         await pan.Cook([.. kebabs, .. whites.Select(static white => white.Skirt)]);
         Alongside(Game.Nap.Sniff());
+        Game.Daybreak.GoOn();
         await stove.TurnedOff();
         await Next();
 

@@ -46,11 +46,14 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         (Dish.Scale, Dish.Turn, Dish.IsVisible) = (new(1.1f), -4, false);
         await Dish.Enter();
         await Toast(toaster);
+        Game.Daybreak.GoOn();
         Alongside(Game.Nap.Stretch());
         await Toss(pan);
+        Game.Daybreak.GoOn();
         Alongside(Game.Nap.Dream());
         await TurnOver(across);
         await Roll(plate);
+        Game.Daybreak.GoOn();
         Alongside(Game.Face.Snore(Game.Nap));
         await Next();
         await TurnOver(home);

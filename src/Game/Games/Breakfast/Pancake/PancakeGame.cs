@@ -4,6 +4,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 public sealed class PancakeGame : Game
 {
     const int Tosses = 6;
+    readonly Journey journey;
     int tossed;
 
     /// <summary>Whatever hops into it is tossed.</summary>
@@ -11,7 +12,7 @@ public sealed class PancakeGame : Game
     public PancakeGame(App app) : base(app, Backgrounds.DiningCar, Faces.Piglet)
     {
         (Pancakes, Beggar) = (new(Dish), new(this));
-        _ = new Fields(Wall!);
+        journey = new(Wall!);
     }
 
 
@@ -32,7 +33,8 @@ public sealed class PancakeGame : Game
         var payment = new Payment(this, Faces.Rabbit, Sweets.Strawberry) { IsStillHungry = true };
         var stack = new Collage("three pancakes", new(wide, 340), [.. new[] { -1, 0, 1 }.Select(static i => (Sweets.PancakeBaked, 0f, thick * i, wide))]);
         Offer = new(payment, stack, -45, -110, wide, order: 0) { IsLoose = false };
-        return [new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, payment];
+        return journey.Tables =
+            [new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, payment];
     }
 
     /// <summary>Pipkin has been practising, and everything is still up in the air. It turns over once, and lands on its feet.</summary>

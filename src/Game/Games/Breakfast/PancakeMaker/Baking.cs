@@ -10,6 +10,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     protected override async Task Steps()
     {
+        Game.Backdrop = PancakeMaker.Pictures.WheatNoon;
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 130, 560, Layers.Falling) { IsVisible = false };
         bowl.PutOn(this, -560, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));

@@ -5,6 +5,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
     protected override async Task Steps()
     {
+        Game.Backdrop = Pictures.WheatSunset;
         var pancakes = Game.Pancakes;
         var tabs = new Tabs(this, Sail.Cogs) { Goal = pancakes };
         tabs.Add(Sauce.Sweet[0].Puddle, [.. Sauce.Sweet[..4].Select(static sauce => sauce.Puddle)], choice => choice.FlyTo(pancakes.Syrup));

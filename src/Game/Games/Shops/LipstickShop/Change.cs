@@ -34,6 +34,7 @@ sealed class Change : Panel<LipstickShopGame>
 
     protected override async Task Steps()
     {
+        Game.Backdrop = Pictures.LilyPondNight;
         Game.Kisses.Wipe();
         Game.Trolley.IsVisible = false;              // it is in the way of the money
         Game.Guest.MoveTo(Middle, Game.Guest.HeightAt(View, Small), 0, scale: Small);

@@ -9,6 +9,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
     protected override async Task Steps()
     {
         const float middle = -170, room = 760, most = 200, foot = -460, size = 1.4f;
+        Game.Backdrop = Pictures.LilyPondEvening;
         var trolley = Game.Trolley;
         trolley.Scale = new(1);
         var articles = trolley.Articles.ToArray();

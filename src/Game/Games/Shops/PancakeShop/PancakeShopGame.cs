@@ -30,7 +30,7 @@ public sealed class PancakeShopGame : ShopGame
         (Snout, Tower) = (new(Guest), new(Guest));
         Bowl = new(this, Ware.BowlYellow, 0, 0, 430) { IsVisible = false };
         Treat = Feast = new(this);
-        _ = new Onlooker(Wall!, Pictures.Mouse, -250, 140, 84, Effects.Squeak);            // on a shelf
+        _ = new Onlooker(Wall!, Pictures.Mouse, 560, 140, 84, Effects.Squeak);            // on a shelf
     }
 
     internal Rider Rider { get; }

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// </summary>
 sealed class Building : Panel<CheeseBurgerGame>
 {
-    const float Large = 1.25f;
+    const float Large = 1.42f;
     static readonly Vector2 start = new(-650, -345);
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
@@ -18,7 +18,7 @@ sealed class Building : Panel<CheeseBurgerGame>
     {
         burger = game.Burger;
         _ = new Item(this, Pictures.Ramp, -200, -325, 420, order: 2) { IsLoose = false };
-        truck = new(this, Pictures.BurgerCar, 420, -365, 500, order: 3) { Scale = new(Large), IsLoose = false, HasShadow = false };
+        truck = new(this, Pictures.BurgerCar, 365, -355, 500, order: 3) { Scale = new(Large), IsLoose = false, HasShadow = false };
         _ = new Shadow(truck) { Foot = (0, -85, 520) };
         foreach (var x in (int[])[-155, 155]) _ = new Image(truck, Pictures.CheeseWheel, x, -42, 112, order: 9);
     }

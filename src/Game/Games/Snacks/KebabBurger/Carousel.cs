@@ -29,7 +29,7 @@ sealed class Carousel : Thing
         var seat = new Thing(this);
         var pole = new Image(seat, Vessels.Skewer, width: 46);
         pole.Position = new(0, pole.Height / 2);
-        riders.Add(new(seat, burger, 0, High, 250, order: 1));
+        riders.Add(new(seat, burger, 0, High, 300, order: 1));
         return seat;
     }
 
@@ -46,7 +46,7 @@ sealed class Carousel : Thing
     /// <summary>Up flies one more burger for each empty seat, before all of them are.</summary>
     public Task Fill(Vector2 from) => InARow(seats.Where(seat => !riders.Exists(rider => rider.Parent == seat)).Index(), 0.1f, async one =>
     {
-        var treat = new Image(one.Item, burger, width: 250, order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
+        var treat = new Image(one.Item, burger, width: 300, order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
         treat.ScaleTo(1, 0.45f);
         await treat.JumpTo(new(0, High), 240, 0.45f, turn: 360);
         Scene.PlayNote(Effects.GlassRing, one.Index);

@@ -81,9 +81,11 @@ public sealed class HotDogGame : Game
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
         const float mattress = 225;
+        piece.ScaleTo(0.3f, 0.05f);                  // it comes out of a narrow tube
         await piece.JumpTo(new(0.5f * place.X, mattress), 40, 0.2f);
         Play(Effects.Boing, 0.6f, speed: 1.2f + 0.4f * Loop.Random.NextSingle());
         Sausage.Squash(0.07f, 0.3f);
+        piece.ScaleTo(1, 0.25f);
         await piece.JumpTo(place, 120, 0.25f, turn: 360);
         piece.Turn = 0;
     }

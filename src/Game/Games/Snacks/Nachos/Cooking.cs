@@ -66,6 +66,7 @@ sealed class Cooking : SimmeringTable
     async Task BoilOver(Action<float> stir)
     {
         var (burst, part) = (0, 0f);
+        Approach(isNear: true);
         Image[] bubbles = [.. rim.Select((place, i) => new Image(Pan, Pictures.SauceBubble, place.X, place.Y, 190 + 25 * i, order: 3 + i) { Scale = Vector2.Zero })];
         Alongside(InARow(bubbles, 0.2f, Swell));
         for (var tapping = Each(bubbles, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Stove)).Saying(Voices.PressIt), Burst); !tapping.IsCompleted; stir(part))
@@ -74,6 +75,7 @@ sealed class Cooking : SimmeringTable
             part = float.Lerp(part, (float)burst / bubbles.Length, 0.2f);
         }
         stir(1);
+        Approach(isNear: false);                     // it is a whole volcano that goes to sleep
 
         async Task Swell(Image bubble)
         {
@@ -91,6 +93,16 @@ sealed class Cooking : SimmeringTable
             if (burst < bubbles.Length) await Hit(blob);
             else await game.Pipkin.Swallow(blob, height: 220);       // who laughs last
         }
+    }
+
+    /// <summary>One looks right into the crater, between two friends, or steps back.</summary>
+    void Approach(bool isNear)
+    {
+        const float near = 1.5f;
+        Look(isNear ? View.Closer : View.Usual);
+        Stand(pipkin: isNear ? -690 : -440, guest: isNear ? 690 : 410);
+        Stove.ScaleTo(isNear ? near : Most, 0.5f);
+        Stove.MoveTo(0, isNear ? -390 : At(Most), 0.5f);
     }
 
     async Task Hit(Image blob)

@@ -6,7 +6,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     const float Far = 135;                           // from the middle of the wings to where the pin turns
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
-    const float Large = 1.15f;
+    const float Large = 1.15f, Near = 1.42f;
 
     /// <summary>As a pilot sees it.</summary>
     protected internal override View View => View.Over with { Back = 90, Friend = 0.9f };
@@ -31,6 +31,8 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await ball.DroppedOn(board).Saying(Voices.Dough);
         await ball.JumpOnto(board, 0, 0, scale: 1.3f);
         doughBowl.Leave();
+        Stand(pipkin: -430, guest: 400);
+        board.ScaleTo(Near, 0.5f);                   // all that counts now is dough
         await RollOut(ball, pin, board);
         await knife.Enter();
         await Any(knife.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);
@@ -47,6 +49,8 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await spoon.FillsEach(halves, half => half.Become(Warm(Mains.SamosaFilled)));
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-660, -300, scale: 0.75f));
+        Stand(pipkin: -150, guest: 690);
+        board.ScaleTo(Large, 0.3f);
         await LayBesideEachOther(halves, board);
         await Task.WhenAll(halves.Select(Fold));
         board.Leave();

@@ -66,6 +66,7 @@ sealed class Taco : Item
         (IsHungry, open) = (false, 0);
         Play(Effects.BiteCrunchy);
         (filling.IsVisible, mouth.IsVisible) = (true, false);
+        Alongside(hat.PopUp());                      // who has been fed is a guest
         await Squash(0.2f, 0.25f);
         foreach (var (wide, seconds) in temper.Bites)
         {
@@ -75,7 +76,6 @@ sealed class Taco : Item
             await After(seconds);
             bite = 0;
         }
-        Alongside(hat.PopUp());                      // who has eaten is a guest
         if (temper == Temper.Greedy) await Hop();
         if (temper == Temper.Slow) await Burp();
     }

@@ -48,12 +48,14 @@ public sealed class TacosGame : Game
     /// <summary>It is a party: what comes last hangs from a balloon, and down there that bursts. Of much at once one piece has one: else nobody would see the food.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        piece.ScaleTo(1, 0.1f);                      // or it would hide their eyes
         if (!HasBalloons || Clock.Now < flown + 0.35f)
         {
+            piece.Scale = new(0.3f);                 // or it would hide their eyes
+            piece.ScaleTo(1, 0.2f, ease: Ease.In);
             await piece.JumpTo(place, 40, 0.2f);
             return;
         }
+        piece.ScaleTo(1, 0.1f);
         flown = Clock.Now;
         var colour = balloons[Loop.Random.Next(balloons.Length)];
         var balloon = new Image(piece, Garden.Balloon.Recoloured(Palette.Red, colour), 0, 105, 92, order: -1) { LetsPressesThrough = true };

@@ -19,6 +19,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         new Swelling(screen, Balloon(Palette.Red), Balloon(Palette.Butter), Balloon(Palette.Sky), Balloon(Palette.Leaf), Balloon(Palette.Plum));
     static readonly Func<Thing, Curtain> harvest = static screen =>
         new Swelling(screen, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Onion, Vegetables.CapsicumRed, Vegetables.Cabbage);
+    static readonly Func<Thing, Curtain> pumpkins = static screen => new Swelling(screen, Games.Meals.Turkey.Pictures.Pumpkin, Sweets.AppleRed);
     static readonly Func<Thing, Curtain> lettuces = static screen => new Swelling(screen, Vegetables.Lettuce, Vegetables.Cabbage);
     static readonly Picture autumnLeaf = Sweets.MintLeaf.Recoloured(Palette.Leaf, Palette.Orange), yellowLeaf = Sweets.MintLeaf.Recoloured(Palette.Leaf, Palette.Butter);
     static readonly Room usual = new(Interface.BoardWood, Music.Kitchen);
@@ -31,7 +32,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: Curtains.Flood(Palette.White)),
         [Backgrounds.Arena] = new(Interface.BoardLamps, Music.Feast, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Red)),
         [Backgrounds.AutumnOrchard] = new(Interface.BoardCrate, Music.Feast, Enamel: Palette.Teal, Joy: autumnLeaf, Festival: Festivals.Falling(80, autumnLeaf, yellowLeaf),
-            Curtain: Curtains.Iris(Palette.Orange)),
+            Curtain: pumpkins),
         [Backgrounds.Bakery] = new(Interface.BoardWood, Music.Bakery, Joy: Interface.MusicNote, Festival: spotlights, Curtain: Curtains.Puffs()),
         [Backgrounds.BalloonBasket] = new(Interface.BoardNight, Music.Space, Enamel: Palette.Plum,
             Joy: Balloon(Palette.Butter), Festival: fireworks, Curtain: Curtains.Puffs(Palette.Pink)),
@@ -57,7 +58,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.DiningCar] = new(Interface.BoardBlocks, Music.Train, Enamel: Palette.Teal, Joy: Sweets.Strawberry, Festival: balloons,
             Curtain: Curtains.Iris(Palette.Iron)),
         [Backgrounds.EveningWood] = new(Interface.BoardLeaves, Music.Beach, Enamel: Palette.Red, Joy: Sweets.MintLeaf, Festival: fireworks,
-            Curtain: Curtains.Iris(Palette.Leaf)),
+            Curtain: Curtains.Puffs(Palette.Leaf)),
         [Backgrounds.FairAtNight] = new(Interface.BoardLamps, Music.Fair, new(Appliances.StoveWagon, Appliances.StoveWagonGlowing), Palette.Butter,
             Joy: Sweets.CandyHeartRed, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Butter)),
         [Backgrounds.FairByDay] = new(Interface.BoardLamps, Music.Fair, Joy: Sweets.Strawberry, Festival: balloons, Curtain: Curtains.Puffs(Palette.Pink)),

@@ -176,11 +176,11 @@ sealed class Dragon : Thing
     {
         (isDiving, isAwake, prey) = (true, true, lure);
         Play(Effects.Whee);
-        bowl.ScaleTo(0.75f, 0.5f);
+        bowl.ScaleTo(0.62f, 0.5f);
         await bowl.JumpTo(new(0, 900), 100, 0.5f, turn: 180);
         full = 1.45f;
-        await lure.MoveToPlace(bowl.Parent!.ToScene(0, 290), 0.4f);
-        await bowl.MoveTo(0, 450, 0.3f, ease: Ease.In);
+        await lure.MoveToPlace(bowl.Parent!.ToScene(0, 262), 0.4f);
+        await bowl.MoveTo(0, 405, 0.3f, ease: Ease.In);
         Play(Effects.Boing);
         head.Punch(0.15f, 0.5f);
     }

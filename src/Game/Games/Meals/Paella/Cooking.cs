@@ -8,14 +8,15 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         Ingredient.Oil,
         new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f) { IsBed = true })
             { Heap = (Mains.PaellaRice, 0), Emptied = Pantry.BowlSmallEmpty },
-        new(Pictures.ChickenBowl, 270, Voices.Chicken, new Hopping(Pictures.ChickenPiece, 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
-            { Heap = (Pictures.PaellaChicken, 0), Emptied = Pantry.BowlSmallEmpty },
-        new(Pictures.MeatBowl.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 270, Voices.Meat,
-            new Hopping(Pictures.MeatPiece.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 76, 7, 1, 60, Effects.Knock, 1.3f))
-            { Heap = (Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 0), Emptied = Pantry.BowlSmallEmpty },
+        new(Pictures.ChickenBowl.Recoloured(Palette.MeatRaw, Palette.Crust), 270, Voices.Chicken,
+            new Hopping(Pictures.ChickenPiece.Recoloured(Palette.MeatRaw, Palette.Crust), 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
+            { Heap = (Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.Crust), 0), Emptied = Pantry.BowlSmallEmpty },
+        new(Pictures.MeatBowl.Recoloured(Palette.MeatCooked, Palette.Maple), 270, Voices.Meat,
+            new Hopping(Pictures.MeatPiece.Recoloured(Palette.MeatCooked, Palette.Maple), 76, 7, 1, 60, Effects.Knock, 1.3f))
+            { Heap = (Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.Maple), 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pantry.ButterPat, 190, Voices.Butter, new Skating()) { Heap = (Pantry.ButterMelted, 0.4f) },
-        new(Pictures.ShrimpBowl.Recoloured(Palette.Coral, Palette.Steel), 270, Voices.Shrimp,
-            new Hopping(Pictures.ShrimpPiece.Recoloured(Palette.Coral, Palette.Steel), 100, 7, 3, 260, Effects.Boing, 1.5f)
+        new(Pictures.ShrimpBowl.Recoloured(Palette.Coral, Palette.Pink), 270, Voices.Shrimp,
+            new Hopping(Pictures.ShrimpPiece.Recoloured(Palette.Coral, Palette.Pink), 100, 7, 3, 260, Effects.Boing, 1.5f)
                 { Fried = Pictures.ShrimpPiece })
             { Heap = (Pictures.PaellaShrimps, 0), Emptied = Pantry.BowlSmallEmpty },
         Ingredient.Water with { Colour = null, Heap = (Pictures.Broth, 0) },

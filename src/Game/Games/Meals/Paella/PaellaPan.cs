@@ -5,11 +5,12 @@ sealed class PaellaPan : Cookware
 {
     const float Wide = 1080, Smallest = 1.04f, Largest = 1.22f, Sizes = 8, Handles = 0.46f;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
+    static readonly Ware red = Ware.PaellaPan with { Back = PaellaGame.Enamelled(Mains.PaellaPan), Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
     readonly Stove stove;
     readonly Crowd crowd;
     int size;
 
-    public PaellaPan(Stove stove, Crowd crowd) : base(stove, Ware.PaellaPan, Loops.Sizzle, fat, 0, 0, Wide) =>
+    public PaellaPan(Stove stove, Crowd crowd) : base(stove, red, Loops.Sizzle, fat, 0, 0, Wide) =>
         (this.stove, this.crowd, Scale, Position) = (stove, crowd, new(Smallest), Stand);
 
     float Size => float.Lerp(Smallest, Largest, size / Sizes);

@@ -29,8 +29,10 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
         var toppingTray = new Tray(this, PokeBowlGame.Toppings, surfers);
         ComeLater(pot);
-        Serve(140, -190, scale: 0.95f);
+        Serve(-1500, -190, scale: 0.95f);
         Stand(pipkin: -640, guest: 660);
+        Alongside(new Sea(this, near: -445).Rise());
+        Dish.SlideTo(140, 0.7f, ease: Ease.Out);     // a wave has brought it
         foreach (var (hat, use, used) in finds)
         {
             var look = await hat.TakenOff(Dish);
@@ -51,7 +53,6 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
             Ground = (new(x, y + 112), new(170, 84)),                 // up on the rice
             Lands = static bit => bit.Order = 500 - (int)bit.Position.Y,
         };
-        Alongside(new Sea(this, near: -445).Rise());
         await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
         await sticks.PickUp((Image)bits.Bits.Last());

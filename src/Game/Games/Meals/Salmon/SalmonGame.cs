@@ -181,13 +181,12 @@ public sealed class SalmonGame : Game
         Play(Effects.GlassRing, volume: 0.5f);
     }
 
-    /// <summary>Everybody yawns, the neighbours go home, and out go their lights.</summary>
+    /// <summary>Everybody yawns, and falls asleep where he is.</summary>
     async Task GoToBed(Character friend)
     {
         Play(Effects.Yawn, speed: 0.8f + 0.1f * asleep++);
         friend.OpenMouth(0.5f);
         await After(0.5f);
-        await Town.SendHome(friend);
         friend.Sleep();
     }
 
@@ -232,10 +231,8 @@ public sealed class SalmonGame : Game
         Play(Effects.DropSoft);
         await Town.Moon.Squash();
         Play(Effects.Snore);
-        var dream = new Image(Dish, Interface.ThoughtBubble, 400, 560, 400, order: 21);
-        _ = new Image(dream, Mains.Salmon, 0, 35, 250, order: 1);
         await new Image(Dish, Pictures.SleepingRice, -60, 190, 880, order: 21).PopUp();
         Alongside(new Image(Dish, Pictures.SalmonBlanket, 115, 127, 550, order: 50).DropIn());
-        await Task.WhenAll(dream.PopUp(), sleeping);
+        await sleeping;
     }
 }

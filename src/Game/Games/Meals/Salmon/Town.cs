@@ -86,21 +86,6 @@ sealed class Town : Thing
         foreach (var (i, neighbour) in Neighbours.Index()) neighbour.MoveTo(165 * i - 322, neighbour.Position.Y);
     }
 
-    /// <summary>Whoever lives over there is seen once more at the window, and out goes the light.</summary>
-    public async Task SendHome(Character neighbour)
-    {
-        var house = Array.IndexOf(Neighbours, neighbour);
-        if (house < 0) return;
-        await neighbour.MoveTo(neighbour.Position.X, -High, 0.3f, ease: Ease.In);
-        neighbour.PutOn(homes[house], 0, -150);
-        neighbour.Scale = new(Small);
-        await neighbour.MoveTo(0, -24, 0.4f, ease: Ease.Back);
-        await After(0.3f);
-        Play(Effects.Click);
-        lights[house].FadeTo(0, 0.2f);
-        await neighbour.MoveTo(0, -150, 0.3f, ease: Ease.In);
-    }
-
     protected override void Advance(float seconds)
     {
         if (awake == 0 || Scene.Clock.Now < nextSniff) return;

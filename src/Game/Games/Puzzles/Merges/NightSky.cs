@@ -12,6 +12,7 @@ sealed class NightSky : Thing
     readonly Image night, moon, light, cloud;
     readonly Queue<Image> stars = new();
     int lit;
+    float shine = 0.9f;                              // of who has swallowed the sun
 
     public NightSky(Game game) : base(game, order: Layers.Backdrop + 1)
     {
@@ -22,7 +23,12 @@ sealed class NightSky : Thing
         light = new(panda, Interface.Glow, 0, -40, 700, order: -5) { LetsPressesThrough = true, Opacity = 0 };
     }
 
-    public Motion SeenFrom(View view, float seconds = 0) => view.Show(night, seconds);
+    /// <summary>However large the panda is there, it doesn't grow lighter.</summary>
+    public Motion SeenFrom(View view, float seconds = 0)
+    {
+        light.ScaleTo(shine / view.Friend, seconds);
+        return view.Show(night, seconds);
+    }
 
     public async Task LoseSun()
     {
@@ -38,7 +44,8 @@ sealed class NightSky : Thing
     public async Task LoseMoon()
     {
         await Feed(moon);
-        await light.ScaleTo(1.5f, 0.5f);
+        shine = 1.2f;
+        await light.ScaleTo(shine / game.View.Friend, 0.5f).Yields();
     }
 
     async Task Feed(Image meal)

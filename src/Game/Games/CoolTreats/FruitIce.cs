@@ -6,7 +6,7 @@ sealed record FruitIce(Picture Fruit, Picture Scoop, Palette Colour)
     public static readonly FruitIce[] All =
     [
         new(Sweets.Strawberry, Sweets.IceCreamScoopStrawberry, Palette.Pink), new(Sweets.Mango, Sweets.IceCreamScoopOrange, Palette.Orange),
-        new(Sweets.KiwiHalf, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, Palette.Lettuce), Palette.Lettuce),
+        new(Sweets.KiwiHalf, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, Palette.Pistachio), Palette.Lettuce),
         new(Sweets.BlueberryHeap, Sweets.IceCreamScoopBlueberry, Palette.Plum),
     ];
 

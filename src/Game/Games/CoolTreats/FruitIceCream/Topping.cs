@@ -42,7 +42,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         tin.PutOn(this, -655, -300);
         tin.Scale = new(0.78f);
         cone.PutOn(this, 10, -12);
-        cone.Scale = new(1.27f);
+        cone.Scale = new(1.2f);
         cone.IsVisible = true;
         cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -385, guest: 610);

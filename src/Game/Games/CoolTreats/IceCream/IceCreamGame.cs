@@ -7,7 +7,7 @@ public sealed class IceCreamGame : Game
     static readonly Vector2 peak = new(-30, 330);
     /// <summary>Of the second helping.</summary>
     static readonly (float X, float Y, Palette Flavour)[] scoops =
-        [(165, 90, Palette.Lettuce), (-165, 90, Palette.Sky), (0, 110, Palette.Pink), (90, 262, Palette.Orange), (-90, 262, Palette.Plum)];
+        [(144, 78, Palette.Lettuce), (-144, 78, Palette.Sky), (0, 96, Palette.Pink), (78, 228, Palette.Orange), (-78, 228, Palette.Plum)];
     readonly Paws paws;
     readonly Particles snow;
 
@@ -57,11 +57,11 @@ public sealed class IceCreamGame : Game
     /// </summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 620;
+        const float wide = 540;
         var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -10, wide, order: 2) { IsVisible = false };
         foreach (var (x, y, flavour) in scoops)
-            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 290);
-        _ = new Image(snowball, Sweets.Cherry, 0, 410, 130);
+            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 252);
+        _ = new Image(snowball, Sweets.Cherry, 0, 357, 112);
         _ = new Image(snowball, IceCream.Pictures.SnowballFront, width: wide, order: 1);
         var lid = new Image(snowball, IceCream.Pictures.SnowballLid, width: wide, order: 2);
         Play(Effects.Whee);

@@ -76,7 +76,7 @@ public sealed class Tower : Thing
     /// <summary>From the top: what it wears there, and scoop after scoop with all that sticks to it. A touch where they were still means the tower.</summary>
     public Thing[] TakenApart()
     {
-        _ = new Around(this, 0, Extent, order: -1);
+        _ = new Around(this, -90, new(0.9f * Extent.X, 0.78f * Extent.Y), order: -1);
         foreach (var thing in Ice.Children.Where(static thing => thing is not Scoop).ToArray()) thing.PutOn(scoops[thing.Position.X < 0 ? 0 : 1]);
         Fruit.PutOn(Cream);
         return [Cream, .. scoops.Reverse()];

@@ -6,7 +6,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
     // The first is held in the hand.
     static readonly Equipment<Palette?> beaters = new("IceCream", "Beater", null, Palette.Pink, Palette.Plum);
-    static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
+    static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Butter)];
 
     const float Near = 1.2f, Low = -290, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
     int flung;

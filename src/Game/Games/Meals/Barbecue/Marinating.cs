@@ -9,6 +9,8 @@ sealed class Marinating : Panel<BarbecueGame>
 
     public Marinating(BarbecueGame game) : base(game)
     {
+        _ = new Image(this, Pictures.Court, 0, -160, 1850, order: -3) { IsFixed = true, LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Net, 280, 165, 980, order: -2) { WhenTouched = () => Play(Effects.Twang) };
         racket = new(this, Pictures.RacketLying, 40, -150, 830) { IsLoose = false, Scale = new(1, 1.7f) };
         bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -660, -190, 560);
     }
@@ -19,7 +21,8 @@ sealed class Marinating : Panel<BarbecueGame>
     {
         var plate = new Item(this, BarbecueGame.Plate, 690, -190, 520) { IsLoose = false, Scale = new(1, 1.4f) };
         var marinade = bowl.Fill(BarbecueGame.Fiery);
-        var jug = Blender.JugOn(this, -60, 0);
+        var jug = Blender.JugOn(this, 0, -130);
+        jug.Scale = new(1.3f);
         jug.Ware = jug.Ware with { Front = BarbecueGame.Jar.Front };
         jug.Fill(BarbecueGame.Fiery).Stand();
         foreach (var breast in Game.Breasts)
@@ -49,6 +52,7 @@ sealed class Marinating : Panel<BarbecueGame>
 
         async Task Pour()
         {
+            jug.ScaleTo(0.9f, 0.3f);
             await TakeOff(jug);
             await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
             jug.Leave();

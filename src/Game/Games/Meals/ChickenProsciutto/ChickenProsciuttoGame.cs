@@ -10,7 +10,7 @@ public sealed class ChickenProsciuttoGame : Game
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Cat, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
-        Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
+        Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Breast, x, 90, 330, order: 6))];
         (GuestCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));
         _ = new City(Wall!);
         _ = new Onlooker(Wall!, Pictures.LittleStar, -250, 330, 95, Effects.Chime);
@@ -18,6 +18,8 @@ public sealed class ChickenProsciuttoGame : Game
     }
 
     public Food[] Chicken { get; }
+    /// <summary>Golden with spices before anybody has fried it.</summary>
+    internal static readonly Picture Breast = Mains.ChickenBreast.Recoloured(Palette.Shell, Palette.Crust);
     internal Carpet GuestCarpet { get; }
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     static readonly float wide = Mains.ChickenBreast.Size.X;
-    static readonly Picture seasoned = new Collage(Mains.ChickenBreast.Name, Mains.ChickenBreast.Size, (Mains.ChickenBreast, 0, 0, wide),
+    static readonly Picture seasoned = new Collage(Mains.ChickenBreast.Name, Mains.ChickenBreast.Size, (ChickenProsciuttoGame.Breast, 0, 0, wide),
         (Pantry.HerbsStrewn, -0.18f * wide, 0.06f * wide, 0.36f * wide),
         (Pantry.HerbsStrewn, 0.14f * wide, 0.02f * wide, 0.32f * wide), (Pantry.HerbsStrewn, -0.04f * wide, -0.12f * wide, 0.34f * wide));
     static readonly Spray herbs = new(Sweets.MintLeaf, Vegetables.ParsleyLeaf, Sweets.LemonSlice, Vegetables.BasilLeaf)

@@ -22,9 +22,9 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var spoon = new Image(pan, Pictures.SpoonStuffing, -70, 105, 120, order: 3) { Turn = -20 };
         var butter = new Item(this, Pantry.ButterPat, 560, -300, 430, order: 12);
         ComeLater(pan, butter);
-        Stand(pipkin: -695, guest: 695);
+        Stand(pipkin: -605, guest: 695);
         Alongside(Game.Guest.Enter());
-        await Fetch(-50, -300);
+        await Fetch(30, -300);
         await pan.Enter();
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var look in looks)
@@ -77,7 +77,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
     /// <summary>In it goes, and the turkey swells by more than a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
     async Task Fill(Picture look, Image spoon, Image mixture)
     {
-        const float more = 0.11f;
+        const float more = 0.085f;
         var spoonful = Array.IndexOf(looks, look) + 1;
         spoon.TurnTo(60, 0.2f);
         await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);

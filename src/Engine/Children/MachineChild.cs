@@ -92,7 +92,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         else if (offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) is { } target)
         {
             Vector2? place = offer.IsLaid ? target.FreePlace(random) : null;
-            for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, (place ?? PlaceOn(target)) + grip, i / 6f));
+            for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, (place ?? PlaceOn(target, thing)) + grip, i / 6f));
         }
         else if (offer.Pull != default) MoveTo(point + offer.Pull);
         Acts?.Invoke(offer);
@@ -110,8 +110,11 @@ public sealed class MachineChild(Loop loop, int seed = 1)
     }
 
     // The middle of a thing may be empty: a ring, a bowl whose parts lie beside its origin.
-    static Vector2 PlaceOn(Thing target)
+    static Vector2 PlaceOn(Thing target, Thing brought)
     {
+        // Whoever is fed sees what comes: it is held below the eyes.
+        var low = target.ToScene(target.Opening) - new Vector2(0, 0.4f * brought.Extent.Y * brought.ScaleInScene.Y);
+        if (target.Opening.Y < 0 && target.Covers(low)) return low;
         if (target.Covers(target.Place)) return target.Place;
         foreach (var child in target.Children)
             if (child.Covers(child.Place)) return child.Place;

@@ -98,8 +98,6 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.VolcanoBeach] = new(Interface.BoardBamboo, Music.Beach, Enamel: Palette.Coral, Joy: Interface.SoapBubble, Festival: bubbles,
             Curtain: Curtains.Flood(Palette.Sky)),
         [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.KitchenTwo, Joy: Sweets.SugarFlowerPink, Festival: fireworks, Curtain: Curtains.Doors),
-        [Backgrounds.MountainDairy] = new(Interface.BoardIce, Music.Beach, Enamel: Palette.Lettuce, Joy: Interface.Snowflake, Festival: snow,
-            Curtain: Curtains.Flood(Palette.White)),
         [Backgrounds.NeonDriveIn] = new(Interface.BoardChrome, Music.Fair, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal,
             Joy: Interface.StarPink, Festival: fireworks, Curtain: Curtains.Awning(Palette.Teal)),
         [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Iris(Palette.Plum)),

@@ -5,16 +5,17 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, -430, -60, Masonry.Housed(Appliances.IglooOven, Palette.Sky))
+        var oven = new Oven(this, -400, -20, Masonry.Housed(Appliances.IglooOven, Palette.Sky))
         {
+            Scale = new(1.25f),
             Starts = static igloo => igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
         };
         oven.Meanwhile = Melt;
         var plough = new Item(this, Pictures.SnowPlough, 660, -160, 300, order: 6);
         ComeLater(oven, plough);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
-        Stand(pipkin: 40, guest: 560);
-        await Fetch(430, -318, scale: 0.85f);
+        Stand(pipkin: 220, guest: 640);
+        await Fetch(440, -318, scale: 0.95f);
         await oven.Enter();
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         oven.Leave();

@@ -36,6 +36,7 @@ sealed class Igloo : Item
     {
         var slice = slices.MinBy(slice => Vector2.Distance(slice.Place, friend.Place))!;
         slices.Remove(slice);
+        slice.ScaleTo(0.6f, 0.3f);                   // not over anybody's eyes
         var meal = friend.Taste(slice);
         await After(0.6f);
         Rise();
@@ -53,8 +54,8 @@ sealed class Igloo : Item
     public async Task Cover(Thing pizza)
     {
         pizza.PutOn(Lodger);
-        (pizza.Order, pizza.Position, pizza.Scale, pizza.IsVisible) = (5, new(0, 900), new(0.62f, 0.22f), true);
-        await pizza.MoveTo(0, 172, 0.5f, ease: Ease.In);
+        (pizza.Order, pizza.Position, pizza.Scale, pizza.IsVisible) = (5, new(0, 900), new(0.66f, 0.4f), true);
+        await pizza.MoveTo(0, 212, 0.5f, ease: Ease.In);
         Play(Effects.ButterPlop);
         Lodger.Cheer(3);
         await Lodger.Squash(0.2f);

@@ -18,7 +18,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     readonly Portion[] spices;
     float thick;                                     // how far it is a sauce, from 0 to 1
 
-    public Simmering(CheesePizzaGame game) : base(game, Backgrounds.MountainDairy)
+    public Simmering(CheesePizzaGame game) : base(game)
     {
         _ = new Image(this, Pictures.CloudSea, 0, -460, 2000, order: 1) { LetsPressesThrough = true };
         stove = new(this, Aside, -290) { Scale = new(1.4f), HasShadow = false, Order = 2 };

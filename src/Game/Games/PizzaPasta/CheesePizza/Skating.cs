@@ -13,14 +13,14 @@ sealed class Skating : Panel<CheesePizzaGame>
 
     public Skating(CheesePizzaGame game) : base(game)
     {
-        ice = new(this, -110, -200, 960, look: Pictures.Pond);
+        ice = new(this, -70, -200, 900, look: Pictures.Pond);
         pond = new(ice);
         goal = new(this, Pictures.Goal, 690, -90, 500) { IsLoose = false };
-        foods = [Lay(0, -790, -90), Lay(1, -790, -380), Lay(2, 680, -390)];
+        foods = [Lay(0, -730, -60), Lay(1, -720, -370), Lay(2, 700, -390)];
         ComeLater([ice, goal, .. foods]);
     }
 
-    Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 1.7f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
+    Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 2.3f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
 
     /// <summary>From a little above: the pond is nearly round, and faces are near.</summary>
     protected internal override View View { get; } = new(80, new(1.15f, 1.5f), 1);
@@ -66,12 +66,20 @@ sealed class Skating : Panel<CheesePizzaGame>
             Game.PlayNote(Effects.Pop, i + row);
             goal.Squash(0.08f, 0.2f);
         });
+        Freeze(slice, row);
         Cheer(goal);
         Game.Guest.Cheer();
         if (goals < foods.Length) return;
         Play(Effects.Whee);
         await goal.JumpTo(goal.Position, 260, 0.7f, turn: 360);
         goal.Turn = 0;
+    }
+
+    /// <summary>Two slices have stuck to the ice.</summary>
+    void Freeze(Picture slice, int row)
+    {
+        foreach (var side in (int[])[-1, 1])
+            Alongside(new Image(ice, slice, side * (300 - 50 * row), side * 24 + 95 * (row - 1), 135, order: 1) { Turn = 25 * side, LetsPressesThrough = true }.PopUp());
     }
 
     protected internal override void TidyUp() => Game.Pet.TakeSnowball();

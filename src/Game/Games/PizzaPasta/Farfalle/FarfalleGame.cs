@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 public sealed class FarfalleGame : Game
 {
     // Round what is left, from the back to the front.
-    static readonly Vector2[] seats = [new(-190, 185), new(190, 185), new(-290, 75), new(290, 75), new(-150, -25), new(150, -25)];
+    static readonly Vector2[] seats = [new(-215, 150), new(215, 150), new(0, -30)];
 
     Flock? flock;
 
@@ -56,7 +56,7 @@ public sealed class FarfalleGame : Game
             var (guest, seat) = row;
             guest.Tire();
             guest.WhenTouched = () => guest.Hop(170, 0.7f);
-            return guest.Flutter(Dish, seat, 0.95f, -0.06f * seat.X);
+            return guest.Flutter(Dish, seat, 1.2f, -0.06f * seat.X);
         });
     }
 

@@ -5,16 +5,19 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
 {
     /// <summary>So many are eaten. The others go on flying.</summary>
     public const int Count = 14;
-    const int Saved = 6;
+    const int Saved = 3, Aloft = 2;                  // Aloft: of those that are eaten, at a time
+    const float Large = 1.1f;
     const float Leftover = 0.9f;                         // of the heap, which is too full of sauce to fly
-    static readonly Vector2 middle = new(-50, 110), reach = new(350, 290);
+    static readonly Vector2 middle = new(-20, 130), reach = new(320, 270);
     readonly List<Butterfly> flying = [];
+    int risen;                                       // of those that are eaten
 
     public async Task Feed(Character friend)
     {
         if (flying.Count == 0) TakeWing();
         var prey = flying.Where(static butterfly => !butterfly.KeepsItsFace).MinBy(butterfly => Vector2.Distance(butterfly.Place, friend.Mouth))!;
         flying.Remove(prey);
+        if (risen < Count) Rise(keepsItsFace: false);
         friend.Grow(0.3f, 0.9f);
         await friend.Taste(prey);
     }
@@ -24,19 +27,25 @@ sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
         game.Pasta.ScaleTo(Leftover, 0.4f);
         Play(Effects.Giggle, speed: 1.5f);
         Play(Effects.WhooshOut);
-        for (var i = 0; i < Count + Saved; i++)
-        {
-            var butterfly = new Butterfly(this, ToLocal(game.Pasta.ToScene(80 * (i % 7 - 3), 60 * (i / 7)))) { KeepsItsFace = i >= Count };
-            if (i < Count) _ = new Image(butterfly, Pictures.Sauce, 0, 44, 80) { LetsPressesThrough = true };
-            flying.Add(butterfly);
-        }
+        for (var i = 0; i < Saved + Aloft; i++) Rise(keepsItsFace: i % 2 == 0);
     }
 
-    /// <summary>Two arcs over the plate, like a rainbow.</summary>
+    void Rise(bool keepsItsFace)
+    {
+        var butterfly = new Butterfly(this, ToLocal(game.Pasta.ToScene(110 * (flying.Count % 5 - 2), 60))) { KeepsItsFace = keepsItsFace, Scale = new(Large) };
+        if (!keepsItsFace)
+        {
+            risen++;
+            _ = new Image(butterfly, Pictures.Sauce, 0, 44, 80) { LetsPressesThrough = true };
+        }
+        flying.Add(butterfly);
+    }
+
+    /// <summary>An arc over the plate, like a rainbow.</summary>
     Vector2 PlaceOf(int number)
     {
-        var (sin, cos) = MathF.SinCos(MathF.PI * (number / 2 + 0.5f) / ((flying.Count + 1) / 2) + 0.06f * MathF.Sin(3 * Scene.Clock.Now + number));
-        return middle + (number % 2 == 0 ? 1 : 0.62f) * reach * new Vector2(cos, sin);
+        var (sin, cos) = MathF.SinCos(MathF.PI * (number + 0.5f) / flying.Count + 0.06f * MathF.Sin(3 * Scene.Clock.Now + number));
+        return middle + reach * new Vector2(cos, sin);
     }
 
     /// <summary>Who is left over may sit down.</summary>

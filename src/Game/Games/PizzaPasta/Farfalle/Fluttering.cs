@@ -18,7 +18,8 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
     protected override async Task Steps()
     {
         List<Butterfly> swarm = [];
-        var machine = new DoughMachine(this, -480, -30, Palette.Pink, Pictures.Pinwheel) { Scale = new(1.15f) };
+        var machine = new DoughMachine(this, -480, -30, Palette.Leaf, Pictures.Pinwheel) { Scale = new(1.15f) };
+        var flower = new Image(machine, Pictures.FlowerPress, 0, 0, 540, order: 1) { LetsPressesThrough = true };
         var lump = new Item(this, Mains.DoughBall, 380, -130, 400, order: 3);
         ComeLater(machine, lump);
         Stand(pipkin: 60, guest: 580);
@@ -41,6 +42,7 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
         Task Fly(int number)
         {
             Play(Effects.Pop);
+            flower.Squash(0.1f, 0.25f);
             var butterfly = new Butterfly(this, machine.Position + new Vector2(0, -60));
             swarm.Add(butterfly);
             if (number == heap.Length) return Settle(butterfly);

@@ -13,9 +13,11 @@ sealed class Teasing : Panel
     readonly Mixing[] mixers;
     readonly Feather feather;
     readonly Rope thread;
+    static readonly Vector2[] rim = [new(-255, 150), new(250, 165), new(-165, 215), new(160, 225), new(0, 245)];
+    static readonly Palette[] wings = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
     Item? whisk;                                     // in her paw
     bool isHunting;
-    int leaps;
+    int leaps, visitors;
 
     public Teasing(FarfalleGame game) : base(game)
     {
@@ -65,7 +67,17 @@ sealed class Teasing : Panel
         portion.Home = (this, portion.Position);
         await portion.JumpTo(bowl.Position + new Vector2(130 * side, 330), 160, 0.45f, turn: 360 * side);
         portion.Turn = 0;
+        Alongside(Visit(visitors++));
         Alongside(portion.Give());                   // the mixer waits for that, not the child
+    }
+
+    /// <summary>Dough that will have wings is visited by whoever has some already.</summary>
+    async Task Visit(int number)
+    {
+        var butterfly = new Image(bowl, Garden.Butterfly.Recoloured(Palette.Plum, wings[number]), 900 * (number % 2 - 0.5f), 620, 150, order: 3) { LetsPressesThrough = true };
+        butterfly.TurnTo(-20 * MathF.Sign(rim[number].X), 0.9f);
+        await butterfly.MoveTo(rim[number], 0.9f, ease: Ease.InOut);
+        for (; ; await After(1.5f)) butterfly.Squash(0.3f, 0.5f);
     }
 
     async Task Leap(Vector2 place)

@@ -66,7 +66,7 @@ sealed class Dough : Panel<PizzaGame>
         await arrival;
         if (sneeze.IsCompleted) sneeze = Game.Guest.Sneeze();
         await sneeze;
-        feather.Hop(260, 0.8f);
+        feather.Wobble(25, 0.8f);
         if (portion == flour)
         {
             Play(Effects.FlourPuff);

@@ -6,6 +6,8 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
     static readonly Picture[] mess = [Pictures.CheeseMoustache, Pictures.CheeseEyebrows, Pictures.CheeseBeard, Pictures.CheeseWig];
     int eaten;
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -500);

@@ -26,6 +26,8 @@ sealed class Tossing : Panel<PizzaGame>
         ComeLater(sauceBowl, spoon, crust);
     }
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -590);
@@ -85,7 +87,7 @@ sealed class Tossing : Panel<PizzaGame>
     async Task OntoHisEars()
     {
         board.Leave();
-        Alongside(Fetch(0, -270));
+        Alongside(Fetch(0, -275, scale: 1.2f));
         Alongside(Enter(sauceBowl, spoon));
         disc.ScaleTo(0.6f * new Vector2(1, Flat), Down);
         await disc.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), Down, ease: Ease.In);

@@ -9,6 +9,7 @@ public sealed class CupcakeGame : Game
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
+        _ = new Onlooker(Wall!, Pictures.Mouse, -60, 232, 96, Effects.Squeak);
         Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
     }
 
@@ -72,8 +73,8 @@ public sealed class CupcakeGame : Game
         await After(0.4f);
         folds[0].LieDown();
         folds[0].ScaleTo(1.1f, 0.4f);
-        choir[^1].ScaleTo(1.2f, 0.4f);
-        choir[^1].JumpTo(new(285, -75), 120, 0.4f);
+        choir[^1].ScaleTo(1.1f, 0.4f);
+        choir[^1].JumpTo(new(262, -62), 120, 0.4f);
         var down = folds[0].JumpTo(new(-300, -62), 80, 0.4f, turn: -90);      // before those who come next
         OneMore = choir[^1].Portrait(640);
         await InARow(new[] { -290, -95, 100 }, 0.1f, x =>

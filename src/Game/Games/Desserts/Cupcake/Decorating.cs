@@ -16,7 +16,7 @@ sealed class Decorating : Panel<CupcakeGame>
     Image? layer;                                    // what is being piped
     bool isBusy;
 
-    public Decorating(CupcakeGame game) : base(game, Backgrounds.Theatre)
+    public Decorating(CupcakeGame game) : base(game, Pictures.Stage)
     {
         (trombone, bag) = (new(this), new(this));
         bin = new(this, -830, -270, 140);
@@ -72,8 +72,8 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
-        Game.Plate.PutOn(this, 0, -130);
-        Game.Plate.Scale = new(1.35f);               // behind the xylophone
+        Game.Plate.PutOn(this, 0, -150);
+        Game.Plate.Scale = new(1.5f);                // behind the xylophone
         Game.Chosen = Game.Cups[Game.Loop.Random.Next(Game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
         Cupcake.StandOn(Game.Plate);

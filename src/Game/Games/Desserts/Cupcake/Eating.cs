@@ -2,7 +2,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
 /// The customer eats the cupcake out of its paper. At each bite a note slips out of her, and at last it sings on inside. Its paper sings
-/// along like somebody in the street, and so it is paid.
+/// along like somebody in the street, and so it is paid, into the drum.
 /// </summary>
 sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
@@ -16,7 +16,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         Image[] notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 240 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
         var card = new Flat(this, Appliances.BankCard, 400, -290, 260);
         var wallet = new Wallet(this, 400, -290, 560);
-        ComeLater([card, .. notes]);
+        var drum = new Vessel(this, CupcakeGame.Drum, -660, -330, 400, order: 2) { IsLoose = false };
+        ComeLater([card, drum, .. notes]);
         var customer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -370);
@@ -40,12 +41,12 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         {
             var isCard = await wallet.IsCard();
             Image[] money = isCard ? [card] : notes;
+            Alongside(drum.PopUp());
             foreach (var piece in money) Alongside(piece.JumpOut(Game.Guest.ToScene(bag)));
-            await Wallet.PutIn(money, Game.Plate, async piece =>
+            await Wallet.PutIn(money, drum, async piece =>
             {
-                await GoIn(piece, turn: 115 - 25 * Array.IndexOf(money, piece));
-                if (isCard) piece.MoveTo(piece.Rest - new Vector2(0, 75), 0.3f);         // all of it
-                else await SingOn();
+                await GoIn(drum, piece, turn: 25 - 25 * Array.IndexOf(money, piece));
+                if (!isCard) await SingOn();
             });
             if (isCard) await PrintReceipt();
             await GetChange();
@@ -56,8 +57,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         // All of it for one great coin.
         async Task GetChange()
         {
-            foreach (var piece in Game.Chosen.Inside.Children.OfType<Image>().ToArray()) piece.ScaleTo(0, 0.2f);
-            var coin = new Image(Game.Chosen.Inside, Interface.Coin, 0, 88, 120, order: 9);
+            foreach (var piece in drum.Inside.Children.OfType<Flat>()) piece.ScaleTo(0, 0.2f);
+            var coin = new Image(drum.Inside, Interface.Coin, drum.Middle.X, drum.Middle.Y + 70, 190, order: 9);
             Play(Effects.Coin);
             Alongside(coin.PopUp());
             await After(0.3f);
@@ -73,12 +74,13 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
             }
         }
 
-        // The paper gives a paper back, and each verse prints a mark on it.
+        // For her the drum has a paper, and each verse prints a mark on it.
         async Task PrintReceipt()
         {
-            var receipt = new Image(Game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
+            var receipt = Passing(new Image(Game.Guest, Interface.Receipt, width: 130, order: 3) { Position = Game.Guest.ToLocal(drum.Place), Scale = new(0.3f) });
             Play(Effects.Receipt);
-            receipt.MoveTo(25, 100, 0.4f);
+            receipt.ScaleTo(1, 0.4f);
+            await receipt.JumpTo(new(-150, -150), 120, 0.4f);
             await wallet.PressShapes(mark =>
             {
                 Alongside(Wallet.Print(receipt, mark));
@@ -95,13 +97,15 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, Game.Plate]).Pressed().Saying(Voices.MorePlease);
     }
 
-    /// <summary>Out of the paper it goes on looking.</summary>
-    async Task GoIn(Thing money, float turn)
+    /// <summary>Out of the drum it goes on looking.</summary>
+    async Task GoIn(Vessel drum, Thing money, float turn)
     {
-        money.PutOn(Game.Chosen.Inside);
-        money.ScaleTo(70 / money.Extent.X, 0.3f);
+        money.PutOn(drum.Inside);
+        money.ScaleTo(100 / money.Extent.X, 0.3f);
         money.TurnTo(turn, 0.3f);
-        await money.JumpTo(new(90 - turn, 60), 120, 0.4f);
+        await money.JumpTo(drum.Middle + new Vector2(-2 * turn, 40), 160, 0.4f);
+        Play(Effects.Drum);
+        drum.Squash(0.1f);
         Play(Effects.Coin);
     }
 }

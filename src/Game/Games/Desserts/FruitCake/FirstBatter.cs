@@ -21,7 +21,7 @@ sealed class FirstBatter : Panel
 
     public FirstBatter(FruitCakeGame game) : base(game)
     {
-        roundabout = new(this, 0, -172, width: 1500, steep: 1.42f);
+        roundabout = new(this, 0, -172, width: 1500, steep: 1.42f) { Depth = 0.34f };
         cup = roundabout.Centre(Teacup.Pink, 480);
         handle = Teacup.AddHandle(cup);
         looks = Teacup.Mixed(cup, Palette.Chocolate);

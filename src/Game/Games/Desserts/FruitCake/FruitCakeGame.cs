@@ -1,11 +1,14 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>A cake that is a merry-go-round, from the first flour to its cream.</summary>
-public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680)
+public sealed class FruitCakeGame : Game
 {
     const float Whole = 1600;                        // wide and high enough for all of the cake
     Carousel? ride;
     int notes;
+
+    public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680) =>
+        _ = new Onlooker(Wall!, Pictures.Parrot, -246, 300, 110, Effects.Whistle);
 
     protected override Picture Joy => Sweets.Strawberry;
     public override string EventName => "Cake";
@@ -42,17 +45,17 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     /// <summary>There is one more like it, and Pipkin rides on top of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float smaller = 0.72f, top = 630;
+        const float smaller = 0.8f, top = 770;
         Dish.ScaleTo(smaller * Dish.Scale, 0.4f);
         Dish.MoveTo(Dish.Position - new Vector2(0, (1 - smaller) * Dish.Scale.Y * Dish.Extent.Y), 0.4f);       // its foot stays where it is
         Alongside(new Image(Dish, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUp());
-        var cup = new Vessel(Dish, Teacup.Lilac, 0, top, 330, order: 10);
+        var cup = new Vessel(Dish, Teacup.Lilac, 0, top, 190, order: 10);
         Teacup.AddHandle(cup);
         Alongside(cup.PopUp());
         await new Hideout(this).Swallow(Pipkin, 0.4f);
-        Pipkin.PutOn(cup.Inside, 0, -100);
-        Pipkin.Scale *= 0.75f;
-        Pipkin.MoveTo(0, 165, 0.5f, ease: Ease.Back);
+        Pipkin.PutOn(cup.Inside, 0, -60);
+        Pipkin.Scale *= 0.43f;
+        Pipkin.MoveTo(0, 95, 0.5f, ease: Ease.Back);
         ride!.Pace = 4;
         ride.Push();
         await After(1.5f);

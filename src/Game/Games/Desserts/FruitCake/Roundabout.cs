@@ -26,6 +26,8 @@ sealed class Roundabout : Thing
 
     public override Vector2 Extent { get; }
 
+    /// <summary>How much smaller things are at the back, and how much larger before us.</summary>
+    public float Depth { private get; init; } = 0.1f;
     /// <summary>How fast it goes without any hand: backwards, if it was wound up.</summary>
     public float Run { get; set; }
     /// <summary>How far it has turned, in degrees.</summary>
@@ -96,7 +98,7 @@ sealed class Roundabout : Thing
     {
         if (rider.Home is not null) return;          // in the child's hand, or on its way back
         var (far, side) = MathF.SinCos(angle);
-        rider.Scale = new(0.92f - 0.1f * far);
+        rider.Scale = new(0.92f - Depth * far);
         rider.Position = new(reach * side, flat * reach * far + rider.Scale.Y * (rider.Extent.Y - 0.35f * rider.Extent.X));      // on the middle of its foot
         rider.Order = Middle - (int)(50 * far + MathF.CopySign(10, far));
     }

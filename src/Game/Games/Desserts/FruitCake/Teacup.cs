@@ -29,6 +29,7 @@ static class Teacup
     {
         ((Game)panel.Scene).Stored.Set(MixerGrid.Key, chosen);
         var (kind, place) = (MixerGrid.Mixers[chosen], panel.ToLocal(held.Place));
+        place.Y = MathF.Min(place.Y, -90);           // large as it is now, it would hide who held it
         var mixing = new Mixing(panel, kind with { Width = kind.Width * cup.Width / 480 }, cup, place.X, place.Y, looks) { Bar = new(440, 470), Turns = turns, Drive = drive };
         (held.IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
         await mixing.Mix(seconds: 3);

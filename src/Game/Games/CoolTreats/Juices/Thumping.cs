@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Thumping(VegetableJuiceGame game) : Tasting
 {
     readonly Sipping rest = new(game.Glass);
-    const float Growth = 0.14f, Largest = 1.55f;     // then his hat is out in the sun
+    const float Growth = 0.12f, Largest = 1.4f;      // then his hat is out in the sun
     int thumps;
 
     public override bool IsOver => rest.IsOver;

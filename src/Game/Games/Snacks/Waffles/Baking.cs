@@ -9,7 +9,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 
     protected override async Task Steps()
     {
-        var iron = new WaffleIron(this, -350, -255) { Scale = new(Large) };
+        var iron = new WaffleIron(this, -350, -200) { Scale = new(Large) };
         Game.Waffle.PutOn(iron.Plate, 0, -10);
         Game.Waffle.Scale = Vector2.Zero;
         var bowl = new Vessel(this, Ware.Bowl(Palette.Butter, Pictures.PaddlingPoolFront), 500, -225, 560);
@@ -43,7 +43,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
             frog.Order = 6;
             frog.ScaleTo(0.95f, 0.45f);
             Play(Effects.Whee);
-            await frog.JumpTo(new(-350, 130), 190, 0.45f);
+            await frog.JumpTo(new(-350, 185), 190, 0.45f);
             frog.Squash(0.3f);
             Play(Effects.Boing);
             Alongside(iron.TurnOn());

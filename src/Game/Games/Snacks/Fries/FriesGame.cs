@@ -3,9 +3,8 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>From muddy potatoes to golden fries, beside a piglet who came for the mud.</summary>
 public sealed class FriesGame : Game
 {
-    /// <summary>For muddy potatoes.</summary>
-    internal static Ware WashTub { get; } = Ware.Bowl(Palette.Steel, Pictures.WashTubFront);
-    static readonly Ware bathTub = Ware.Bowl(Palette.Sky, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Sky));
+    /// <summary>For sticks of potato, and for whoever wants to bathe.</summary>
+    internal static Ware Tub { get; } = Ware.Bowl(Palette.Sky, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Sky));
     static readonly Collage last = new("box of fries", Mains.FrenchFriesBoxBack.Size,
         (Mains.FrenchFriesBoxBack, 0, 0, Mains.FrenchFriesBoxBack.Size.X), (Mains.FrenchFries, 0, 110, 330), (Mains.FrenchFriesBoxFront, 0, 0, Mains.FrenchFriesBoxBack.Size.X));
     /// <summary>Three peeled potatoes have room there.</summary>
@@ -33,7 +32,7 @@ public sealed class FriesGame : Game
         Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
-        Bath = new(this, bathTub, 0, -200, 700, order: 3) { IsVisible = false };
+        Bath = new(this, Tub, 0, -200, 700, order: 3) { IsVisible = false };
         rows = [new(Bath.Inside, row, 0, Bath.Middle.Y + 35, 560), new(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1)];
         _ = new Onlooker(Wall!, Pictures.Rooster, -366, 352, 120, Effects.NoseTrumpet);
         splashes = new(Bath, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (90, 60), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
@@ -129,7 +128,7 @@ public sealed class FriesGame : Game
         var fries = new Image(Bath.Inside, mountain, 0, Bath.Middle.Y - 60, 690, order: Layers.Surface + 1) { Scale = new(0.4f) };
         Guest.MoveTo(0, Bath.Middle.Y + 262, 1.1f);
         fries.ScaleTo(1, 1.1f);
-        await fries.MoveTo(0, Bath.Middle.Y + 35, 1.1f);
+        await fries.MoveTo(0, Bath.Middle.Y + 8, 1.1f);
         rain.Flows = false;
         Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
         Alongside(InARow([-500f, 500], 0.15f, x => new Item(this, Fries.Picture, x, -360, 430, order: Layers.Friends + 2) { IsVisible = false, IsLoose = false }.DropIn()));

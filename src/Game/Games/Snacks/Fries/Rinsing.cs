@@ -7,7 +7,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, FriesGame.WashTub, -330, -185, 780);
+        var bowl = new Vessel(this, FriesGame.Tub, -330, -185, 780);
         var water = new Portion(this, Ingredient.Water, bowl, 430, -210);
         var (suds, sticks) = (bowl.Fill(Palette.Sky), bowl.Heap(Mains.FrenchFriesRaw, 0.85f));
         var strainer = new Strainer(this, 430, -250, Palette.Sky);

@@ -10,12 +10,13 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
     ];
 
     static readonly MixingTool propeller = new(Pictures.Propeller, 400, Loops.MixerMotor, Pictures.PropellerTurned) { Lies = 0, IsSolid = true };
+    const float Foot = -436, Light = 0.76f;          // where its wheels stand, and how large it is when nothing is in it
     Vessel? driven;                                  // in its plane
     float way;                                       // that it has come
 
     protected override async Task Steps()
     {
-        var flights = 0;
+        var (flights, full) = (0, 0);
         var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
         var bowl = new Vessel(this, SamosaGame.Runway, -560, -118, 400);
         _ = new Image(bowl, Pictures.Plane, 112, -58, 930, order: 9) { WhenTouched = () => bowl.Hop(60, 0.4f) };
@@ -26,6 +27,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             Splash = Pantry.FlourPuff, Drive = DriveAbout,
         };
         ComeLater([bowl, .. planes]);
+        (bowl.Scale, bowl.Position) = (new(Light), new(-560, At(Light)));
         Stand(pipkin: 230);
         Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
         Alongside(Game.Guest.Enter());
@@ -55,6 +57,9 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             var wings = plane.Children.OfType<Wings>().Single();
             wings.Smoke = true;
             plane.ScaleTo(0.75f, 0.4f);              // so far up it is small
+            var size = float.Lerp(Light, 1, ++full / (float)planes.Length);
+            bowl.ScaleTo(size, 0.4f, ease: Ease.Back);       // it makes room
+            bowl.MoveTo(-560, At(size), 0.4f, ease: Ease.Back);
             Game.WaveIn(2);
             Play(Effects.Whee);
             plane.IsOnTop = true;
@@ -64,6 +69,8 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             await plane.Give();
         }
     }
+
+    static float At(float size) => Foot + 318 * size;
 
     /// <summary>The plane rolls wherever the finger goes.</summary>
     protected override void Advance(float seconds)

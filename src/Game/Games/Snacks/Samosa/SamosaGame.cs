@@ -150,7 +150,7 @@ public sealed class SamosaGame : Game
         foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
         Guest.Duck();
-        var coconut = new Item(Dish, Pictures.CoconutHalf, 130, 150, 270, order: 8);
+        var coconut = new Item(Dish, Pictures.CoconutHalf, 80, 160, 260, order: 8);
         foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
         _ = new Image(Dish, Pantry.GreenSauceBowl, 260, 10, 165, order: 10);
         Alongside(coconut.DropIn());

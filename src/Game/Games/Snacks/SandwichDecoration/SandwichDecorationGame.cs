@@ -6,7 +6,7 @@ public sealed class SandwichDecorationGame : Game
     public SandwichDecorationGame(App app) : base(app, Backgrounds.SunnyBeach, Faces.Fox, Vessels.PlateBlue, 620)
     {
         Sandwich = new(Dish);
-        _ = new Onlooker(Wall!, Pictures.Seal, -290, 60, 125, Effects.NoseTrumpet);
+        _ = new Onlooker(Wall!, Pictures.Seal, -205, 345, 120, Effects.NoseTrumpet);
     }
 
     internal Beauty Sandwich { get; }

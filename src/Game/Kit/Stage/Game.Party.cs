@@ -5,6 +5,7 @@ public abstract partial class Game
 {
     Image? partyPlace;
     Party? party;
+    Action? invite;                                  // whoever comes at the next touch
 
     /// <summary>What stands in the middle of the party, if not the dish.</summary>
     public Thing? Treat { get; set; }
@@ -45,6 +46,20 @@ public abstract partial class Game
 
     /// <summary>The very last joke, when nothing is left: what an empty dish is good for.</summary>
     protected internal virtual Task LastBite() => InARow(Friends, 0.3f, static friend => friend.Bow());
+
+    /// <summary>The last joke is told, and the party goes on: each touch brings one more of those who live here.</summary>
+    /// <param name="places">Where they have room, and hide nobody.</param>
+    protected void Invite(Picture somebody, float width, Sound voice, params (float X, float Y)[] places)
+    {
+        var come = 0;
+        invite = () =>
+        {
+            if (come == places.Length) return;
+            var (x, y) = places[come];
+            this.PlayNote(voice, come++);
+            Alongside(new Onlooker(this, somebody, x, y, width, voice) { Order = Layers.Controls - 4, IsVisible = false }.PopUp());
+        };
+    }
 
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;

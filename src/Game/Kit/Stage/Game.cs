@@ -111,6 +111,7 @@ public abstract partial class Game : Screen
     {
         if (party is not null) party.Touch(thing, place);
         else base.Touched(thing, place);
+        if (invite is not null) RunInStage(invite);
         if (thing is null or { IsFixed: true } && place.Y > View.Back) startled.Burst(2, place);
         if (IsWatched) haste.Push();
         for (; thing is not null; thing = thing.Parent)

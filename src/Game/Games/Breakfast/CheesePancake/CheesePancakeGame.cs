@@ -142,5 +142,6 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Squeak);
         await Guest.Hop(70, 0.7f);
         await Guest.Shake(9, 0.8f);
+        Invite(Interface.StarYellow, 150, Effects.GlassRing, (-400, 420), (400, 430), (-430, 160), (420, 150), (-370, -80), (380, -90));
     }
 }

@@ -108,6 +108,7 @@ public sealed class BreakfastGame : Game
             await Dish.Hop(25, 0.15f);
         }
         await Jump();
+        Invite(Pictures.Pillow, 270, Effects.DropSoft, (-790, -300), (640, -300), (-600, -440), (440, -455), (-870, -450));
 
         void Ring()
         {

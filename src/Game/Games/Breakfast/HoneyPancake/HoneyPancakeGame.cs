@@ -67,6 +67,7 @@ public sealed class HoneyPancakeGame : Game
         bee.HasShadow = true;
         Serve(-150);
         await bee.Squash(0.25f);
+        Invite(Pictures.Bee, 170, Effects.Hum, (390, 340), (-400, 400), (0, -440), (-420, -430), (440, -430), (860, 440));
 
         void Serve(float x) => Alongside(new Image(Dish, finished!, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
     }

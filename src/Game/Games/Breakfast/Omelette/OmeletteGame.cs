@@ -102,5 +102,6 @@ public sealed class OmeletteGame : Game
         new Particles(Dish, Sprays.Steam, y: 100, order: 6).Burst(4);
         Guest.Cheer(3);
         Brood.Peep(chick, number: 3);
+        Invite(Pictures.PerchHen, 230, Effects.Squeak, (410, -425), (-410, -425), (610, -320), (-860, -190));
     }
 }

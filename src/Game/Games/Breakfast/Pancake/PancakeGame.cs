@@ -125,5 +125,6 @@ public sealed class PancakeGame : Game
             await friend.Munch();
             friend.Cheer(3);
         }
+        Invite(Pictures.Racer, 260, Effects.Whee, (-790, -410), (520, -440), (-480, -455));
     }
 }

@@ -64,5 +64,9 @@ public sealed class PancakeMakerGame : Game
         })], seconds, Ease.Linear);
     }
 
-    protected internal override Task LastBite() => mill.Smile();
+    protected internal override async Task LastBite()
+    {
+        await mill.Smile();
+        Invite(Pictures.Crow, 190, Effects.Squeak, (-800, -400), (600, -420), (-560, -450), (830, -200), (390, -450));
+    }
 }

@@ -110,5 +110,6 @@ public sealed class IceCreamShopGame : ShopGame
             friend.Squash(0.12f);
         });
         await Dustbin.Dance();
+        Invite(Pictures.ScoopSnail, 220, Effects.Slurp, (-430, -350), (400, -350), (0, -400), (-720, -270));
     }
 }

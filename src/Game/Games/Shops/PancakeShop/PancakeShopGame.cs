@@ -78,6 +78,7 @@ public sealed class PancakeShopGame : ShopGame
         await Rider.GetBarcode();
         await Feast.Plume();
         await pile;
+        Invite(Pictures.Mouse, 180, Effects.Squeak, (-690, -390), (530, -410), (-70, -440), (660, -270));
     }
 
     /// <summary>And there are more: a plate full for everybody.</summary>

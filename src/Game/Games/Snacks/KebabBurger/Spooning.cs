@@ -4,17 +4,17 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     const int Balls = 8;
-    const float Wide = 130, Posts = 150;             // from the middle to each of them
-    static readonly Vector2 middle = new(0, -300);
-    static readonly (float X, float Y)[] places = [(-52, 55), (52, 55), (-92, 20), (92, 20)];
+    const float Wide = 175, Posts = 200;             // from the middle to each of them
+    static readonly Vector2 middle = new(0, -275);
+    static readonly (float X, float Y)[] places = [(-66, 72), (66, 72), (-118, 24), (118, 24)];
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -765, -310, 360);
+        var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -765, -340, 380);
         var mince = bowl.Fill(Pictures.MinceFill);
-        var stand = new Item(this, Pictures.ThrowingStand, middle.X, middle.Y - 40, 400, order: 2) { IsLoose = false };
-        var band = new Sling(stand, 0, 0, new(-Posts, 75), new(Posts, 75), Palette.Butter, order: 1);
-        var plates = new[] { -340f, 340 }.Select(x => new Item(this, Vessels.PlateYellow, x, -225, 440))
+        var stand = new Item(this, Pictures.ThrowingStand, middle.X, middle.Y - 50, 535, order: 2) { IsLoose = false };
+        var band = new Sling(stand, 0, 0, new(-Posts, 100), new(Posts, 100), Palette.Butter, order: 1);
+        var plates = new[] { -400f, 400 }.Select(x => new Item(this, Vessels.PlateYellow, x, -200, 540))
             .ToDictionary(static plate => plate, static plate => new Places(plate, places));
         ComeLater([bowl, stand, .. plates.Keys]);
         mince.Stand();
@@ -26,7 +26,7 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         {
             var next = new Item(this, Mains.Meatball, bowl.Position.X, bowl.Position.Y + 60, Wide, order: 5) { HasShadow = false };
             mince.ScaleTo(float.Lerp(1, 0.6f, (float)ball / Balls), 0.3f);
-            next.JumpTo(middle + new Vector2(0, 90), 130, 0.25f);
+            next.JumpTo(middle + new Vector2(0, 120), 130, 0.25f);
             band.Load = next;
             await next.Flung(new(0, -130)).Saying(Voices.Meatball).ShownAtOnce();
             flights.Add(Fly(next));

@@ -28,11 +28,12 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         return base.Finale();
     }
 
-    /// <summary>In running shoes, from now on.</summary>
+    /// <summary>In shorts and running shoes, from now on.</summary>
     internal static Thing Lace(Thing track, Character friend, Vector2 place)
     {
         var runner = new Thing(track, place.X, place.Y);
         Alongside(Run(new Image(runner, Pictures.Sneakers, 0, -165, 330, order: -1)));
+        _ = new Image(runner, Pictures.Shorts, 0, -210, 220, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.8f) };
         friend.PutOn(runner, 0, 0);
         (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.9f));
         return runner;

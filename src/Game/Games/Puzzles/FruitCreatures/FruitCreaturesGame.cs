@@ -7,7 +7,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     static readonly (float X, float Y, float Size)[] plates = [(-505, 130, 350), (505, 130, 350), (-370, -70, 300), (370, -70, 300)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-600, new(-590, -330)), (600, new(590, -330)), (-890, new(-330, -380)), (890, new(330, -380))];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-600, new(-590, -330)), (600, new(590, -330)), (-860, new(-330, -380)), (860, new(330, -380))];
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Image? cloth;
     Item[] basket = [];                              // what will be on the table

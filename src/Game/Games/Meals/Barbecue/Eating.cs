@@ -12,7 +12,7 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         const float size = 2.1f;                     // he is what there is to see
         Serve(-430, -300, scale: 0.9f);
         Game.Glass.PutOn(this, 780, -300);
-        Stand(pipkin: -690);
+        Stand(pipkin: -600);
         await panda.MoveTo(330, panda.HeightAt(View, size), scale: size);
         panda.Likes = static thing => thing is Breast;
         var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);

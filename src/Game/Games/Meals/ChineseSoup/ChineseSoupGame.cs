@@ -12,7 +12,7 @@ public sealed class ChineseSoupGame : Game
         Guest.IsVisible = true;
         Bamboo = new(this);
         Dragon = new(this);
-        _ = new Onlooker(Wall!, Pictures.Koi, 265, -5, 130, Effects.Splash);
+        _ = new Onlooker(Wall!, Pictures.Koi, 195, -12, 115, Effects.Splash);
         Flute = new(Guest);
         Bowl = new(Dish, Ware.BowlRed with { Back = Vessels.BowlRedCreamBack }, 0, 130, 480);
         soup = Bowl.Fill(Palette.Coral);

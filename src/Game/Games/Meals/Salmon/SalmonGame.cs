@@ -220,6 +220,7 @@ public sealed class SalmonGame : Game
     /// <summary>So late! An empty plate is a good bed for rice, with salmon for a blanket, and the moon is tired, too. Only Pipkin could eat on.</summary>
     protected internal override async Task LastBite()
     {
+        Dish.ScaleTo(1.2f * Dish.Scale, 0.5f);
         await new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp();
         var sleeping = InARow(Friends[1..], 0.25f, friend => Alongside(GoToBed(friend)));
         Alongside(Pipkin.Munch());

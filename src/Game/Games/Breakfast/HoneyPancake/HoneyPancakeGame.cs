@@ -8,7 +8,7 @@ public sealed class HoneyPancakeGame : Game
     public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720)
     {
         Door = new(Dish, Pictures.Door, 0, 70, 120, order: 3) { WhenTouched = () => Buzz(Door!) };
-        _ = new Onlooker(Wall!, Pictures.Ladybird, -160, 318, 84, Effects.Hum);            // on a flower
+        _ = new Onlooker(Wall!, Pictures.Ladybird, -160, 318, 84, Effects.Hum) { Order = 1 };      // on a flower
     }
 
     /// <summary>Of the beehive. Somebody has moved in already.</summary>
@@ -23,9 +23,10 @@ public sealed class HoneyPancakeGame : Game
     protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Feasting(this)];
 
-    /// <summary>Who wants honey has to be a bee.</summary>
+    /// <summary>Evening comes, with fireflies. Who wants honey has to be a bee.</summary>
     protected override async Task Finale()
     {
+        new Image(Wall!, Pictures.FlowerEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
         finished = Dish.Children.OfType<Food>().Single().Portrait(Beehive.Wide, Food);
         await new StickyPaw(this).Taste();
         foreach (var friend in Friends) Alongside(new Costume(friend).PopUp());

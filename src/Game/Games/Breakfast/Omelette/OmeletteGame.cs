@@ -10,7 +10,7 @@ public sealed class OmeletteGame : Game
     {
         (Brood, dragon) = (new(this), new(this));
         foreach (var (x, y) in new[] { (-520, 330), (-810, 90), (520, 330), (810, 90) })         // in their boxes
-            _ = new Onlooker(Wall!, Pictures.PerchHen, x, y, 190, Effects.Squeak);
+            _ = new Onlooker(Wall!, Pictures.PerchHen, x, y, 190, Effects.Squeak) { Order = 1 };
     }
 
 
@@ -55,6 +55,7 @@ public sealed class OmeletteGame : Game
     /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down beside it, and waits.</summary>
     protected override async Task Finale()
     {
+        new Image(Wall!, Pictures.HenHouseEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
         egg = new(Dish, Pantry.Egg, 0, 60, 74, order: 1);
         Play(Effects.Pop);
         Guest.SlideTo(x: 650);            // there is room for a nest
@@ -102,6 +103,6 @@ public sealed class OmeletteGame : Game
         new Particles(Dish, Sprays.Steam, y: 100, order: 6).Burst(4);
         Guest.Cheer(3);
         Brood.Peep(chick, number: 3);
-        Invite(Pictures.PerchHen, 230, Effects.Squeak, (410, -425), (-410, -425), (610, -320), (-860, -190));
+        Invite(Pictures.PerchHen, 230, Effects.Squeak, (410, -425), (-410, -425), (610, -320));
     }
 }

@@ -11,8 +11,11 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
     /// <param name="isMissing">Whether the treat isn't finished without one on this layer.</param>
     protected async Task Dress(Thing treat, Func<Layer, bool> isMissing)
     {
-        ComeLater([.. Trinkets]);
-        Alongside(InARow(Trinkets, 0.06f, static trinket => Alongside(trinket.PopUp())));
+        if (!AreRooted)
+        {
+            ComeLater([.. Trinkets]);
+            Alongside(InARow(Trinkets, 0.06f, static trinket => Alongside(trinket.PopUp())));
+        }
         var (wanted, others) = (OneOf(Trinkets.Where(IsWanted)), OneOf(Trinkets.Where(trinket => !IsWanted(trinket))));
         Allow(Any(Taken(wanted, treat).Saying(Voices.DecorateIt), Taken(others, treat).TakesBack(), others.Pressed().TakesBack()), Take);
         await Until(() => !Trinkets.Any(IsWanted));
@@ -22,6 +25,9 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
 
         bool IsWanted(Trinket trinket) => !worn.Contains(trinket.Layer) && isMissing(trinket.Layer);
     }
+
+    /// <summary>They were there before the child came.</summary>
+    protected virtual bool AreRooted => false;
 
     /// <summary>What the hand does with them.</summary>
     protected virtual Invitation<Trinket> Taken(Choice<Trinket> trinkets, Thing treat) => trinkets.DroppedOn(treat);

@@ -27,8 +27,11 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         Game.Guest.Position = new(690, 345);         // with her ears
         Game.Present(this, size);
         _ = new Image(this, Pictures.Earth, 0, -398, 600, order: 3) { IsFixed = true, LetsPressesThrough = true };
+        await Game.Glass.PopUp();                    // as all that grows here
         await Dress(Game.Glass, static _ => true);
     }
+
+    protected override bool AreRooted => true;
 
     protected override Invitation<Trinket> Taken(Choice<Trinket> trinkets, Thing treat) => trinkets.Flung(new(0, 140));
 

@@ -20,7 +20,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)], ground = [new(-800, -455), new(-415, -475)];
     /// <summary>There is one more light for each, of its colour.</summary>
     static readonly Vector2[] lamps = [new(-412, 60), new(425, 75), new(-300, 205), new(320, 215), new(-500, 190)];
-    const float Growing = 1.3f, Largest = 1.75f;     // each time that one has been pulled out, and in the end
+    const float Growing = 1.25f, Largest = 1.5f;      // each time that one has been pulled out, and in the end
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
     readonly Image pumpkin;
@@ -103,7 +103,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         foreach (var vine in vines) vine.FillTo(Stripes.Count / 3f, 1);
         Alongside(Tug(high: 0));
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
-        await Pipkin.GrowTo(1 + 0.08f * Stripes.Count);
+        await Pipkin.GrowTo(1 + 0.05f * Stripes.Count);
         if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
         else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
         else await LiftRabbit(isThrown: Stripes.Count > 3);

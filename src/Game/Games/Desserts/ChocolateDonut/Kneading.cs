@@ -42,7 +42,7 @@ sealed class Kneading : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -800);
+        Stand(pipkin: 700);                          // behind the bowl
         Alongside(Game.Guest.Enter());
         Alongside(bowl.Enter());
         await seesaw.Enter();

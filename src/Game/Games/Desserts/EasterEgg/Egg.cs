@@ -64,7 +64,7 @@ sealed class Egg : Thing
         IsLying = false;
         trips++;
         Play(Effects.Boing);
-        foreach (var part in nest.Children.OfType<Image>()) part.FadeTo(isDown ? 0 : 1, 0.3f);
+        foreach (var part in nest.Children.OfType<Image>()) part.FadeTo(isDown ? 0 : 1, 0.12f);
         Shell.TurnTo(isDown ? 90 : 0, 0.4f);
         await Shell.JumpTo(new(0, isDown ? Low : Round), 120, 0.4f);
         IsLying = isDown;

@@ -34,7 +34,7 @@ sealed class Painting : Panel<EasterEggGame>
         (colourTray, moreColours) = (new(this, paints[..Page], EggBox.Box(Page)), new(this, paints[Page..], EggBox.Box(Page)));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
         pattern = new(egg.Shell, 96) { Lands = Keep, Stands = Egg.BesideFace };
-        arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
+        arrow = new(this, Interface.ScrollRight, -398, -158, 84, Layers.Controls);
         evening = new(Game, Pictures.HillsideEvening, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         View.Show(evening);
         ComeLater(glass, arrow, evening);
@@ -55,10 +55,12 @@ sealed class Painting : Panel<EasterEggGame>
         (evening.IsVisible, evening.Opacity) = (true, 0);
         evening.FadeTo(1, 0.6f);                      // painting takes all day
         Dish.MoveTo(10, -296, 0.6f, scale: 1.32f);    // so near that each print is seen
+        (Dish.Picture, Dish.HasShadow) = (Pictures.Puddles, false);
         await Stamp();
         await Next();
         await CloseOffers();                         // from now on they stay where they are
         Alongside(egg.Lie(false));
+        (Dish.Picture, Dish.HasShadow) = (Pictures.Slice, true);
         await designs.Close();
         await colourTray.Open();
         await arrow.PopUp();

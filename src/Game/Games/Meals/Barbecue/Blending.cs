@@ -9,6 +9,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
+        _ = new Image(this, Pictures.Court, 0, -268, 1850, order: -3) { IsFixed = true, LetsPressesThrough = true, Scale = new(1, 0.72f) };
         var blender = new Blender(this, 0, 47)
         {
             Scale = new(1.3f),

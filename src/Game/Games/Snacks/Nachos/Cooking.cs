@@ -17,14 +17,14 @@ sealed class Cooking : SimmeringTable
     ];
     const float Foot = -440, Least = 0.84f, Most = 1.2f;
     readonly NachosGame game;
-    int awake;
+    int fed, awake;
 
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
         (this.game, Cook, Stove.Position) = (game, -440, new(0, At(Least)));
         Stove.Scale = new(Least);
-        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 765, 180);
+        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 765, 180, Grow);
     }
 
     /// <summary>How high it is in the middle, if it is so large.</summary>
@@ -42,17 +42,23 @@ sealed class Cooking : SimmeringTable
         Stove.Heat += 0.09f;                         // the lava runs down further
         Alongside(Pan.Jiggle());
         Alongside(game.Umbrella.Flinch());
-        Alongside(Grow());
+        Alongside(Wake());
     }
 
-    async Task Grow()
+    /// <summary>It can hardly wait.</summary>
+    void Grow()
     {
-        var (look, x, y, width, voice) = audience[awake++];
-        var size = float.Lerp(Least, Most, (float)awake / audience.Length);
+        var size = float.Lerp(Least, Most, ++fed / (float)Portions.Length);
         Stove.ScaleTo(size, 0.5f, ease: Ease.Back);
         Stove.MoveTo(0, At(size), 0.5f, ease: Ease.Back);
+    }
+
+    /// <summary>Somebody has slept in there.</summary>
+    async Task Wake()
+    {
+        var (look, x, y, width, voice) = audience[awake++];
         Play(Effects.ToasterPop, speed: 0.8f + 0.1f * awake);
-        var friend = new Onlooker(this, look, x, y, width, voice) { Order = 2 };
+        var friend = new Onlooker(this, look, x, y, width, voice) { Order = 2, IsVisible = false };
         _ = new Shadow(friend, friend);
         friend.TurnTo(360, 0.8f);
         await friend.JumpOut(Pan.Place, height: 260);

@@ -6,10 +6,12 @@ sealed class Glider : Thing
     const float Wide = 330;
     readonly Vessel crater;
     readonly Image paper;
+    readonly Action taken;
 
-    public Glider(Panel panel, Portion load, Vessel crater, float x, float y) : base(panel, x, y, order: 3)
+    /// <param name="taken">What the volcano says to it.</param>
+    public Glider(Panel panel, Portion load, Vessel crater, float x, float y, Action taken) : base(panel, x, y, order: 3)
     {
-        this.crater = crater;
+        (this.crater, this.taken) = (crater, taken);
         paper = new(load, Pictures.Parachute, 0, load.Height / 2 + 0.1f * Wide, Wide, order: -1);
         load.PutOn(this, 0, 0);
         (load.IsVisible, load.HasShadow, IsVisible) = (true, false, false);
@@ -20,6 +22,7 @@ sealed class Glider : Thing
     async Task Drop(Portion load)
     {
         var above = crater.ToScene(crater.Middle + new Vector2(0, 130));
+        taken();
         Play(Effects.WhooshIn);
         load.PutOn(Parent!);
         load.IsOnTop = true;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in a large one, whose propeller mixes them as it rolls about.</summary>
 sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
 {
-    // Each flies beside the one before, over the lorry and never past a face, to above the bowl.
+    // Each flies beside the one before, over the large one and never past a face, to above the bowl.
     static readonly Vector2[][] loops =
     [
         [new(-140, 60), new(-70, 260), new(-230, 400), new(-390, 260), new(-540, 160)], [new(-470, 110), new(-620, 240), new(-470, 390), new(-340, 250), new(-540, 160)],

@@ -32,11 +32,13 @@ sealed class Beetle
         slices.Add(dot);
     }
 
-    /// <summary>What is left are slices, and a face that never belonged to them.</summary>
-    public void Unmask()
+    /// <summary>What is left are slices, and a face that never belonged to them. From now on it looks on.</summary>
+    public void Unmask(Panel table, Vector2 seat)
     {
         foreach (var part in body.Children.Where(part => part != head).ToArray()) part.IsVisible = false;
-        Alongside(head.HopOff());
+        head.PutOn(table);
+        head.ScaleTo(1.7f, 0.5f);
+        head.JumpTo(seat, 200, 0.5f, turn: 360);
         foreach (var slice in slices) Alongside(slice.FadeTo(0, 0.2f, delay: 0.3f).AndGone());
     }
 }

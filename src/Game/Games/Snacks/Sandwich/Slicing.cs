@@ -7,6 +7,8 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, leaf, kinds)
     static readonly Worktop leaf = new(Pictures.Leaf.Recoloured(Palette.Leaf, Palette.Butter), Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(-150, -330),
         new(808, -385), new(-808, -385), new(528, -385)) { Pipkin = -590 };
 
+    int unmasked;
+
     protected override bool ComeAlone => true;
     protected internal override View View => View.Closer;
 
@@ -29,7 +31,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, leaf, kinds)
                 Cut(food);
                 await After(0.16f);
             }, inTurn: true);
-        beetle.Unmask();
+        beetle.Unmask(this, new(185 * (unmasked++ - 1), -90));
     }
 
     protected override Task Done(Vessel bowl) => game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 145);

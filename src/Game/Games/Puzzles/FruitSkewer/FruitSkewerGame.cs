@@ -32,13 +32,13 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     protected override Task Finale()
     {
         Swim(Pipkin, -560, Palette.Butter);
-        Swim(Guest, 530, Palette.Leaf);
+        Swim(Guest, 505, Palette.Leaf);
         return base.Finale();
     }
 
     void Swim(Character friend, float x, Palette colour)
     {
-        var ring = new Thing(this, x, -60, order: 2);
+        var ring = new Thing(this, x, -35, order: 2);
         _ = new Image(ring, Pictures.RingBack.Recoloured(Palette.Pink, colour), 0, -135, 560, order: -1);
         _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, colour), 0, -135, 560, order: 1) { LetsPressesThrough = true };
         friend.PutOn(ring, 0, -30);

@@ -223,7 +223,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     async Task Applaud(int i)
     {
         var (side, row) = (i % 2 * 2 - 1, i / 2 % 2);
-        var loser = new Item(this, side < 0 ? burgers.Looks[i] : pizzas.Looks[i], side * (860 - 225 * (i / 4) - 80 * row), -130 - 155 * row, 195, order: row - 1);
+        var loser = new Item(this, side < 0 ? burgers.Looks[i] : pizzas.Looks[i], side * (860 - 225 * (i / 4) - 80 * row), -70 - 150 * row, 195, order: row - 1);
         loser.WhenTouched = () => Laugh(loser);
         while (true) await loser.Hop(40 + 12 * i, 0.5f + 0.05f * i);
     }

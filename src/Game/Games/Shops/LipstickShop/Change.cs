@@ -7,7 +7,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// </summary>
 sealed class Change : Panel<LipstickShopGame>
 {
-    const float Small = 0.85f, Right = 1.26f, Largest = 1.5f;        // the frog
+    const float Small = 0.8f, Right = 1.12f, Largest = 1.28f;        // the frog
     const float Middle = 85;                         // where he stands, between the till and the bill
     const int Columns = 4;                           // of kisses
     static readonly Picture empty = Pictures.Kiss.Recoloured(Palette.Pink, Palette.White);
@@ -24,7 +24,7 @@ sealed class Change : Panel<LipstickShopGame>
         saucer = new(this, Vessels.PlatePink, 530, -390, 400, order: 4);
         bill = new(this, Pictures.Bill, 655, 125, 480) { IsFixed = true, Scale = Vector2.Zero };
         (total, cash, back) = (Line(289), Line(234), Line(179));
-        heart = new(this, Interface.Heart, Middle, 470, 150, order: 2) { IsFixed = true };
+        heart = new(this, Interface.Heart, Middle, 462, 140, order: 2) { IsFixed = true };
         purse = new(this, -325, -385, order: 4);
         coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -450 + 300 * i, 0, 300)))];
         ComeLater(till, saucer, purse);

@@ -16,7 +16,7 @@ sealed class Flinging : Tasting
         jelly.PutOn(left);
     }
 
-    public override bool IsOver => eaten == Times;
+    public override bool IsOver => eaten >= Times;
     public override Vector2 Nearest(Vector2 place) => jelly.Place;
 
     public override int Swing => -1;

@@ -36,20 +36,22 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var flour = Portion.Standing(this, powder, glass, -165, -345);
         var soda = new Soda(this, glass, -600, -300);
         ComeLater(glass, cloth, water, flour, soda.Bowl);
-        foreach (var (look, x, y) in fruit) glass.Piece(look, 108, new(x, y)).Stand();
+        Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 108, new(one.X, one.Y)))];
+        foreach (var piece in pieces) piece.Stand();
         Alongside(Game.Audience.Seat(Game.Pipkin));
-        Resize(0);
+        Fit(0);
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), Foam());
         soda.Bowl.Leave();
-        foreach (var heap in glass.Inside.Children.OfType<Content>().Where(static content => content.Floats))
+        foreach (var heap in glass.Inside.Children.OfType<Content>().Where(content => content.Floats && !pieces.Contains(content)))
         {
             heap.MoveTo(heap.Position - new Vector2(0, 70), 0.6f);
             heap.FadeTo(0, 0.6f);                    // it sinks and dissolves
         }
         cloth.MoveTo(0, lies.Y, 0.4f);               // the plate will stand on it, too
         var colour = await RunTap(glass);
+        foreach (var piece in pieces) piece.FloatOnTop();
         await Swell();
         Alongside(Chilly());
         await Chill(glass, colour);
@@ -78,13 +80,14 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         async Task Swell()
         {
             Alongside(Game.Audience.Invite(guests[steps], glass.Place));
-            Resize(0.4f);
+            steps = Math.Min(steps + 1, sizes.Length - 1);
+            Fit(0.4f);
             await After(0.4f);
         }
 
-        void Resize(float seconds)
+        void Fit(float seconds)
         {
-            var size = sizes[seconds == 0 ? 0 : Math.Min(++steps, sizes.Length - 1)];
+            var size = sizes[steps];
             glass.ScaleTo(size, seconds, ease: Ease.Back);
             glass.MoveTo(glass.Rest.X, foot + size * glass.Extent.Y, seconds, ease: Ease.Back);
         }

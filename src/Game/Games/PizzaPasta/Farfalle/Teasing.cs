@@ -68,6 +68,7 @@ sealed class Teasing : Panel
         await portion.JumpTo(bowl.Position + new Vector2(130 * side, 330), 160, 0.45f, turn: 360 * side);
         portion.Turn = 0;
         Alongside(Visit(visitors++));
+        bowl.ScaleTo(1 + 0.05f * visitors, 0.4f, ease: Ease.Back);       // a blossom opens
         Alongside(portion.Give());                   // the mixer waits for that, not the child
     }
 

@@ -27,11 +27,11 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         var chest = new Vessel(this, treasure, -690, -230, 500);
         Vegetable[] harvest =
         [
-            new(Voices.Onion, Lay(Vegetables.Onion, -125, 215, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces),
+            new(Voices.Onion, Lay(Vegetables.Onion, -125, 290, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces),
                 Vegetables.OnionRing, Chop, audience.Cry),
-            new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 340, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),
+            new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 450, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),
                 Pictures.CucumberRing, RunAlong, audience.Cool),
-            new(Voices.Tomato, Lay(Vegetables.Tomato, 125, 215, Vegetables.TomatoCut2, Pictures.TomatoPieces),
+            new(Voices.Tomato, Lay(Vegetables.Tomato, 125, 290, Vegetables.TomatoCut2, Pictures.TomatoPieces),
                 Pictures.TomatoRing, Squeeze, audience.Splash),
         ];
         harvest[1].Food.Turn = -60;
@@ -50,13 +50,13 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         }, apart: CutUp);
         await Next();
 
-        Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(basket.Inside, whole, x, 80, width) { Looks = looks };
+        Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(basket.Inside, whole, x, 90, width) { Looks = looks, Scale = new(0.75f) };
 
         async Task Hide(Food food)
         {
             food.PutOn(chest.Inside);
             food.Order = hidden;
-            food.ScaleTo(0.95f, 0.3f);
+            food.ScaleTo(0.7f, 0.3f);
             await food.JumpTo(new(112 * (hidden++ - 1), 42), 160, 0.4f);
             Play(Effects.DropSoft);
             chest.Squash(0.12f);

@@ -21,11 +21,12 @@ sealed class Boiling : SimmeringTable
 
     protected internal override View View => View.Near;
 
-    protected override Task Steps()
+    protected override async Task Steps()
     {
         Stand(guest: 520);
         Stove.IsVisible = true;                      // the spring was there before them
-        return base.Steps();
+        await After(0.5f);                           // the curtain is up
+        await base.Steps();
     }
 
     protected override void Added() => Alongside(whiskers.Droop(3 * added++, 3));

@@ -1,18 +1,27 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Six things go into a dressing, layer upon layer, and the fox juggles with all that is empty. Then the whisk makes such a wind that it flies off to that.</summary>
+/// <summary>Six things go into a watering can, and rain into the bowl, layer upon layer. The fox juggles with all that is empty, until the whisk makes such a wind.</summary>
 sealed class Dressing : Panel<SaladGame>
 {
     // What the dressing is for waits in the window.
     static readonly (Picture Picture, float X, float Width)[] sill =
         [(Vegetables.Lettuce, -190, 215), (Vegetables.Tomato, -20, 135), (Vegetables.CapsicumYellow, 115, 135), (Vegetables.RedOnion, 245, 125)];
+    static readonly Spray rain = new(Interface.WaterDrop)
+    {
+        Width = (52, 40), Life = (0.4f, 0.6f), Speed = (60, 260), Direction = -90, Spread = 70, Gravity = 1500, Spin = 0, IsUpright = true, Area = new(40, 10),
+    };
     readonly Vessel bowl;
+    readonly Image can;                              // hangs from the roof
+    readonly Particles shower;
     readonly Juggler juggler;
+    const float Hanging = 388, Hidden = 760;
     int layers;
 
     public Dressing(SaladGame game) : base(game)
     {
         bowl = new(this, Ware.BowlGlass, 0, -165, 850);
+        can = new(this, Pictures.WateringCan, 60, Hidden, 360, order: 3);
+        shower = new(bowl.Inside, rain, -40, 440, order: 900);
         juggler = Passing(new Juggler(game.Guest, bowl));
         foreach (var (picture, x, width) in sill)
         {
@@ -26,11 +35,11 @@ sealed class Dressing : Panel<SaladGame>
         var cork = new Image(this, Pictures.Cork, width: 58, order: 2);
         Portion[] six =
         [
-            Lay(Ingredient.Oil, Palette.Butter, static bottle => bottle.Give()),
-            Lay(Ingredient.MeltedButter, Palette.Cream, static dish => dish.Plunge(260, 0.5f)),
-            Lay(Ingredient.Mustard, Palette.Orange, TakeOff),
+            Lay(Ingredient.Oil, Palette.Butter),
+            Lay(Ingredient.MeltedButter, Palette.Cream),
+            Lay(Ingredient.Mustard, Palette.Orange, Squeeze),
             Lay(Ingredient.Vinegar, Palette.Berry, bottle => Uncork(bottle, cork)),
-            Lay(Ingredient.Salt, Palette.White, static shaker => shaker.Plunge(180, 0.45f)),
+            Lay(Ingredient.Salt, Palette.White),
             Lay(Ingredient.Pepper, Palette.Plum, Tickle),
         ];
         var (vinegar, pepper) = (six[3], six[5]);
@@ -44,8 +53,10 @@ sealed class Dressing : Panel<SaladGame>
         Stand(pipkin: -640, guest: 640);
         Alongside(Game.Guest.Enter());
         Allow(Game.Guest.Pressed().TakesBack(), juggler.Forget);
+        can.MoveTo(60, Hanging, 0.6f, ease: Ease.Back);
         await bowl.Enter();
         await Portion.OneByOne(six, static _ => { }, pause: 0.25f);
+        can.MoveTo(60, Hidden, 0.4f, ease: Ease.In);
         Look(View.Closer);
         Stand(pipkin: -720, guest: 720);
         await mixing.Tool.PopUp();
@@ -54,47 +65,45 @@ sealed class Dressing : Panel<SaladGame>
         await Next(bowl);
     }
 
-    Portion Lay(Ingredient ingredient, Palette colour, Func<Portion, Task> gives)
+    /// <param name="before">What it does before it takes off.</param>
+    Portion Lay(Ingredient ingredient, Palette colour, Func<Portion, Task>? before = null)
     {
-        var layer = bowl.Fill(colour);
+        var (layer, drop) = (bowl.Fill(colour), Interface.WaterDrop.Recoloured(Palette.Sky, colour));
         return new(this, ingredient, bowl, 655, -290)
         {
             Scale = new(1.35f),
-            Stays = true,
-            Placed = { IsVisible = false },          // its layer is
             Gives = async portion =>
             {
-                portion.Home = (this, Game.Guest.ToScene(215, -30));       // into his paw
-                Alongside(Rise(layer));
-                await gives(portion);
-                Alongside(HandOver(portion));
+                if (before is not null) await before(portion);
+                portion.IsOnTop = true;
+                portion.ScaleTo(0.8f, 0.3f);
+                await portion.JumpTo(can.Position + new Vector2(40, 60), 90, 0.3f, turn: 360);
+                juggler.Catch(portion);
+                await Water(layer, drop);
             },
         };
     }
 
-    // Each behind those below it.
-    async Task Rise(Content layer)
+    /// <summary>Each layer lies behind those below it.</summary>
+    async Task Water(Content layer, Picture drop)
     {
-        await After(0.2f);
-        var rising = layer.Rise(0.25f, to: layers / 5f);
-        layer.Order = -layers - 1;
+        const int gushes = 4;
+        var rising = layer.Rise(0.3f, to: layers / 5f);
+        layer.Order = -++layers;
+        Play(Effects.PourWater, volume: 0.5f);
+        can.Wobble(24, 0.5f);
+        for (var gush = 0; gush < gushes; gush++)
+        {
+            shower.Burst(7, look: drop);
+            await After(0.07f);
+        }
         await rising;
-        layers++;
     }
 
-    // Not before it has stopped pouring.
-    async Task HandOver(Portion portion)
-    {
-        await portion.Done();
-        juggler.Catch(portion);
-    }
-
-    /// <summary>Squeezed, it shoots up.</summary>
-    async Task TakeOff(Portion bottle)
+    async Task Squeeze(Portion bottle)
     {
         Play(Effects.SqueezeBottle);
-        await bottle.Squash(0.3f, 0.25f);
-        await bottle.Somersault(260, 0.5f);
+        await bottle.Squash(0.3f, 0.2f);
     }
 
     /// <summary>The cork is one more ball.</summary>
@@ -103,7 +112,7 @@ sealed class Dressing : Panel<SaladGame>
         Play(Effects.ToasterPop);
         juggler.Catch(cork.Picture, cork.Width, cork.Place);
         cork.Remove();
-        return bottle.Plunge(240, 0.5f);
+        return bottle.Squash(0.2f, 0.1f).Yields();
     }
 
     /// <summary>Under a fox's nose it needs no shaking.</summary>
@@ -112,7 +121,6 @@ sealed class Dressing : Panel<SaladGame>
         await shaker.MoveToPlace(Game.Guest.ToScene(-150, -40), 0.2f);
         await Game.Sneeze();
         juggler.Scatter();
-        await shaker.Plunge(200, 0.4f);
     }
 
     protected internal override void TidyUp() => Game.Guest.LayDownPaws();

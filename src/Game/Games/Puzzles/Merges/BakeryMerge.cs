@@ -191,7 +191,27 @@ public sealed class BakeryMerge : MergeGame
         MoveOut();
         MoveIn();
         Alongside(house.PrickUpEars());
+        Alongside(Stroll());
         return base.Finale();
+    }
+
+    /// <summary>That's no loaf: it carries all of them down the street, and back again.</summary>
+    async Task Stroll()
+    {
+        const float near = 1.3f, far = 260;
+        await After(1);                              // until then the street is seen whole
+        Alongside(Step());
+        Wall!.ScaleTo(near, 1);
+        for (var side = 1; ; side = -side) await Wall.MoveTo(far * side, (1 - near) * Tabletop.Back, 5, ease: Ease.InOut);
+    }
+
+    async Task Step()
+    {
+        while (true)
+        {
+            Dish.Hop(22, 0.6f);
+            await house.Hop(22, 0.6f);
+        }
     }
 
     /// <summary>It rises once more, higher, higher, and in at the window.</summary>

@@ -72,13 +72,13 @@ public sealed class PattyBurgerGame : Game
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
         Play(Effects.Sparkle);
-        layer.ScaleTo(0.3f * size, 0.14f);
-        await layer.MoveToPlace(Hat.WayIn, 0.14f);
+        layer.ScaleTo(0.3f * size, 0.1f);
+        await layer.MoveToPlace(Hat.WayIn, 0.1f);
         Play(Effects.ToasterPop);
         Hat.Squash(0.25f, 0.4f);
         Celebration.Burst(Hat.WayIn, 8);
         layer.ScaleTo(size, 0.3f);
-        await layer.JumpTo(place, 300, 0.36f);
+        await layer.JumpTo(place, 300, 0.32f);
         Play(Effects.Drum, speed: 1 + place.Y / 500);
     }
 

@@ -17,6 +17,7 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
             Pushed = () => jewels.Add(Game.Loop.Pointer.Place),
             Starts = _ => perfume.HeldFor(0.5f, doing: Puff).ShownAtOnce(),
         };
+        freezer.Meanwhile = LookIn;
         ComeLater(freezer, perfume);
         Game.Tray.PutOn(this, -430, -280);
         Game.Tray.Scale = new(0.7f);                 // nearly as wide as the freezer's opening
@@ -32,6 +33,16 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
             cold.Flows = isHeld;
             perfume.ScaleTo(isHeld ? new Vector2(1.1f, 0.9f) : Vector2.One, 0.2f);
             if (isHeld) Play(Effects.Spray);
+        }
+
+        // So near that one sees them freeze.
+        async Task LookIn()
+        {
+            Look(View.Closer);
+            Stand(pipkin: -705, guest: -320);
+            perfume.Leave();
+            freezer.ScaleTo(1.42f, 0.5f);
+            await freezer.MoveTo(425, -35, 0.5f);
         }
 
         async Task Adorn()

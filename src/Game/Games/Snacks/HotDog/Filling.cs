@@ -10,10 +10,11 @@ sealed class Filling : Panel<HotDogGame>
         (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Orange), Palette.Orange), Effects.RudeTrumpet),
     ];
     // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
-    static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =
+    static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends, Palette Light)[] toppings =
     [
-        (Vegetables.LettuceLeaf, 5, 225, 3, 225, 190), (Vegetables.TomatoSlice, 4, 200, 4, 200, 175), (Vegetables.RedOnionSlice, 5, 160, 4, 190, 165),
-        (Vegetables.PickleSlice, 5, 150, 8, 75, 100), (Pantry.CheeseGrated, 3, 265, 6, 150, 140), (Vegetables.JalapenoRing, 4, 135, 7, 95, 120),
+        (Vegetables.LettuceLeaf, 5, 225, 3, 225, 190, Palette.Sky), (Vegetables.TomatoSlice, 4, 200, 4, 200, 175, Palette.Teal),
+        (Vegetables.RedOnionSlice, 5, 160, 4, 190, 165, Palette.Butter), (Vegetables.PickleSlice, 5, 150, 8, 75, 100, Palette.Coral),
+        (Pantry.CheeseGrated, 3, 265, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 135, 7, 95, 120, Palette.Pink),
     ];
 
     static readonly TabsLook monocles = new(Pictures.Monocle, 185, new(-840, 0), new(-1250, 0), [new(0, -240), new(0, -430)], Bell) { Icon = 96 };
@@ -75,6 +76,7 @@ sealed class Filling : Panel<HotDogGame>
         var jet = latest = new Band(Dish, sauce.Colour, 46, order: 10) { Taper = (0.5f, 1), LetsPressesThrough = true };
         var from = Dish.ToLocal(Game.Tuba.Place);
         Alongside(Game.Blow(noise));
+        Game.Light(sauce.Colour);
         line.Wear(sauce.Drizzle);
         line.Fill = 0;
         for (var step = 0; step <= steps && jet == latest; step++)
@@ -96,7 +98,8 @@ sealed class Filling : Panel<HotDogGame>
     async Task Lay(TrayChoice choice)
     {
         choice.Tick();
-        var (_, pieces, width, order, middle, ends) = toppings[choice.Index];
+        var (_, pieces, width, order, middle, ends, light) = toppings[choice.Index];
+        Game.Light(light);
         var row = new Thing(Dish, order: order);     // eaten together, and not slice by slice
         for (var i = 0; i < pieces; i++)
         {

@@ -10,10 +10,12 @@ public sealed class HotDogGame : Game
         _ = new Image(Guest, Pictures.NapkinBib, width: 330);
         Blush = new(Guest, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
         Suspicion = new(this);
+        light = new(Wall!, Pictures.StageLight, width: 1920) { Opacity = 0, LetsPressesThrough = true };
         Tuba = new(Wall!, Pictures.Tuba, 0, 205, 390) { WhenTouched = () => Alongside(Blow()) };
     }
 
     static readonly Sound[] rude = [Effects.RudeDeep, Effects.RudeStutter, Effects.RudeTrumpet, Effects.RudeSqueaky];
+    readonly Image light;
     int blown;
 
     public Sausage Sausage { get; }
@@ -31,6 +33,7 @@ public sealed class HotDogGame : Game
     protected override async Task Finale()
     {
         Alongside(Guest.Bow());
+        light.FadeTo(0);
         // So high that nobody has to bend, and no higher: their mouths are seen.
         Dish.HasShadow = false;
         _ = new Image(Dish, Vessels.CakeStand.Recoloured(Palette.Pink, Palette.Sky), 0, -76, 620, order: -4) { Scale = new(1, 0.9f) };
@@ -60,6 +63,14 @@ public sealed class HotDogGame : Game
         await Guest.Left.DrawBack();
         Play(Effects.Squeak, speed: 0.7f);
         Pipkin.Smile();
+    }
+
+    /// <summary>The stage takes on the colour of what is played.</summary>
+    internal void Light(Palette colour)
+    {
+        light.Picture = Pictures.StageLight.Recoloured(Palette.Red, colour);
+        light.Opacity = 0;
+        light.FadeTo(1, 0.12f);
     }
 
     /// <summary>Somebody blows it.</summary>

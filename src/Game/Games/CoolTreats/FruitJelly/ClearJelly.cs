@@ -23,7 +23,7 @@ sealed class ClearJelly : Reed
         top = new(this, Pictures.BearStanding, width: Inner * Wide, order: 2) { LetsPressesThrough = true };
         crown = new(top);
         Sauce = new(crown, 0, 0, 0.9f * Wide);
-        Scarf = new(this, 6, 6, 330, order: 3);
+        Scarf = new(this, 8, -20, 305, order: 3);
         (this.foot, Position, IsVisible) = (foot, new(0, foot + Extent.Y), false);
     }
 
@@ -55,8 +55,8 @@ sealed class ClearJelly : Reed
 
     protected override float Bend(float height) => lean.Value * height * height + 0.5f * wave.Value * MathF.Sin(MathF.Tau * height);
 
-    /// <summary>Nobody eats who has a face.</summary>
-    public void LoseFace() => face.IsVisible = false;
+    /// <summary>Nobody eats who has a face, or wool.</summary>
+    public void LoseFace() => face.IsVisible = Scarf.IsVisible = false;
 
     protected override void Advance(float seconds)
     {

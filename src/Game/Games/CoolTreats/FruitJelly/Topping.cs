@@ -27,6 +27,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Stand(pipkin: Beside);
         await jelly.DropIn();
         jelly.Quiver();
+        if (Game.Shape.Face is not null) jelly.Scarf.Wear(Pictures.Scarf);        // who comes out of a freezer needs one
         bin.Come();
         await tabs.Decorate(kinds: 1);
         await Next(withCamera: true);

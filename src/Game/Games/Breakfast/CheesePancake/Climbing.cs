@@ -21,6 +21,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, CheesePancakeGame.Balloon, middle.X, middle.Y, 590, order: 2) { HasShadow = false, IsLoose = false, Scale = new(Flat) };
+        var dusk = Passing(new Image(Game, Pictures.Dusk, width: 1920, order: Layers.Backdrop) { IsFixed = true });
         var valley = Passing(new Image(Game, Pictures.Valley, 0, Ground, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
             .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -60, size: 1.2f))];
@@ -90,7 +91,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
         }
 
-        // The balloon is rounder, everybody bobs, and the valley sinks.
+        // The balloon is rounder, everybody bobs, and the valley sinks. So high up it is night.
         void Rise()
         {
             risen++;
@@ -98,6 +99,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             bowl.ScaleTo(Flat + Swollen * risen, 0.4f, ease: Ease.Back);
             foreach (var thrown in new Thing[] { Game.Pipkin, Game.Guest }) thrown.Hop(35);
             valley.MoveTo(0, Ground - Step * risen, 0.8f, ease: Ease.Back);
+            dusk.FadeTo(MathF.Max(0, 1 - risen / 6f), 0.8f);
             Game.Moon.ScaleTo(float.Lerp(Far, Near, risen / 9f), 0.6f);
             if (risen % 3 == 2) Alongside(Game.Tremble());
         }

@@ -17,11 +17,12 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
         var knife = new Tool(this, Craft.Cutting with { Picture = Pictures.Sledge, Width = 330, Lies = 0, Spray = trail, Guide = Pictures.RoundCut }, 765, -270);
+        Image[] poles = [.. ((int[])[-850, 850]).Select(x => new Image(this, Pictures.Pole, x, 0, 222, Layers.Controls - 2) { LetsPressesThrough = true })];
         Cracker[] crackers = [.. decorations.Select((one, i) =>
-            new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -830 : 830, 50 - 190 * (i / 2)))];
+            new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -850 : 850, 150 - 185 * (i / 2)) { Scale = new(0.74f) })];
         var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it
         var garnish = new Garnish(Dish, 110) { Lands = KeepThere };
-        ComeLater([knife, .. crackers]);
+        ComeLater([knife, .. poles, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: 790, guest: -760);
         await Fetch(0, -215, scale: 2.1f);           // as high as a hill
@@ -30,8 +31,9 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
         knife.Leave();
         await Next(withCamera: true);
-        Stand(pipkin: 640, guest: -600);
+        Stand(pipkin: 600, guest: -600);
         await Dish.MoveTo(0, -250, scale: 1.45f);
+        foreach (var pole in poles) Alongside(pole.DropIn());
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
         var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);
         Allow(pulled.Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => garnish.Count == 0), cracker => Alongside(Pull((Cracker)cracker)));

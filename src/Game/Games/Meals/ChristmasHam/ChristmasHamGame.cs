@@ -10,7 +10,7 @@ public sealed class ChristmasHamGame : Game
     }
 
     internal Food Ham { get; }
-    /// <summary>It is Pipkin's turn: snow falls off the garland, and always onto him.</summary>
+    /// <summary>It is Pipkin's turn: snow falls off the firs, and always onto him.</summary>
     internal Snowman? Drift { get; set; }
     /// <summary>The glaze that the child chose has coloured it.</summary>
     internal Palette Crust { get; set; } = Palette.Crust;
@@ -38,7 +38,7 @@ public sealed class ChristmasHamGame : Game
         holly.JumpTo(new(60, 190), 150, 0.5f);
     });
 
-    /// <summary>One more load falls off the garland, onto the empty plate: a snowman of its own, and he has brought another ham, with sweets round it.</summary>
+    /// <summary>One more load falls off the firs, onto the empty plate: a snowman of its own, and he has brought another ham, with sweets round it.</summary>
     protected internal override async Task LastBite()
     {
         foreach (var friend in Friends) friend.MoveTo(260 * MathF.Sign(friend.Position.X), friend.Position.Y + 130, 0.3f);

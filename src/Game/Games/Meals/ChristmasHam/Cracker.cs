@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>Hangs from the garland with something good in it, and is pulled until it bangs. Then another one hangs there.</summary>
+/// <summary>Tied to a pole, with something good in it, and is pulled until it bangs. Then there is another one.</summary>
 sealed class Cracker : Thing
 {
     const float Wide = 170, Stretch = 30;

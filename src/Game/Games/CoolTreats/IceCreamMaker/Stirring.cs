@@ -27,7 +27,8 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Stand(pipkin: -690);
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
         Game.Tail.Edge = -540;
-        await Game.Guest.PopUp();
+        Alongside(Game.Guest.PopUp());
+        await After(0.3f);                           // he is there first
         await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
         Game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];

@@ -16,7 +16,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var board = new KnifeBoard(this, 0, -300, 840, 660, -250);
         var peeler = new Tool(this, peeling, 560, -250);
         var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -300, 360);
-        var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling));
+        var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling, 500));
         ComeLater([board, board.Knife, peeler, bowl, .. wholes.Values]);
         Stand(pipkin: -480);
         Alongside(Game.Guest.Enter());
@@ -26,13 +26,13 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         await (Game.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
         Cheer(whole);
         whole.Remove();
-        await Cut(OnBoard(Game.Fruit.Peeled, Game.Fruit.Cutting));
+        await Cut(OnBoard(Game.Fruit.Peeled, Game.Fruit.Cutting, 620));           // so near that one hears the juice
         await Next();
         await Hasten(Game.Floor.Calm);
 
-        Food OnBoard(Picture look, Picture[] looks)
+        Food OnBoard(Picture look, Picture[] looks, float width)
         {
-            var fruit = new Food(board, look, 0, 0, 520, order: 2) { Looks = looks };
+            var fruit = new Food(board, look, 0, 0, width, order: 2) { Looks = looks };
             fruit.Position = new(0, fruit.Extent.Y - 10);
             return fruit;
         }

@@ -7,14 +7,23 @@ public sealed class Onlooker : Image
     readonly Sound voice;
     readonly Vector2 home;
     int tricks;
+    float busy;                                      // with a trick, until then
 
     public Onlooker(Thing room, Picture picture, float x, float y, float width, Sound voice) : base(room, picture, x, y, width) =>
         (this.voice, home, WhenTouched) = (voice, new(x, y), ShowTrick);
 
+    /// <summary>A room that is seen from above is drawn taller. Who lives there isn't.</summary>
+    Vector2 Upright => new(1, Parent is { Scale: { X: > 0, Y: > 0 } room } ? room.X / room.Y : 1);
+
+    protected override void Advance(float seconds)
+    {
+        if (Upright != Vector2.One && Scene.Clock.Now > busy) Scale = Upright;
+    }
+
     void ShowTrick()
     {
         Play(voice, speed: 0.9f + 0.1f * (tricks % 4));
-        (Position, Scale, Turn) = (home, Vector2.One, 0);
+        (Position, Scale, Turn, busy) = (home, Upright, 0, Scene.Clock.Now + 2 * Seconds);
         switch (tricks++ % 4)
         {
             case 0: this.Hop(0.8f * Width, Seconds); break;
@@ -28,6 +37,6 @@ public sealed class Onlooker : Image
     {
         await ScaleTo(0, Seconds / 3, ease: Ease.In).Yields();
         Play(Effects.Pop);
-        await ScaleTo(1, Seconds, ease: Ease.Back).Yields();
+        await ScaleTo(Upright, Seconds, ease: Ease.Back).Yields();
     }
 }

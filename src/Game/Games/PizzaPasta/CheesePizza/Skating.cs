@@ -16,11 +16,11 @@ sealed class Skating : Panel<CheesePizzaGame>
         ice = new(this, -70, -200, 900, look: Pictures.Pond);
         pond = new(ice);
         goal = new(this, Pictures.Goal, 690, -90, 500) { IsLoose = false };
-        foods = [Lay(0, -730, -60), Lay(1, -720, -370), Lay(2, 700, -390)];
+        foods = [Lay(0, -750, -120), Lay(1, -750, -390), Lay(2, 690, -395)];
         ComeLater([ice, goal, .. foods]);
     }
 
-    Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 2.3f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
+    Food Lay(int kind, float x, float y) => new(this, kinds[kind].Whole, x, y, 1.9f * kinds[kind].Width, order: 2) { Looks = kinds[kind].Looks };
 
     /// <summary>From a little above: the pond is nearly round, and faces are near.</summary>
     protected internal override View View { get; } = new(80, new(1.15f, 1.5f), 1);

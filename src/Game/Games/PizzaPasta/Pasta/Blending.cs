@@ -19,9 +19,9 @@ sealed class Blending : Panel<PastaGame>
         blender = new(this, -260, -65) { Meanwhile = HoldDown };
         portions =
         [
-            Lay(Vegetables.Tomato, Voices.Tomato, 70, -230, 250), Lay(Vegetables.ChiliRed, Voices.Chili, 210, -400, 240),
-            Lay(Vegetables.Garlic, Voices.Garlic, 350, -230, 220), Lay(Vegetables.Onion, Voices.Onion, 500, -390, 230),
-            Lay(Vegetables.Basil, Voices.Herbs, 620, -230, 240), new(this, Ingredient.Water, blender.Jug, 800, -330, 300, order: 2),
+            Lay(Vegetables.Tomato, Voices.Tomato, 70, -230, 250), Lay(Vegetables.ChiliRed, Voices.Chili, 200, -395, 240),
+            Lay(Vegetables.Garlic, Voices.Garlic, 350, -230, 220), Lay(Vegetables.Onion, Voices.Onion, 480, -360, 215),
+            Lay(Vegetables.Basil, Voices.Herbs, 600, -215, 205), new(this, Ingredient.Water, blender.Jug, 815, -320, 270, order: 2),
         ];
         bowl = new(this, PastaGame.Tin, -330, -278, 480);
         (blended, sauce) = (blender.Jug.Fill(Palette.Red), bowl.Fill(Palette.Red));

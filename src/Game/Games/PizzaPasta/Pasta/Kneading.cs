@@ -15,7 +15,7 @@ sealed class Kneading : Panel<PastaGame>
     {
         board = new(this, Vessels.CuttingBoard, -190, -262, 1000) { IsLoose = false };
         heap = new(this, hollow, -190, -195, 840, order: 2);
-        flour = new(this, Pantry.FlourBagClosed, 580, -200, 370, order: 3);
+        flour = new(this, Pantry.FlourBagClosed, 600, -235, 340, order: 3);
         salt = Portion.Standing(this, Ingredient.Salt, heap, 440, -330, 170, order: 3);
         water = Portion.Standing(this, Ingredient.LittleWater, heap, 800, -450, 300, order: 3);
         egg = Portion.Standing(this, Ingredient.Egg, heap, 600, -440, 170, order: 3);

@@ -14,10 +14,10 @@ sealed class Glass : Vessel
 
     public Glass(Thing dish, float x, float y) : base(dish, slim, x, y, 220, order: 2)
     {
-        water = Fill(Palette.Vanilla);
+        water = Fill(Palette.Pink);
         skewer = new(Inside, Pictures.Skewer, 0, Stuck, 30, order: 2) { LetsPressesThrough = true, IsVisible = false };
         Settle();
-        drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Vanilla)), y: 100, order: 3);
+        drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), y: 100, order: 3);
     }
 
     public int Count => pile.Count;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>What the penguin takes for a hat springs into half a coconut, and he springs on: out to sea, round the corner, under the roof. Where is he now?</summary>
+/// <summary>What the penguin takes for a hat springs into half a coconut, and he springs on: out to sea, in from the side, down from above. Where is he now?</summary>
 sealed class Rice : SimmeringTable
 {
     const float Small = 0.65f, Tall = 200, Pompon = 180, Sea = 0.6f;

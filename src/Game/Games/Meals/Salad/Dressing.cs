@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>Six things go into a watering can, and rain into the bowl, layer upon layer. The fox juggles with all that is empty, until the whisk makes such a wind.</summary>
 sealed class Dressing : Panel<SaladGame>
 {
-    // What the dressing is for waits in the window.
+    // What the dressing is for waits up there.
     static readonly (Picture Picture, float X, float Width)[] sill =
         [(Vegetables.Lettuce, -190, 215), (Vegetables.Tomato, -20, 135), (Vegetables.CapsicumYellow, 115, 135), (Vegetables.RedOnion, 245, 125)];
     static readonly Spray rain = new(Interface.WaterDrop)

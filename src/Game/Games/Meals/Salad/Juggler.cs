@@ -47,7 +47,7 @@ sealed class Juggler(Character fox, Vessel bowl) : Thing(fox.Scene, order: Layer
         balls.Add(ball);
     }
 
-    /// <summary>He has sneezed, and all of them fly up to the ceiling.</summary>
+    /// <summary>He has sneezed, and all of them fly up to the roof.</summary>
     public void Scatter() => height = 3 * High;
 
     // Where one of them flies just now.

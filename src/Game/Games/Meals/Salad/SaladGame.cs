@@ -31,7 +31,7 @@ public sealed class SaladGame : Game
     static readonly (float Lean, float Width)[] stalks = [(-42, 92), (-27, 116), (-11, 100), (7, 122), (23, 98), (37, 110)];
     protected internal override Picture[] Wrapping => [Pictures.Stalk];
 
-    /// <summary>So fresh is this salad that it sprouts: up to the window stand its stalks, with a slice for each flower.</summary>
+    /// <summary>So fresh is this salad that it sprouts: up to the roof stand its stalks, with a slice for each flower.</summary>
     protected override Task Finale() => Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
 
     /// <summary>One stalk for each of these, and up they go.</summary>

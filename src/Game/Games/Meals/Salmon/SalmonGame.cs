@@ -71,7 +71,7 @@ public sealed class SalmonGame : Game
     protected override bool HasBreaks => false;
     protected override Palette? Crumb => Palette.Cream;
     protected internal override Picture[] Refills => [Pictures.SalmonBlanket];
-    /// <summary>At the party those at the window eat, too.</summary>
+    /// <summary>At the party those in the boat eat, too.</summary>
     protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
     /// <summary>A moon needs room below the town.</summary>
     protected override View PartyView { get; } = new(Tabletop.Back + 110, new(1, 1.25f), 0.95f);
@@ -131,7 +131,7 @@ public sealed class SalmonGame : Game
         Guest.PutOn(this);
     }
 
-    /// <summary>The whole street throws flowers from its windows, and he catches them on his hat.</summary>
+    /// <summary>The whole town throws flowers from its windows, and he catches them on his hat.</summary>
     Task Applaud(int before) => InARow(bouquet.Skip(2 * before).Take(2).Index(), 0.12f, async one =>
     {
         var flower = new Image(Hat, one.Item, 47 * (2 * before + one.Index) - 118, 172, 84, order: 1) { LetsPressesThrough = true };
@@ -196,7 +196,7 @@ public sealed class SalmonGame : Game
         isParty = true;
         foreach (var neighbour in Town.Neighbours) neighbour.IsVisible = true;
         Town.Stand(PartyView, 0.6f);
-        Guest.SlideTo(640, 0.3f);                    // who has paid leaves the window to the others
+        Guest.SlideTo(640, 0.3f);                    // who has paid leaves the boat to the others
         Town.MoveUp();
         foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
         _ = new Image(Dish, Pictures.FullMoon, 0, 345, 380, order: 20);

@@ -13,7 +13,7 @@ sealed class Cushion(Panel panel, Food turkey)
         turkey.SquashDown(0.15f, 0.5f);
     }
 
-    /// <summary>Is it really full? Somebody comes up behind it and sits down to make sure, and the ceiling is in the way.</summary>
+    /// <summary>Is it really full? Somebody comes up behind it and sits down to make sure, so hard that he hits a branch, and an apple comes down with him.</summary>
     public async Task Carry(Character friend)
     {
         const float seconds = 0.22f, deep = 340;
@@ -30,6 +30,8 @@ sealed class Cushion(Panel panel, Food turkey)
         await friend.MoveTo(seat + new Vector2(0, 80), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
         game.Celebration.Burst(friend.ToScene(0, 200), 14);
+        var apple = new Image(panel, Sweets.AppleRed, width: 130, order: Layers.Controls - 1) { Position = panel.ToLocal(friend.ToScene(0, 220)), LetsPressesThrough = true };
+        Alongside(apple.JumpTo(apple.Position + new Vector2(600, -1100), 120, 0.9f, turn: -540).AndGone());
         friend.ShakeHead();
         await friend.MoveTo(seat, seconds, ease: Ease.In);
         game.Play(Effects.Boing);

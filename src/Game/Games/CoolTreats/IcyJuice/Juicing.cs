@@ -32,7 +32,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await blender.Lid.JumpOnto(Game.Pipkin, 0, 225, scale: 0.55f);        // somebody has to hold it
         var flung = 0;
         Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name) with { Heap = (Jugful(fruit.Piece), 0.8f) }, sugar, ice, milk }.Select(kind =>
-            new Portion(this, kind, blender.Jug, -60, -340, 320))];
+            new Portion(this, kind, blender.Jug, -205, -335, 350))];
         ComeLater(portions);
         var flights = new List<Task>();
         foreach (var portion in portions)

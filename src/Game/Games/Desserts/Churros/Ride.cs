@@ -5,7 +5,7 @@ sealed class Ride : Thing
 {
     const int Seats = 5;
     public const int Mouthfuls = 2 * Seats;          // then they still hang there
-    const float Radius = 275, Leisure = 25, Swift = 260, Churro = 310, Hanging = 122, Mouthful = 50;
+    const float Radius = 290, Leisure = 25, Swift = 260, Churro = 345, Hanging = 135, Mouthful = 55;
     readonly Image rim;
     readonly Bites[] churros;
     readonly Image[] sauces;
@@ -13,18 +13,20 @@ sealed class Ride : Thing
     readonly int[] bites = new int[Seats];
     float speed = Swift;
 
-    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, 100, order: 1)
+    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, 112, order: 1)
     {
         (this.shape, IsFixed) = (shape, true);
         _ = new Image(this, Pictures.WheelStand, 0, -20, 1020) { LetsPressesThrough = true };
         rim = new(this, Pictures.Wheel, width: Radius * 2.5f, order: 1);
         Thing[] gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
-        churros = [.. gondolas.Select(static gondola => new Bites(gondola, 0, -Hanging, Mouthful) { Crumb = Palette.Butter })];
-        sauces = [.. churros.Select(churro => new Image(new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright }, sauced, width: Churro)
+        churros = [.. gondolas.Select(static gondola => new Bites(gondola, 0, -Hanging, Mouthful) { Crumb = Palette.Butter, Turn = 180 })];      // they hang, and don't stand
+        sauces = [.. churros.Select(churro => new Image(new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright + 180 }, sauced, width: Churro)
         {
             Fill = 0.55f, FillFrom = shape.Upright == 0 ? FillFrom.Bottom : FillFrom.Top, LetsPressesThrough = true,      // dipped
         })];
         foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Bow, 0, 0, 92, order: 2) { LetsPressesThrough = true };
+        foreach (var side in new[] { -590, 590 })    // chocolate for everybody
+            _ = new Image(new Image(this, Pictures.ChocolateCup, side, -445, 260), Pictures.ChocolateDip, width: 260, order: 1) { LetsPressesThrough = true };
         Advance(0);
     }
 

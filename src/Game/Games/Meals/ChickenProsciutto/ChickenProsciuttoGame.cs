@@ -137,9 +137,9 @@ public sealed class ChickenProsciuttoGame : Game
         Play(Effects.Whee);
         Dish.TurnTo(14, 0.4f);
         await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
-        var roast = new Image(Dish, Pictures.ChickenBreastFried, 40, 100, 640, order: 5);
+        var roast = new Image(Dish, Pictures.ChickenBreastFried, 25, 122, 720, order: 5);
         _ = new Image(roast, Crisp, width: roast.Width, order: 1);
-        _ = new Image(roast, Pictures.Moustache, -110, 0, 240, order: 3);
+        _ = new Image(roast, Pictures.Moustache, -122, 0, 270, order: 3);
         foreach (var side in (int[])[-1, 1])
             foreach (var (picture, x, y, width) in Topping.Garnishes[..3]) _ = new Image(Dish, picture, side * x, y, width, order: 6) { LetsPressesThrough = true };
         (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face

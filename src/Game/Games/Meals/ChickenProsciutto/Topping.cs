@@ -25,8 +25,8 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Serve(0, -250, scale: 1.05f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
-            chicken.PutOn(Dish, 210 * i - 100, 118 - 34 * i);
-            (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.3f), 0, 6 + i);
+            chicken.PutOn(Dish, 235 * i - 115, 132 - 38 * i);
+            (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.5f), 0, 6 + i);
         }
         Stand(pipkin: -690, guest: 690);
         await round.TakeAll(choice =>

@@ -13,7 +13,8 @@ public sealed class TacosGame : Game
     internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
 
     static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
-        (Vegetables.LettuceShredded, 0, 45, 260), (Pictures.JawLower, 0, 0, 400));
+        (Vegetables.LettuceShredded, -62, 52, 190), (Vegetables.LettuceShredded, 66, 52, 190), (Pantry.CheeseGrated, 0, 78, 150),
+        (Vegetables.CherryTomatoHalf, -96, 66, 74), (Vegetables.CherryTomatoHalf, 98, 66, 74), (Vegetables.CherryTomatoHalf, 12, 62, 78), (Pictures.JawLower, 0, 0, 400));
 
     static readonly Palette[] balloons = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Plum];
 
@@ -85,8 +86,8 @@ public sealed class TacosGame : Game
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         Dish.Hop(90, 0.35f);
         Tacos[1].IsVisible = false;
-        Alongside(new Item(Dish, last, 0, 110, 560, order: 10) { IsVisible = false }.PopUp());
-        await InARow([-345f, 345], 0.1f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
+        Alongside(new Item(Dish, last, 0, 152, 690, order: 10) { IsVisible = false }.PopUp());
+        await InARow([-385f, 385], 0.1f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
         Play(Effects.Burp);                          // and a little one
         await Dish.Squash(0.15f, 0.6f);
         foreach (var friend in Friends) friend.Cheer();

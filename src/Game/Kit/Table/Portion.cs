@@ -156,7 +156,8 @@ public sealed class Portion : Food
         const float small = 0.6f;
         var from = into.Inside.ToLocal(Place);
         var look = kind.Flow is Liquid liquid ? Interface.WaterDrop.Recoloured(Palette.Sky, liquid.Colour) : Placed.Picture;
-        var lump = new Image(into.Inside, look, from.X, from.Y, look.WidthIn(small * Placed.Width), order: 100);
+        var size = kind.Flow is Liquid ? 0.5f * small : small;       // a drop spreads when it lands
+        var lump = new Image(into.Inside, look, from.X, from.Y, look.WidthIn(size * Placed.Width), order: 100);
         if (kind.Emptied is { } emptied) Picture = emptied;
         Alongside(BounceAway(bounce));
         lump.ScaleTo(1 / small, 0.25f);

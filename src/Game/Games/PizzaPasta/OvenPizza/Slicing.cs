@@ -15,12 +15,12 @@ sealed class Slicing : Panel<OvenPizzaGame>
         board = new(this, 0, -385, 400, knifeX: 0, knifeY: 60, look: Pictures.HoverPad) { Scale = new(1.7f) };
         smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
         orbit = new(this, 20, 270);
-        vegetables = [.. kinds.Zip([new Vector2(-720, -260), new(-470, -150), new(700, -270)], Float)];
+        vegetables = [.. kinds.Zip([new Vector2(-760, -290), new(-470, -370), new(740, -310)], Float)];
         _ = new Weightless(this, [board.Knife, .. vegetables]);
         ComeLater([board, board.Knife, orbit, .. vegetables]);
     }
 
-    Food Float(Cuttable kind, Vector2 place) => new(this, kind.Whole, place.X, place.Y, 1.3f * kind.Width) { Looks = kind.Looks };
+    Food Float(Cuttable kind, Vector2 place) => new(this, kind.Whole, place.X, place.Y, 1.8f * kind.Width) { Looks = kind.Looks };
 
     protected internal override View View => View.Near;
 

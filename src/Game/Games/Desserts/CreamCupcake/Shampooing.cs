@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// </summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
-    const float Ground = -435;
+    const float Ground = -435, Raised = 50;          // Pipkin, so that his smile is over the basin's rim
     static readonly float[] foams = [-0.05f, -1.95f];                // his hair and his beard
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel basin;
@@ -40,7 +40,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     protected override async Task Steps()
     {
-        Game.Pipkin.PutOn(this, 0, Game.Pipkin.Position.Y);
+        Game.Pipkin.PutOn(this, 0, Game.Pipkin.Position.Y + Raised);
         Game.Pipkin.Order = 0;                       // behind the basin
         Alongside(basin.PopUp());                    // not past his face
         var arrival = Enter(pumps);
@@ -63,7 +63,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         }
     }
 
-    protected internal override void TidyUp() => Game.Pipkin.Order = Layers.Friends;
+    protected internal override void TidyUp() =>
+        (Game.Pipkin.Order, Game.Pipkin.Position) = (Layers.Friends, Game.Pipkin.Position - new Vector2(0, Raised));
 
     async Task Pour(TrayChoice bottle)
     {

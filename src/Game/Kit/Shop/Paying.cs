@@ -6,6 +6,7 @@ public abstract class Paying : Panel
     static readonly Picture[] notes = [Interface.Note1, Interface.Note2, Interface.Note3];
     readonly Image card;
     readonly Thing cash;
+    readonly Image[] thoughts;
 
     /// <param name="wallet">Where the buttons lie, and how wide they are together.</param>
     protected Paying(Game game, (float X, float Y, float Width) wallet, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
@@ -16,7 +17,7 @@ public abstract class Paying : Panel
         Bubble = new(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
         card = new(Bubble, Appliances.BankCard, -62, 28, 120);
         cash = new(Bubble, 68, 28);
-        foreach (var (i, note) in notes.Index()) _ = new Image(cash, note, 14 * i - 14, 28 - 28 * i, 105);
+        thoughts = [.. notes.Select((note, i) => new Image(cash, note, 14 * i - 14, 28 - 28 * i, 105))];
     }
 
     /// <summary>Who gets the money.</summary>
@@ -32,6 +33,13 @@ public abstract class Paying : Panel
     /// <summary>Three banknotes lie there, one after the other.</summary>
     private protected Flat[] LayNotes(Vector2 first, Vector2 step, float width) =>
         [.. notes.Select((note, i) => new Flat(this, note, first.X + i * step.X, first.Y + i * step.Y, width))];
+
+    /// <summary>Something green is money in this place: it comes in three colours, too.</summary>
+    private protected void Mint(Drawing green, Flat[] notes)
+    {
+        foreach (var (i, colour) in new[] { Palette.Leaf, Palette.Sky, Palette.Pink }.Index())
+            notes[i].Picture = thoughts[i].Picture = green.Recoloured(Palette.Leaf, colour);
+    }
 
     /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
     public bool PaysAlone { get; init; }

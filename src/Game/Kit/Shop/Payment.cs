@@ -38,6 +38,9 @@ public sealed class Payment : Paying
 
     public Picture Receipt { init => receipt.Picture = value; }
 
+    /// <summary>What the children pay with, if not with banknotes: drawn in green.</summary>
+    public Drawing Money { init => Mint(value, notes); }
+
     /// <summary>What the money goes into, if not the till of this room.</summary>
     public (Picture Shut, Picture Open) Till
     {

@@ -114,7 +114,7 @@ public abstract class Panel : Thing
         }
     }
 
-    /// <summary>In the middle of the work the child comes nearer, or steps back. Room and friends follow at once; what stands on the table is moved by whoever calls this.</summary>
+    /// <summary>In the middle of work the child comes nearer, or steps back. Room and friends follow at once; what stands on the table is moved by whoever calls this.</summary>
     protected void Look(View view)
     {
         Game.Look(view, 0.5f);

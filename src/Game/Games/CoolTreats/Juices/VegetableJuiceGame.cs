@@ -9,7 +9,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     const float RabbitSize = 0.75f, UnderRabbit = 477;
     const float Round = 150, Low = -365;             // her paws lie there on her pumpkin
     // A plank lies behind the beds: somebody's paws need something to rest on.
-    static readonly Picture Garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
+    static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Beds, 0, 0, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
@@ -30,7 +30,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     Item? mushroom, carrot;
     Geyser? geyser;
 
-    public VegetableJuiceGame(App app) : base(app, Garden, Faces.Rabbit, jug, isThick: true)
+    public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug, isThick: true)
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
         Lights = new(Wall!);
@@ -59,7 +59,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>Out of it, into the sun.</summary>
     internal void GoOut()
     {
-        Backdrop = Garden;
+        Backdrop = garden;
         Lights.IsVisible = false;
     }
     /// <summary>Flies wherever something is pulled out of the ground.</summary>

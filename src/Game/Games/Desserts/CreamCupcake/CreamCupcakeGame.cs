@@ -114,7 +114,8 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     protected override Panel[] LayTables() =>
     [
         new Shampooing(this), new Filling(this), new Freezing(this) { IsFollowedByBreak = false }, new Hairdressing(this) { IsFollowedByBreak = false },
-        new Payment(this, Faces.Cashier, Sweets.Cherry) { PaysAlone = true, TakesBoth = true, Receipt = CreamCupcake.Pictures.Receipt, Taking = Admire },
+        new Payment(this, Faces.Cashier, Sweets.Cherry)
+            { PaysAlone = true, TakesBoth = true, Money = CreamCupcake.Pictures.Bow, Receipt = CreamCupcake.Pictures.Receipt, Taking = Admire },
         new Eating(this),
     ];
 

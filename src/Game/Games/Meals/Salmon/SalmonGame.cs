@@ -81,7 +81,7 @@ public sealed class SalmonGame : Game
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
         new Eating(this),
-        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
+        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Money = Pictures.Shell, Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>

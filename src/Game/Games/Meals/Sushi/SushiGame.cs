@@ -21,7 +21,7 @@ public sealed class SushiGame : Game
 
     protected override Panel[] LayTables()
     {
-        var payment = new Payment(this, Faces.Penguin, Sweets.Plum) { Taking = (_, _) => cat!.Lean() };
+        var payment = new Payment(this, Faces.Penguin, Sweets.Plum) { Money = Pictures.FishNote, Taking = (_, _) => cat!.Lean() };
         cat = new(payment, this);
         return
         [

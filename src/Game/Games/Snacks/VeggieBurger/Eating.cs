@@ -8,7 +8,7 @@ sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     protected override async Task Steps()
     {
         Serve(-120, -330);
-        Game.Burger.Scale = new(0.42f);             // so that a face is seen behind it
+        Game.Burger.Scale = new(0.62f);             // so that a face is seen behind it
         Stand(pipkin: -660, guest: 480);
         Game.Frog.IsVisible = false;                 // he is on his way to the till
         await Game.Guest.Fed(Game.Burger, Savour);

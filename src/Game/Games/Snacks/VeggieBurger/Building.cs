@@ -29,7 +29,7 @@ sealed class Building : Panel<VeggieBurgerGame>
         var ((patty, pattyBed), (leaf, leafBed)) = (Plant(Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), -670, 270), Plant(Vegetables.LettuceLeaf, 640, 190));
         ComeLater(pot, can, pattyBed, leafBed);
         cheeseTray.Lock(last: 1);
-        Game.Frog.Position = new(835, 20);           // the fence is lower, too
+        Game.Frog.Position = new(835, -56);          // the fence is lower, too
         Stand(pipkin: -400, guest: 420);
         Serve(0, Low);
         await Enter(pot, can);

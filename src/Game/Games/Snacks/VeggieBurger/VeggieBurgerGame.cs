@@ -8,7 +8,7 @@ public sealed class VeggieBurgerGame : Game
     static readonly Picture smallBurger = Filling.Small("small veggie burger", Filling.BunBottom, Filling.Lettuce, Filling.Patty with { Layer = Mains.LayerPattyVeggie },
         Filling.Cheese, Filling.Tomato, Filling.BunTop);
     Holiday? spa;
-    readonly List<(Thing Root, float High)> plants = [];
+    readonly List<Thing> plants = [];
     Image? lodger;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
@@ -107,7 +107,7 @@ public sealed class VeggieBurgerGame : Game
         var root = new Thing(this, x, -370, order) { Scale = Vector2.Zero };
         _ = new Image(root, Pictures.Stalk, 0, high / 2 + 75, 215, order: 1) { Scale = new(1, 1 + high / 265) };
         _ = new Image(root, smallBurger, 0, high + 245, 250, order: 2);
-        plants.Add((root, high));
+        plants.Add(root);
         foreach (var (half, above) in new[] { (FlowerPot.Back, -1), (FlowerPot.Front, 1) })
             Alongside(new Image(this, half, x, -430, 215, order + above) { IsVisible = false, LetsPressesThrough = true }.PopUp());
         Play(Effects.Whistle, speed: 0.8f + 0.3f * size);
@@ -118,7 +118,7 @@ public sealed class VeggieBurgerGame : Game
     protected internal override async Task LastBite()
     {
         lodger!.Hop(50);
-        foreach (var (root, _) in plants) root.ScaleTo(1.15f, 0.5f, ease: Ease.Back);
+        foreach (var plant in plants) plant.ScaleTo(1.15f, 0.5f, ease: Ease.Back);
         await Sprout(0, 90, 1.15f);
         Play(Effects.Victory);
         lodger.Hop(50);

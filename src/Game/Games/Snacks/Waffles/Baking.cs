@@ -9,14 +9,14 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 
     protected override async Task Steps()
     {
-        var iron = new WaffleIron(this, -350, -200) { Scale = new(Large) };
+        var iron = new WaffleIron(this, -415, -200) { Scale = new(Large) };
         Game.Waffle.PutOn(iron.Plate, 0, -10);
         Game.Waffle.Scale = Vector2.Zero;
         var bowl = new Vessel(this, Ware.Bowl(Palette.Butter, Pictures.PaddlingPoolFront), 500, -225, 560);
         bowl.Fill(Palette.Cream).Stand();
         var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, -90, 125, 175) { Picture = Vessels.LadleBatter, Liquid = Liquid.Thick(Palette.Cream), Turn = 45 };
         ComeLater(iron, bowl);
-        Stand(pipkin: 60, guest: 560);
+        Stand(pipkin: 85, guest: 560);
         Alongside(Game.Guest.Enter());
         await Enter(iron, bowl);
         await ladle.EmptiedOn([iron], _ => Game.Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
@@ -43,7 +43,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
             frog.Order = 6;
             frog.ScaleTo(0.95f, 0.45f);
             Play(Effects.Whee);
-            await frog.JumpTo(new(-350, 185), 190, 0.45f);
+            await frog.JumpTo(new(iron.Position.X, 185), 190, 0.45f);
             frog.Squash(0.3f);
             Play(Effects.Boing);
             Alongside(iron.TurnOn());

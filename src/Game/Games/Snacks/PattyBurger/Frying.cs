@@ -14,7 +14,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         Game.Hat.Listen();
         Stand(pipkin: 235);
         Silk? silk = null;
-        var stove = new Stove(this, -330, -225, Game.Hearth with { Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce() }) { Scale = new(1.1f) };
+        var stove = new Stove(this, -400, -225, Game.Hearth with { Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce() }) { Scale = new(1.1f) };
         silk = new(stove, Game);
         var pan = new FryingPan(stove);
         Image[] hoop = [new(pan, Pictures.HoopBack, pan.Middle.X, 245, 500, order: -1), new(pan, Pictures.HoopFront, pan.Middle.X, 245, 500, order: 60)];

@@ -18,7 +18,6 @@ sealed class Building : Panel<KebabBurgerGame>
         _ = new Image(this, Pictures.RingRim, 0, -482, 1960, order: 9) { LetsPressesThrough = true };
     }
 
-
     /// <summary>There is more tent than ring.</summary>
     protected internal override View View => new(-250, new(1.4f), 0.9f);
 

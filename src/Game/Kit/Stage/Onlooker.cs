@@ -5,12 +5,15 @@ public sealed class Onlooker : Image
 {
     const float Seconds = 0.6f;
     readonly Sound voice;
-    readonly Vector2 home;
+    Vector2 home;
     int tricks;
     float busy;                                      // with a trick, until then
 
     public Onlooker(Thing room, Picture picture, float x, float y, float width, Sound voice) : base(room, picture, x, y, width) =>
         (this.voice, home, WhenTouched) = (voice, new(x, y), ShowTrick);
+
+    /// <summary>Where it comes out again after it has hidden, and next time here.</summary>
+    public Vector2? Elsewhere { private get; set; }
 
     /// <summary>A room that is seen from above is drawn taller. Who lives there isn't.</summary>
     Vector2 Upright => new(1, Parent is { Scale: { X: > 0, Y: > 0 } room } ? room.X / room.Y : 1);
@@ -37,6 +40,7 @@ public sealed class Onlooker : Image
     {
         await ScaleTo(0, Seconds / 3, ease: Ease.In).Yields();
         Play(Effects.Pop);
+        if (Elsewhere is { } place) (Position, home, Elsewhere) = (place, place, home);
         await ScaleTo(Upright, Seconds, ease: Ease.Back).Yields();
     }
 }

@@ -13,7 +13,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
     protected override Panel[] LayTables() => [new Stacking(this)];
 
     /// <summary>Somebody in the crowd has brought a trumpet.</summary>
-    internal void Invite() => _ = new Dweller(Wall!, Pictures.Trumpeter, 120, Effects.NoseTrumpet, new(190, 110), new(-230, 110));
+    internal void Invite() => _ = new Onlooker(Wall!, Pictures.Trumpeter, 190, 110, 120, Effects.NoseTrumpet) { Elsewhere = new(-230, 110) };
 
     /// <summary>It has run away, over hurdles. Whoever wants a bite needs running shoes, and has to leap.</summary>
     protected override Task Finale()

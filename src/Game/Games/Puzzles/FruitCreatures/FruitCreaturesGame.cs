@@ -63,7 +63,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     /// <summary>Whoever was freed before looks on, and is ticklish.</summary>
     internal void Invite(Shell shut)
     {
-        _ = new Dweller(Wall!, Pictures.Ladybird, 80, Effects.Giggle, new(-180, 375), new(225, 325));       // on a flower
+        _ = new Onlooker(Wall!, Pictures.Ladybird, -180, 375, 80, Effects.Giggle) { Elsewhere = new(225, 325) };       // on a flower
         cloth = new(this, Vessels.Tablecloth, 0, -330, 1400, Layers.Backdrop + 1) { LetsPressesThrough = true };
         basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 435 : 750), i < 2 ? -375 : -345, food.WidthIn(330), order: 9 - i))];
         family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>

@@ -20,7 +20,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     protected override Panel[] LayTables()
     {
         Dish.HasShadow = false;                      // it floats
-        _ = new Dweller(Wall!, Pictures.Crab, 130, Effects.Castanet, new(-190, 15), new(250, 15));        // on the edge of the pool
+        _ = new Onlooker(Wall!, Pictures.Crab, -190, 15, 130, Effects.Castanet) { Elsewhere = new(250, 15) };        // on the edge of the pool
         _ = new Image(Dish, Pictures.FlamingoNeck, -190, 120, 170, order: -1);
         _ = new Image(Dish, Pictures.FlamingoFront, width: Dish.Width, order: 3) { LetsPressesThrough = true };
         Glass = new(Dish, 0, 210);

@@ -34,7 +34,7 @@ public sealed class BakeryMerge : MergeGame
 
     public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
-        _ = new Dweller(Wall!, Pictures.Mouse, 120, Effects.Squeak, new(640, 415), new(-620, 395));         // on a roof
+        _ = new Onlooker(Wall!, Pictures.Mouse, 640, 415, 120, Effects.Squeak) { Elsewhere = new(-620, 395) };         // on a roof
         house = new(this) { IsVisible = false };
         windows = [.. sweet.Looks.Zip(places, (look, place) =>
             new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1))];

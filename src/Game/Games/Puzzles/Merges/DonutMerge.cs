@@ -35,7 +35,7 @@ public sealed class DonutMerge : MergeGame
     public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Rabbit, Pictures.CircusDrum)
     {
         Treat = swing = new(this, 170, 790, -270) { IsVisible = false };
-        _ = new Dweller(Wall!, Pictures.Mouse, 120, Effects.Squeak, new(-430, 315), new(440, 315));        // on the awning
+        _ = new Onlooker(Wall!, Pictures.Mouse, -430, 315, 120, Effects.Squeak) { Elsewhere = new(440, 315) };        // on the awning
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Chest) { LetsPressesThrough = true };
     }

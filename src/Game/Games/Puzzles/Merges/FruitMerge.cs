@@ -26,7 +26,7 @@ public sealed class FruitMerge : MergeGame
     {
         (dawn, dusk) = (Light(Pictures.OrchardDawn), Light(Pictures.OrchardDusk));
         dusk.Opacity = 0;
-        _ = new Dweller(Wall!, Pictures.Mole, 140, Effects.Squeak, new(-160, 95), new(230, 95));      // behind the fence
+        _ = new Onlooker(Wall!, Pictures.Mole, -160, 95, 140, Effects.Squeak) { Elsewhere = new(230, 95) };      // behind the fence
     }
 
     Image Light(Picture hour) => new(Wall!, hour, width: 1920) { IsFixed = true };

@@ -42,7 +42,7 @@ public sealed class IceCreamMerge : MergeGame
     {
         Dish.Width = 680;
         cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
-        _ = new Dweller(Wall!, Pictures.Gull, 120, Effects.Squeak, new(150, 135), new(-330, 135));         // on the railing
+        _ = new Onlooker(Wall!, Pictures.Gull, 150, 135, 120, Effects.Squeak) { Elsewhere = new(-330, 135) };         // on the railing
         tongue = new(Guest);
         sky = new(this);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);

@@ -19,7 +19,7 @@ public sealed class MergesTests
         rehearsal.Wait(4);
         MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level)];
         var all = Left();
-        Pull(all[4]);
+        Pull(all[3]);                                        // those above may still be outside
         Assert.Equal(all.Length, Left().Length);
         var due = game.Hint!.GoodMove ?? game.Hint.Things.First();
         Pull(due is IGrip ? all.Take(2).Single(piece => piece.IsPartOf(due)) : due);         // the wheel is held by a seat

@@ -73,7 +73,7 @@ sealed class Pond : Panel
         });
         while (cake.Count > 0)
         {
-            await Until(() => Afloat.Any() && chosen <= fetched + 2);         // so the cake grows before everybody's eyes
+            await Until(() => Afloat.Any());
             // A finger that runs over the water takes along what belongs to the last one, and nothing else.
             var alike = Afloat.Where(tile => tile.Kind == kind);
             var tile = await Any(OneOf(alike).Played().TakesBack(), OneOf(Afloat, goodMove: alike.FirstOrDefault()).Pressed())

@@ -25,6 +25,7 @@ sealed class Waiter : Thing
     // The tower leans back as he starts, and forward as he stops.
     protected override void Advance(float seconds)
     {
+        IsOnTop = false;                             // behind the rim, also in a hand
         body.Position = new(0, (Ground - Position.Y) / Small);
         var speed = (Position.X - before) / MathF.Max(seconds, 0.001f);
         before = Position.X;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>At a drive-in it is a car that fries the patty which the child has chosen. A honk flings it off the bonnet, and the penguin can't wait.</summary>
-sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 640, Mains.PattyBeef)
+sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 545, Mains.PattyBeef)
 {
     /// <summary>From so far away that there is room for a real car.</summary>
     protected internal override View View => new(Tabletop.Back, Vector2.One, 0.95f);

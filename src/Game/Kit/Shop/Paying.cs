@@ -72,7 +72,8 @@ public abstract class Paying : Panel
     async Task Greet(Character friend, float x)
     {
         friend.PutOn(this, x, 150);
-        (friend.IsVisible, friend.Scale) = (true, Vector2.One);
+        friend.IsVisible = true;
+        friend.ScaleTo(1, 0);                        // whatever was still changing it
         await friend.Wave();
     }
 

@@ -31,10 +31,11 @@ sealed class LongReceipt(Character piglet)
     /// <summary>One deep breath, and he is free.</summary>
     public async Task Tear()
     {
+        var size = piglet.Scale;
         piglet.Play(Effects.DeepBreath);
-        await piglet.ScaleTo(new Vector2(1.12f, 1.04f), 0.5f);
+        await piglet.ScaleTo(new Vector2(1.12f, 1.04f) * size, 0.5f);
         piglet.Play(Effects.Sneeze);
-        piglet.ScaleTo(1, 0.3f, ease: Ease.Back);
+        piglet.ScaleTo(size, 0.3f, ease: Ease.Back);
         await InARow(strips, 0.02f, strip =>
         {
             strip.TurnTo(strip.Turn + 540, 0.9f);

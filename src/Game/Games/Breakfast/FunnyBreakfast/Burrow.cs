@@ -7,7 +7,7 @@ sealed class Burrow : Thing
     readonly Character pipkin;
     int dives;
 
-    public Burrow(Panel panel, Character pipkin) : base(panel, -790, -366, order: -1)
+    public Burrow(Panel panel, Character pipkin) : base(panel, -790, -408, order: -1)
     {
         this.pipkin = pipkin;
         _ = new Image(this, Pictures.BurrowBack, width: Wide, order: -1);

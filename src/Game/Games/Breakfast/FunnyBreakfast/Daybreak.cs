@@ -3,10 +3,11 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>Outside it is still night. With all that is cooked the sun climbs a little higher over the headboard, and somebody else should get up, too.</summary>
 sealed class Daybreak : Thing
 {
-    const float Wide = 760, Low = -180, High = 110, Steps = 7;
+    const float Wide = 760, Low = -180, High = 110;
+    const int Steps = 7;
     readonly Image dawn, day;
     readonly Thing sun;
-    float part, shown;
+    int step;
 
     /// <param name="wall">With a hole where its window is.</param>
     public Daybreak(Thing wall) : base(wall, 0, 310, order: -1)
@@ -19,12 +20,12 @@ sealed class Daybreak : Thing
     }
 
     /// <summary>Later!</summary>
-    public void GoOn() => part += 1 / Steps;
-
-    protected override void Advance(float seconds)
+    public void GoOn()
     {
-        shown = float.Lerp(shown, part, Ease.Follow(3 * seconds));
-        (dawn.Opacity, day.Opacity) = (Math.Clamp(Steps * shown - 1, 0, 1), Math.Clamp(Steps * shown - 4, 0, 1));
-        sun.Position = new(0, float.Lerp(Low, High, shown));
+        const float seconds = 1;
+        step++;
+        sun.MoveTo(0, float.Lerp(Low, High, step / (float)Steps), seconds);
+        if (step == 2) dawn.FadeTo(1, seconds);
+        if (step == 5) day.FadeTo(1, seconds);
     }
 }

@@ -13,7 +13,6 @@ public sealed class OmeletteGame : Game
             _ = new Onlooker(Wall!, Pictures.PerchHen, x, y, 190, Effects.Squeak) { Order = 1 };
     }
 
-
     internal Brood Brood { get; }
     /// <summary>Half an egg, and a very large one.</summary>
     internal static Ware HalfEgg { get; } = Ware.Bowl(Palette.White, Pictures.ShellBowl);

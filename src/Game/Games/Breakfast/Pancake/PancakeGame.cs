@@ -15,7 +15,6 @@ public sealed class PancakeGame : Game
         journey = new(Wall!);
     }
 
-
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
     protected override Tasting Taste(Thing treat) => new Encore(Tosses, Toss);

@@ -126,7 +126,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         if (trophies.Count >= 2 * Most)              // a cook wears a hat already
         {
             trophy.PutOn(this);
-            await trophy.JumpTo(new(170 * (trophies.Count - 2 * Most - 1), 330), 150, 0.5f, turn: 720);
+            await trophy.JumpTo(new(170 * (trophies.Count - 2 * Most - 1), 235), 150, 0.5f, turn: 720);
             (trophy.IsOnTop, trophy.Order) = (false, Layers.Friends - 1);
             Play(Effects.Pop);
             await trophy.Hop(60);

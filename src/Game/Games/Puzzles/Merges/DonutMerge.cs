@@ -159,10 +159,10 @@ public sealed class DonutMerge : MergeGame
         swing.Take(Dish, -310, 0.8f);
         Dish.HasShadow = false;
         swing.IsVisible = true;
-        new Swing(this, -610, 390, -215, late: 0.7f).Take(Pipkin, 0, 1.12f);
-        _ = new Image(Pipkin, Pictures.CircusDrum, 0, -205, 430, order: 4) { LetsPressesThrough = true };
+        new Swing(this, -610, 390, -265, late: 0.7f).Take(Pipkin, 0, 1.12f);
+        _ = new Image(Pipkin, Pictures.CircusDrum, 0, -250, 430, order: 4) { LetsPressesThrough = true };
         foreach (var i in Enumerable.Range(0, 5))
-            _ = new Image(Pipkin, holes[i], 76 * (i - 2), -178 + 8 * (i - 2) * (i - 2), 112, order: 5) { LetsPressesThrough = true };
+            _ = new Image(Pipkin, holes[i], 76 * (i - 2), -223 + 8 * (i - 2) * (i - 2), 112, order: 5) { LetsPressesThrough = true };
         return base.Finale();
     }
 
@@ -224,6 +224,6 @@ public sealed class DonutMerge : MergeGame
         });
         Play(Effects.Burp);
         Pipkin.Squash(0.2f, 0.8f);
-        await InARow(Enumerable.Range(0, 4), 0.1f, i => Rain(Pipkin, i + 2, new(76 * (i - 1.5f), -110 + 8 * (i - 1.5f) * (i - 1.5f)), 112, order: 4));
+        await InARow(Enumerable.Range(0, 4), 0.1f, i => Rain(Pipkin, i + 2, new(76 * (i - 1.5f), -160 + 8 * (i - 1.5f) * (i - 1.5f)), 112, order: 4));
     }
 }

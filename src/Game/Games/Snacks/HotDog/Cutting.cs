@@ -7,6 +7,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
     protected internal override View View => View.Closer;
 
     const float Wide = 274.3f;                       // a key, seen from so near
+    const int Below = Layers.Friends - 1;            // their paws lie on the keys
     // Between which keys there is a black one, from the middle.
     static readonly float[] black = [-1.5f, -0.5f, 1.5f, 2.5f];
 
@@ -15,9 +16,9 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         var grill = new Item(this, Pictures.Grill, -90, -300, 800) { Scale = new(1.2f) };
         var embers = new Image(grill, Pictures.GrillGlowing, width: 800) { Opacity = 0, LetsPressesThrough = true };
         var (sizzle, steam, notes) = (new Noise(grill, Loops.Sizzle), new Particles(grill, Sprays.Steam, y: 60, order: 6), new Particles(grill, Sprays.Notes, y: 120, order: 7));
-        Item[] ivories = [.. Sausage.Kinds.Select((_, i) => new Item(this, Pictures.Key, Wide * (i - 2), -380, Wide, order: 0) { HasShadow = false, IsLoose = false })];
-        Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 12, 372) { Turn = 80, Scale = new(1, 1.15f) })];
-        foreach (var place in black) _ = new Image(this, Pictures.BlackKey, Wide * place, -245, 122, order: 0) { LetsPressesThrough = true };
+        Item[] ivories = [.. Sausage.Kinds.Select((_, i) => Passing(new Item(Game, Pictures.Key, Wide * (i - 2), -390, Wide, Below) { HasShadow = false, IsLoose = false }))];
+        Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 22, 372) { Turn = 80, Scale = new(1, 1.15f) })];
+        foreach (var place in black) _ = Passing(new Image(Game, Pictures.BlackKey, Wide * place, -252, 122, Below) { LetsPressesThrough = true });
         var knife = new Tool(this, Game.Blade, 585, -380);
         Game.Sausage.PutOn(this);
         (Game.Sausage.Position, Game.Sausage.Scale) = (Game.Tuba.Place, new(0.6f));      // it plays what goes in

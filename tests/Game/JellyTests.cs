@@ -21,7 +21,7 @@ public sealed class JellyTests
             rehearsal.Loop.Pointer.Release();
             rehearsal.Wait(3);
             Assert.Equal(poke >= 5, game.All().OfType<Image>().Any(static image => image.IsShown && image.Name == Interface.ButtonNext.Name));
-            Assert.Equal(Math.Min(poke, 7), game.All().OfType<Character>().Count(friend => friend.IsShown && friend != game.Pipkin));
+            Assert.Equal(Math.Min(poke, 7), game.All().OfType<Character>().Count(friend => friend.IsShown && friend.Stares == game.Treat!.Place));     // whom it has taken off
         }
     }
 }

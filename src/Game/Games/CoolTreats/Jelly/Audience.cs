@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>The friends behind the table. Each pops up when the jelly takes it off.</summary>
+/// <summary>The friends behind the table. They come one by one while the jelly is made, and can't take their eyes off it when it has taken them off.</summary>
 sealed class Audience : Thing
 {
     const float Wide = 275, High = Wide * 658 / 452, Edge = -90, Bench = 225, Middle = 110;

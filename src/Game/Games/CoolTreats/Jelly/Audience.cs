@@ -7,8 +7,8 @@ sealed class Audience : Thing
     /// <summary>Two stand on a bench, as long as there is no room in the middle.</summary>
     static readonly (Twin Twin, Faces Faces, float X, float Y)[] seats =
     [
-        (Twin.Rabbit, Faces.Rabbit, -325, 0), (Twin.Piglet, Faces.Piglet, 325, 0), (Twin.Penguin, Faces.Penguin, -580, 0), (Twin.Cat, Faces.Cat, 580, 0),
-        (Twin.Frog, Faces.Frog, -455, Bench), (Twin.Panda, Faces.Panda, 455, Bench), (Twin.Fox, Faces.Fox, -835, 0),
+        (Twin.Rabbit, Faces.Rabbit, -370, 0), (Twin.Piglet, Faces.Piglet, 370, 0), (Twin.Penguin, Faces.Penguin, -605, 0), (Twin.Cat, Faces.Cat, 605, 0),
+        (Twin.Frog, Faces.Frog, -487, Bench), (Twin.Panda, Faces.Panda, 487, Bench), (Twin.Fox, Faces.Fox, -840, 0),
     ];
     const float Highest = 100;
     readonly Dictionary<Twin, Character> friends = [];
@@ -41,7 +41,7 @@ sealed class Audience : Thing
         pipkin.PutOn(this);
         pipkin.ScaleTo(new Vector2(1, 0.05f), 0.2f, ease: Ease.In);
         await pipkin.MoveTo(pipkin.Position.X, Edge, 0.2f, ease: Ease.In);
-        (pipkin.Scale, pipkin.Position) = (new(Wide / (2 * pipkin.Extent.X)), new(835, Edge + High / 2));
+        (pipkin.Scale, pipkin.Position) = (new(Wide / (2 * pipkin.Extent.X)), new(840, Edge + High / 2));
         await PopUp(pipkin);
     }
 

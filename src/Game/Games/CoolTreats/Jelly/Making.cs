@@ -20,18 +20,18 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     static readonly Twin[] guests = [Twin.Penguin, Twin.Rabbit, Twin.Cat, Twin.Fox, Twin.Piglet, Twin.Frog, Twin.Panda];
     /// <summary>What swims in it.</summary>
     static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -95, -12), (Sweets.KiwiSlice, 0, 16), (Sweets.Raspberry, 90, -8)];
-    /// <summary>Of the glass, each time that something has come into it.</summary>
-    static readonly float[] sizes = [0.72f, 0.81f, 0.9f, 1, 1.16f];
+    /// <summary>Of the glass, each time that something has come into it. Only in the middle, where nobody stands, it may be as high as a face.</summary>
+    static readonly float[] sizes = [0.64f, 0.72f, 0.8f, 0.88f, 1.16f];
     int pokes, steps;
 
     protected internal override View View => JellyGame.Outlook;
 
     protected override async Task Steps()
     {
-        var glass = new Vessel(this, fluted, 240, -140, 490, order: 2);          // beside the cloth
+        var glass = new Vessel(this, fluted, 240, -243, 490, order: 2) { Scale = new(sizes[0]) };         // beside the cloth
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), -430, -290, 960, order: 0)
             { HasShadow = false, IsLoose = false, Scale = new(1, 1.6f) };
-        var (lies, foot) = (cloth.Position, glass.Position.Y - glass.Extent.Y);
+        var lies = cloth.Position;
         var water = Portion.Standing(this, Ingredient.Water, glass, -400, -200);
         var flour = Portion.Standing(this, powder, glass, -165, -345);
         var soda = new Soda(this, glass, -600, -300);
@@ -39,7 +39,6 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 108, new(one.X, one.Y)))];
         foreach (var piece in pieces) piece.Stand();
         Alongside(Game.Audience.Seat(Game.Pipkin));
-        Fit(0);
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), Foam());
@@ -80,16 +79,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         async Task Swell()
         {
             Alongside(Game.Audience.Invite(guests[steps], glass.Place));
-            steps = Math.Min(steps + 1, sizes.Length - 1);
-            Fit(0.4f);
+            Fit(glass, sizes[++steps], glass.Rest.X);
             await After(0.4f);
-        }
-
-        void Fit(float seconds)
-        {
-            var size = sizes[steps];
-            glass.ScaleTo(size, seconds, ease: Ease.Back);
-            glass.MoveTo(glass.Rest.X, foot + size * glass.Extent.Y, seconds, ease: Ease.Back);
         }
 
         async Task Chilly()
@@ -100,6 +91,14 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
                 await Game.Audience.Invite(guest, glass.Place);
             }
         }
+    }
+
+    /// <summary>Its foot stays as high as it is.</summary>
+    static void Fit(Vessel glass, float size, float x)
+    {
+        var foot = glass.Rest.Y - glass.FullScale.X * glass.Extent.Y;
+        glass.ScaleTo(size, 0.4f, ease: Ease.Back);
+        glass.MoveTo(x, foot + size * glass.Extent.Y, 0.4f, ease: Ease.Back);
     }
 
     /// <summary>Four syrups come from above. The glass goes below the tap that the child has chosen, and that runs as long as it is held.</summary>
@@ -176,7 +175,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     {
         var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
         plate.PutOn(this);
-        glass.SlideTo(x: -560);
+        Fit(glass, sizes[^2], -560);
         await plate.Enter();
         var (from, size) = (glass.Rest, glass.FullScale.X);
         Play(Effects.WhooshIn);

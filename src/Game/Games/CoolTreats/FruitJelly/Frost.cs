@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>The cold creeps along the ceiling, and whatever there is to choose from is frozen in blocks of ice.</summary>
 static class Frost
 {
-    const float Wide = 1280, Rim = 1.3f;             // how much larger a block is than what is in it
+    const float Wide = 800, Rim = 1.3f;             // how much larger a block is than what is in it
 
     /// <summary>Four lie along the front, one for each kind. What is in that slides out over the ice, where a finger pushes one after the other.</summary>
     public static TabsLook AtFront { get; } =
@@ -28,12 +28,14 @@ static class Frost
         return new(picture, count * apart, new(-110, -425), new(-1700, -425), size, places) { Noise = Effects.WhooshOut };
     }
 
+    /// <summary>They hang beside the family, and hide nobody.</summary>
     public static TrayLook For(int count, float size)
     {
+        const float side = 495;
         var block = Rim * size;
         var places = TrayLook.Row(count, block + 25, y: 10 - block / 2);
         var picture = new Collage($"frost for {count} of {size}", new(Wide, 2 * block),
             [(Pictures.Frost, 0, 14, Wide), .. places.Select(place => ((Picture)Pictures.IceBlock, place.X, place.Y, block))]);
-        return new(picture, Wide, new(0, 515), new(1700, 515), size, places) { Gone = new(0, 900), Noise = Effects.Shudder };
+        return new(picture, Wide, new(side, 515), new(1700, 515), size, places) { Gone = new(side, 900), Noise = Effects.Shudder };
     }
 }

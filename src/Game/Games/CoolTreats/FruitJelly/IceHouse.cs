@@ -10,7 +10,7 @@ sealed class IceHouse
     {
         Freezer = new(game, 0, 0, Masonry.Icy(Pictures.Igloo)) { IsVisible = false };
         snow = new(game, puff, order: Layers.Controls - 2);
-        Skater = new(Freezer.Inside, new(0, -48), new(48, 14), 258, () => Freezer.Door.IsOpen);
+        Skater = new(Freezer.Inside, new(0, -18), new(62, 12), 186, () => Freezer.Door.IsOpen);
     }
 
     public Freezer Freezer { get; }
@@ -70,7 +70,8 @@ sealed class IceHouse
     {
         Skater.IsVisible = false;
         onto.Play(Effects.Whee);
-        var size = Skater.Width * Freezer.ScaleInScene.X / onto.ScaleInScene.X;
+        const float near = 1.35f;                    // he is larger than behind his window
+        var size = near * Skater.Width * Freezer.ScaleInScene.X / onto.ScaleInScene.X;
         return new(onto, Pictures.Skater, width: size, order: 5) { Position = onto.ToLocal(Skater.Place), LetsPressesThrough = true };
     }
 

@@ -12,7 +12,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var bowl = new Vessel(this, Ware.BowlGlass, 640, -230, 440);
         bowl.Fill(colour).Stand();
         Game.House.StandBehind(this);
-        Stand(pipkin: 640);
+        Stand(pipkin: 820);
         mould.PutOn(this, -50, -150);
         mould.IsSeenFromAbove = true;
         await mould.PopUp();

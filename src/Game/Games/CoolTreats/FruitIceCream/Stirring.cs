@@ -18,7 +18,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.Bowl(Palette.Mist, Pictures.CloudBowlFront), 130, -190, 780, order: 2) ;         // where the rainbow ends
+        Bowl = new(this, Ware.Bowl(Palette.Mist, Pictures.CloudBowlFront), 130, -190, 780, order: 2);           // where the rainbow ends
         var rainbow = Passing(new RainbowBridge(Game, 130, -130));
         var milk = new Portion(this, Ingredient.Milk, Bowl, -770, -210, order: 2);
         var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -430, -270, order: 2);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>With everything that goes in it grows a size, until it fills the table.</summary>
 sealed class PaellaPan : Cookware
 {
-    const float Wide = 1080, Smallest = 1.04f, Largest = 1.22f, Sizes = 8, Handles = 0.46f;
+    const float Wide = 1080, Smallest = 1, Largest = 1.22f, Sizes = 8, Handles = 0.46f;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
     static readonly Ware red = Ware.PaellaPan with { Back = PaellaGame.Enamelled(Mains.PaellaPan), Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
     readonly Stove stove;

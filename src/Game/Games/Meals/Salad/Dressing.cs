@@ -3,9 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>Six things go into a watering can, and rain into the bowl, layer upon layer. The fox juggles with all that is empty, until the whisk makes such a wind.</summary>
 sealed class Dressing : Panel<SaladGame>
 {
-    // What the dressing is for waits up there.
-    static readonly (Picture Picture, float X, float Width)[] sill =
-        [(Vegetables.Lettuce, -190, 215), (Vegetables.Tomato, -20, 135), (Vegetables.CapsicumYellow, 115, 135), (Vegetables.RedOnion, 245, 125)];
+    const float Hanging = 388, Hidden = 760;
     static readonly Spray rain = new(Interface.WaterDrop)
     {
         Width = (52, 40), Life = (0.4f, 0.6f), Speed = (60, 260), Direction = -90, Spread = 70, Gravity = 1500, Spin = 0, IsUpright = true, Area = new(40, 10),
@@ -14,7 +12,6 @@ sealed class Dressing : Panel<SaladGame>
     readonly Image can;                              // hangs from the roof
     readonly Particles shower;
     readonly Juggler juggler;
-    const float Hanging = 388, Hidden = 760;
     int layers;
 
     public Dressing(SaladGame game) : base(game)
@@ -23,11 +20,6 @@ sealed class Dressing : Panel<SaladGame>
         can = new(this, Pictures.WateringCan, 60, Hidden, 360, order: 3);
         shower = new(bowl.Inside, rain, -40, 440, order: 900);
         juggler = Passing(new Juggler(game.Guest, bowl));
-        foreach (var (picture, x, width) in sill)
-        {
-            var waiting = new Image(this, picture, x, 0, width, order: -1) { IsFixed = true, LetsPressesThrough = true };
-            waiting.Position = new(x, 140 + waiting.Height / 2);
-        }
     }
 
     protected override async Task Steps()

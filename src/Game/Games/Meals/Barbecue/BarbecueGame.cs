@@ -71,7 +71,7 @@ public sealed class BarbecueGame : Game
     protected internal override int PartySide => -1;
     protected internal override Picture[] Refills => [Pictures.Popcorn];
     protected override Tasting Taste(Thing treat) => new Encore(popcorn.Cobs, popcorn.Pop);
-    protected override Task Finale() => popcorn.DropIn();
+    protected override Task Finale() => popcorn.Come();
 
     /// <summary>Not hot at all, says the panda, and then he has to burp.</summary>
     protected internal override async Task LastBite()

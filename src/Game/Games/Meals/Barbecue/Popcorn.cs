@@ -20,8 +20,8 @@ sealed class Popcorn : Thing
     readonly Stack<Image> cobs;
     readonly Content popped;
     readonly Particles bang;
-    readonly Tasting chicken;
     Thing? plate;
+    Tasting? chicken;
 
     public Popcorn(BarbecueGame game) : base(game)
     {
@@ -32,23 +32,36 @@ sealed class Popcorn : Thing
         _ = new Image(this, BarbecueGame.Plate, 400, -270, 1150, order: 30) { LetsPressesThrough = true };
         foreach (var (x, turn) in ((float, float)[])[(-390, 75), (390, -75), (-180, 140), (190, -140)])
             _ = new Image(this, Vegetables.LettuceLeaf, 400 + x, -240 - MathF.Abs(turn) / 5, 250, order: 30) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
-        chicken = Tasting.Of(Serve(), null);
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, 0, 130, order: 3);
     }
 
-    /// <summary>Two more pieces of chicken.</summary>
+    /// <summary>Two more pieces of chicken, with all that the child has laid on its own.</summary>
     Thing Serve()
     {
         plate?.Remove();
         plate = new(this, 400, -185, order: 31);
         _ = new Particles(plate, Sprays.Steam, y: 120, order: -1) { Flows = true };      // straight from the fire
-        foreach (var side in (int[])[-1, 1])
+        foreach (var (own, side) in game.Breasts.Zip((int[])[-1, 1]))
         {
             var breast = new Image(plate, onTheBone, 170 * side, -50 * side, 780, order: side + 1);
             _ = new Image(breast, Pictures.GrillStripes, width: 595, order: 1);
+            Strew(breast, own, 595 / own.Width);
         }
+        Strew(plate, game.Dish, 1.3f);
         return plate;
+    }
+
+    static void Strew(Thing food, Thing own, float size)
+    {
+        foreach (var bit in own.Children.OfType<Bit>()) _ = new Image(food, bit.Picture, size * bit.Position.X, size * bit.Position.Y, size * bit.Width, order: 3);
+    }
+
+    /// <summary>Not before the child has garnished its chicken.</summary>
+    public Task Come()
+    {
+        chicken = Tasting.Of(Serve(), null);
+        return this.DropIn();
     }
 
     /// <summary>How many there are.</summary>
@@ -62,7 +75,7 @@ sealed class Popcorn : Thing
         await game.SpitFire(cob.Place, 2);
         cob.IsVisible = false;
         GoOff(1 - cobs.Count / 6f);
-        Alongside(chicken.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with a bite of that
+        Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with a bite of that
         await InARow(Enumerable.Range(0, 3), 0.12f, i =>
             friend.Swallow(new Image(this, Pictures.Popcorn, 60 * i - 60, 160, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
         await friend.Munch();

@@ -18,7 +18,6 @@ public sealed class IceCreamMakerGame : Game
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
     {
-        _ = new Image(Wall!, IceCreamMaker.Pictures.Counter, width: 1920) { IsFixed = true };
         for (var i = 0; i < 5; i++) _ = new Sample(Wall!, IceCreamMaker.Pictures.Sundae, 130 * i - 270, 176, 128, i);
         Tail = new(this, Guest);
         hair = new(this, tuft, order: Layers.Friends);

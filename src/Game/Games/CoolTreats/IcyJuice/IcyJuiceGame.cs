@@ -5,7 +5,6 @@ public sealed class IcyJuiceGame : Game
 {
     public IcyJuiceGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog)
     {
-        _ = new Image(Wall!, IcyJuice.Pictures.StallTable, width: 1920) { IsFixed = true };      // a green frog before a green table is hard to see
         Treat = Glass = new(this, Ware.Glass, 0, 0, 205) { IsVisible = false };
         Spectacles = new(Guest);
         Shine();

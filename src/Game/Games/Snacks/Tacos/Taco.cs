@@ -56,6 +56,7 @@ sealed class Taco : Item
         set
         {
             field = value;
+            hat.IsVisible = false;                   // the frog blows his paper trumpet there
             (filling.Order, filling.Width, filling.Scale) = (10, 0.95f * Wide, new(1, 0.8f));       // its edge peeps out before all that lies on it
         }
     }
@@ -93,7 +94,7 @@ sealed class Taco : Item
     /// <summary>Its eyes hop off to this place of the scene, and are as large there as windows. Without one, they are gone.</summary>
     public void Lend(Vector2? place)
     {
-        (eyes.IsVisible, hat.IsVisible) = (place is not null, false);
+        eyes.IsVisible = place is not null;
         if (place is not { } there) return;
         eyes.PutOn(Scene);
         eyes.Order = Layers.Friends - 1;

@@ -109,7 +109,7 @@ public sealed class NachosGame : Game
 
     // They take a bath in the cheese.
     static readonly (Picture Look, float X, float Y, float Width, Sound Voice)[] bathers =
-        [(Pictures.Crab, -800, -40, 180, Effects.Squeak), (Pictures.Turtle, 800, -60, 210, Effects.Burp), (Pictures.Hermit, -820, -330, 150, Effects.Giggle)];
+        [(Pictures.Crab, -800, -40, 180, Effects.Squeak), (Pictures.Turtle, 800, -60, 210, Effects.Burp), (Pictures.Hermit, -850, -250, 150, Effects.Giggle)];
 
     Task Bathe() => InARow(bathers, 0.15f, one =>
     {

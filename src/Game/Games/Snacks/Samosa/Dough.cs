@@ -16,7 +16,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
 
     protected override async Task Steps()
     {
-        var (flights, full) = (0, 0);
+        var flights = 0;
         var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
         var bowl = new Vessel(this, SamosaGame.Runway, -560, -118, 400);
         _ = new Image(bowl, Pictures.Plane, 112, -58, 930, order: 9) { WhenTouched = () => bowl.Hop(60, 0.4f) };
@@ -57,14 +57,15 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             var wings = plane.Children.OfType<Wings>().Single();
             wings.Smoke = true;
             plane.ScaleTo(0.75f, 0.4f);              // so far up it is small
-            var size = float.Lerp(Light, 1, ++full / (float)planes.Length);
+            var loop = loops[flights++ % loops.Length];
+            var size = float.Lerp(Light, 1, flights / (float)planes.Length);
             bowl.ScaleTo(size, 0.4f, ease: Ease.Back);       // it makes room
             bowl.MoveTo(-560, At(size), 0.4f, ease: Ease.Back);
             Game.WaveIn(2);
             Play(Effects.Whee);
             plane.IsOnTop = true;
             plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
-            await plane.MoveAlong(loops[flights++ % loops.Length], 1.7f);
+            await plane.MoveAlong(loop, 1.7f);
             wings.Smoke = false;
             await plane.Give();
         }

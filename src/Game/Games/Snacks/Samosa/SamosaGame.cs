@@ -120,7 +120,7 @@ public sealed class SamosaGame : Game
     protected override Palette Crumb => Palette.Lettuce;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 62);
 
-    /// <summary>Each bite is a plane, and flies all round the plane, past every open mouth, before it lands.</summary>
+    /// <summary>Each bite is a small plane, and flies all round the large one, past every open mouth, before it lands.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var side = MathF.Sign(friend.Place.X);

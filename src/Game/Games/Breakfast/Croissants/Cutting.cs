@@ -5,9 +5,9 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -175, -268, 900) { Scale = new(1.4f, 1) };
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -255, -268, 900) { Scale = new(1.4f, 1) };
         var dough = new Food(board, Pictures.Dough, 0, -4, 720) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
-        var pin = new Tool(this, Craft.Rolling, 672, -340);
+        var pin = new Tool(this, Craft.Rolling, 635, -340);
         var feather = new Tool(this, Game.Blade, 740, -230);
         ComeLater(board, pin, feather);
         Stand(pipkin: -650, guest: 650);

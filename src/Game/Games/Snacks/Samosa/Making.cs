@@ -26,12 +26,11 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var spoon = new Spoon(this, Vessels.TableSpoon, Pictures.SpoonFilling, 775, 0, 110) { From = fillingBowl, Sound = Effects.DropSoft };
         Food[] halves = [Half(1), Half(-1)];
         ComeLater(board, doughBowl, pin, knife, fillingBowl, spoon, halves[0], halves[1]);
-        Stand(pipkin: -190, guest: 360);
+        Stand(pipkin: -430, guest: 400);
         await Enter(board, doughBowl);
         await ball.DroppedOn(board).Saying(Voices.Dough);
         await ball.JumpOnto(board, 0, 0, scale: 1.3f);
         doughBowl.Leave();
-        Stand(pipkin: -430, guest: 400);
         board.ScaleTo(Near, 0.5f);                   // all that counts now is dough
         await RollOut(ball, pin, board);
         await knife.Enter();
@@ -49,7 +48,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await spoon.FillsEach(halves, half => half.Become(Warm(Mains.SamosaFilled)));
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-660, -300, scale: 0.75f));
-        Stand(pipkin: -150, guest: 690);
+        Stand(pipkin: -95, guest: 690);
         board.ScaleTo(Large, 0.3f);
         await LayBesideEachOther(halves, board);
         await Task.WhenAll(halves.Select(Fold));

@@ -15,7 +15,7 @@ sealed class Dipping : Panel<FriesGame>
     public Dipping(FriesGame game) : base(game)
     {
         sauceTray = new(this, [.. sauces.Select(static sauce => sauce.Bowl)],
-            TrayLook.Held(Pictures.Swing, 215, sauces.Length, y: -30, size: 135, open: new(0, 462)) with { Sway = 1.5f });
+            TrayLook.Held(Pictures.Swing, 235, sauces.Length, y: -26, size: 165, open: new(0, 430)) with { Sway = 1.5f });
         sauceTray.Lock(last: 2);
         fry = Passing(new Image(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true });
     }

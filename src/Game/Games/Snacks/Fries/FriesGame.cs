@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Fries;
 public sealed class FriesGame : Game
 {
     /// <summary>For sticks of potato, and for whoever wants to bathe.</summary>
-    internal static Ware Tub { get; } = Ware.Bowl(Palette.Sky, Pictures.WashTubFront.Recoloured(Palette.Steel, Palette.Sky));
+    internal static Ware Tub { get; } = Ware.Bowl(Palette.Sky, Pictures.WashTubFront);
     static readonly Collage last = new("box of fries", Mains.FrenchFriesBoxBack.Size,
         (Mains.FrenchFriesBoxBack, 0, 0, Mains.FrenchFriesBoxBack.Size.X), (Mains.FrenchFries, 0, 110, 330), (Mains.FrenchFriesBoxFront, 0, 0, Mains.FrenchFriesBoxBack.Size.X));
     /// <summary>Three peeled potatoes have room there.</summary>

@@ -51,7 +51,8 @@ sealed class Pond : Panel
             cake.Add(new(Dish, picture, each, i, (740 - 60 * kinds) * (1 - 0.12f * i), cake.LastOrDefault()?.Ground ?? 12));
         var parts = Enumerable.Range(0, kinds * each).ToArray();
         random.Shuffle(parts);
-        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random) { Water = water, Hides = isShy && i % 2 == 0 })];
+        // No two beside each other hide: a leaf would cover the neighbour's fruit, too.
+        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random) { Water = water, Hides = isShy && part / 2 % 2 == 0 })];
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);

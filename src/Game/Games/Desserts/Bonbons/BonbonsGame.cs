@@ -8,7 +8,7 @@ public sealed class BonbonsGame : Game
     const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
-    static readonly (float X, float Y)[] heap = [(-152, 165), (152, 165), (-290, 5), (0, -15), (290, 5)];
+    static readonly (float X, float Y)[] heap = [(-225, 160), (225, 160), (-285, 0), (0, -15), (285, 0)];
     static readonly float[] frames = [-320, 320, -495, 495];         // on the mirror
 
     int framed;                                      // hearts that hang there

@@ -12,8 +12,8 @@ sealed class Cooking : SimmeringTable
     // Who comes out of it, and where they sit down.
     static readonly (Picture Look, float X, float Y, float Width, Sound Voice)[] audience =
     [
-        (Pictures.Crab, -800, -170, 190, Effects.Squeak), (Pictures.Parrot, -640, -270, 150, Effects.Whistle), (Pictures.Turtle, -830, -385, 215, Effects.Burp),
-        (Pictures.Hermit, 560, -130, 130, Effects.Giggle), (Pictures.Monkey, -600, -420, 150, Effects.NoseTrumpet),
+        (Pictures.Crab, -855, -265, 190, Effects.Squeak), (Pictures.Parrot, -690, -290, 150, Effects.Whistle), (Pictures.Turtle, -820, -415, 215, Effects.Burp),
+        (Pictures.Hermit, 890, -195, 130, Effects.Giggle), (Pictures.Monkey, -575, -420, 150, Effects.NoseTrumpet),
     ];
     const float Foot = -440, Least = 0.84f, Most = 1.2f;
     readonly NachosGame game;

@@ -20,7 +20,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: 108);
         oven.Meanwhile = Rise;
         Stand(pipkin: -560, guest: oven.Position.X);
-        await bowl.Enter();
+        Alongside(bowl.Enter());                     // the panda has to lean on something at once
         Alongside((await ovens.TryOn(oven, Game.Guest.Pressed(), colour =>
         {
             oven.Colour = colour;

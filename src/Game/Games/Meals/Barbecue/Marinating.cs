@@ -10,7 +10,7 @@ sealed class Marinating : Panel<BarbecueGame>
     public Marinating(BarbecueGame game) : base(game)
     {
         _ = new Image(this, Pictures.Court, 0, -160, 1850, order: -3) { IsFixed = true, LetsPressesThrough = true };
-        _ = new Image(this, Pictures.Net, 280, 165, 980, order: -2) { WhenTouched = () => Play(Effects.Twang) };
+        _ = new Image(this, Pictures.Net, 280, 160, 1006, order: -2) { WhenTouched = () => Play(Effects.Twang) };
         racket = new(this, Pictures.RacketLying, 40, -150, 830) { IsLoose = false, Scale = new(1, 1.7f) };
         bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -660, -190, 560);
     }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 sealed class Sun : Image
 {
     const float Wide = 240;
-    static readonly Vector2 sky = new(60, 370);
+    static readonly Vector2 sky = new(-10, 385);
     readonly Sky place;
     Stove? stove;
 

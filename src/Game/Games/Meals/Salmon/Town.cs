@@ -8,7 +8,6 @@ sealed class Town : Thing
     static readonly Faces[] faces = [Faces.Cat, Faces.Rabbit, Faces.Frog, Faces.Fox];
     static readonly Vector2[] houses = [new(-325, -77), new(-113, -77), new(101, -77), new(318, -77)];
     readonly Crop pane;
-    readonly Crop[] homes;
     readonly Image[] lights;
     float nextSniff;
     int awake, sniffing, craving;
@@ -20,8 +19,7 @@ sealed class Town : Thing
         _ = new Image(pane, Pictures.Town, width: Wide) { IsFixed = true };
         Moon = new(pane, Pictures.Moon, -40, 150, 120, order: 1) { Turn = -38, LetsPressesThrough = true };
         lights = [.. houses.Select(house => new Image(pane, Pictures.Light, house.X, house.Y, 232, order: 1) { Opacity = 0, LetsPressesThrough = true })];
-        homes = [.. houses.Select(house => new Crop(pane, house.X, house.Y, 116, 124, order: 2))];
-        Neighbours = [.. homes.Zip(faces, Live)];
+        Neighbours = [.. houses.Zip(faces, (house, faces) => Live(new(pane, house.X, house.Y, 116, 124, order: 2), faces))];
         foreach (var house in houses) _ = new Image(pane, Pictures.Sash, house.X, house.Y - 4, 145, order: 3) { IsFixed = true };
         _ = new Image(this, Pictures.Boat, 0, -212, 960, order: 1) { WhenTouched = () => Play(Effects.Splash, volume: 0.5f) };
     }

@@ -102,8 +102,8 @@ public sealed class VegetableJuiceGame : JuiceGame
         Alongside(light.PopUp());
         foreach (var vine in vines) vine.FillTo(Stripes.Count / 3f, 1);
         Alongside(Tug(high: 0));
+        Pipkin.GrowTo(1 + 0.05f * Stripes.Count);
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
-        await Pipkin.GrowTo(1 + 0.05f * Stripes.Count);
         if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
         else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
         else await LiftRabbit(isThrown: Stripes.Count > 3);

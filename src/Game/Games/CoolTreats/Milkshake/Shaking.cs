@@ -22,7 +22,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var (fruit, floor) = (Game.Fruit, Game.Floor);
         var shaker = new Shaker(this, 0, -25);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
-        var record = new Turntable(this, 0, -240);
+        var record = new Turntable(this, 0, -224);
         var ice = record.Seat(Ingredient.Ice, shaker);
         Portion[] portions =
         [

@@ -6,6 +6,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 abstract class MergePuzzle : Panel<MergeGame>
 {
+    /// <summary>So far to either side wait those for whom there is no room yet.</summary>
+    protected const float Outside = 1300;
     readonly MergeSet set;
     readonly int number;
     readonly bool isFirst;
@@ -45,12 +47,11 @@ abstract class MergePuzzle : Panel<MergeGame>
     /// <summary>Where there is room for some at a time: each keeps his seat until he is called, and the others wait outside.</summary>
     protected (float X, float Y) SeatOf(MergePiece piece, (float X, float Y)[] places)
     {
-        const float outside = 1300;
         if (seats.Length == 0) seats = new MergePiece?[places.Length];
         for (var i = 0; i < seats.Length; i++)
             if (!Others.Contains(seats[i])) seats[i] = Others.Take(seats.Length).FirstOrDefault(other => !seats.Contains(other));
         var seat = Array.IndexOf(seats, piece);
-        return seat < 0 ? (piece.Level % 2 == 0 ? outside : -outside, places[^1].Y) : places[seat];
+        return seat < 0 ? (piece.Level % 2 == 0 ? Outside : -Outside, places[^1].Y) : places[seat];
     }
     /// <summary>How many times as large as usual the dish comes.</summary>
     protected virtual float Served => 1;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
     const int Most = 5;
-    const float Wide = 1340, Outside = 1300, Large = 1.12f;
+    const float Wide = 1340, Large = 1.12f;
 
     protected override void Arrange()
     {

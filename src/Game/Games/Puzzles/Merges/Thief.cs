@@ -39,7 +39,7 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         var (paw, side) = (Array.IndexOf(loot, piece), SideOf(piece));
         var next = Others.Take(Most).Except(loot).Where(other => SideOf(other!) == side).ToArray();
         var place = Array.IndexOf(next, piece);
-        piece.Stand(paw < 0 ? new((2 * side - 1) * (place is 0 or 1 ? 335 + 285 * place : 1300), -480) : High * new Vector2(2 * paw - 1, 1), 1.2f);
+        piece.Stand(paw < 0 ? new((2 * side - 1) * (place is 0 or 1 ? 335 + 285 * place : Outside), -480) : High * new Vector2(2 * paw - 1, 1), 1.2f);
         piece.HasShadow = paw < 0;
     }
 

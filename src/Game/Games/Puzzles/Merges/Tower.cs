@@ -37,7 +37,7 @@ sealed class Tower : MergePuzzle
                 piece.Stand(new(Middle + (1140 - 52 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 47 + Shelf * high), Size);
         counter.MoveTo(Middle, Stairs - Shelf * (3 - shelves.Length), 0.5f, ease: Ease.InOut);       // an empty step isn't needed
         if (cups.Count < Math.Min(Riser.Level - 1, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + Riser.Level), Cup(Vessels.EggCupFront, 300 - Riser.Level)));
-        Riser.Stand(new(Side, Ground + Step * cups.Count), 1.3f + 0.5f * Riser.Part);
+        Riser.Stand(new(Side, Ground + Step * cups.Count), 1.7f + 0.1f * Riser.Part);
         if (Riser.Level > IceCreamMerge.Lemon) foreach (var piece in Pieces) Shine(piece);
         Riser.Order = 200;                           // its foot is in the uppermost
     }

@@ -9,8 +9,8 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
         var plate = new Item(this, Dish.Picture, 0, -302, Dish.Width) { IsLoose = false, IsVisible = false };
         var frog = Game.Guest;
         Stand(pipkin: -560);
-        Serve(0, -302);
-        (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
+        Serve(-40, -302, scale: 1.3f);
+        (frog.Position, frog.Scale) = (new(500, 150), Vector2.One);
         await Surprise(frog);
         if (Game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
         await frog.Tastes(await Cut(), Pay, Game.Piglet, Game.Pipkin);
@@ -31,7 +31,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
             await knife.Cut(Game.Cake, Game.Cake.Place);
             knife.Leave();
             Alongside(bank.Come(-70));
-            (Dish.IsVisible, plate.IsVisible, plate.Position) = (false, true, Dish.Position);
+            (Dish.IsVisible, plate.IsVisible, plate.Position, plate.Scale) = (false, true, Dish.Position, Dish.Scale);
             plate.ScaleTo(1.35f, 0.3f);              // slices need more room
             var slices = Slice.Of(plate, Game.Cake, Game.Fruit);
             Play(Effects.Pop);

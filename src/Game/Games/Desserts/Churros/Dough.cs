@@ -48,7 +48,7 @@ sealed class Dough : Panel<ChurrosGame>
         Game.Celebration.Burst(pan.Bottom.Place);
         await Portion.OneByOne(flour);
         butter.IsVisible = false;
-        spoon.Position = Standing(1);
+        spoon.Position = Standing;
         Alongside(spoon.JumpOut(Game.Guest.Mouth, height: 500));
         await Dance(9, static _ => { }, Rock, thin);
         Cheer(pan);
@@ -74,11 +74,11 @@ sealed class Dough : Panel<ChurrosGame>
         size += 0.17f;
         stove.MoveTo(stove.Position - new Vector2(0, 30), 0.5f);      // else her head would be in the clouds
         Game.Dancer.Clack();
-        spoon.MoveTo(Standing(size), 0.5f, ease: Ease.Back);
+        spoon.MoveTo(Standing, 0.5f, ease: Ease.Back);
         await spoon.ScaleTo(size, 0.5f, ease: Ease.Back).Yields();
     }
 
-    Vector2 Standing(float size) => pan.Middle + new Vector2(0, (0.5f - Sunk) * size * spoon.Height);
+    Vector2 Standing => pan.Middle + new Vector2(0, (0.5f - Sunk) * size * spoon.Height);
 
     /// <summary>With each clack it is mixed a little more.</summary>
     /// <param name="steps">What the child does for that.</param>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
 /// <summary>The frog practises being a prince: price plates on his head make a crown, and money gilds it.</summary>
-sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
+sealed class PaperCrown(Character frog) : Thing(frog, y: 166, order: 3)
 {
     const float Wide = 84, Rise = 70;                // of all rows: a high crown stays in the picture, too
     const int Row = 3;                               // who buys more has a higher crown

@@ -12,11 +12,11 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
     ];
 
     /// <summary>They swim round the glass, each in a ring like the fruit before them.</summary>
-    static readonly float[] rings = [-830, -650, -470, -290, 310, 490];
+    static readonly float[] rings = [-845, -650, -455, -260, 330, 530];
     static readonly TrayLook pool = new(new Collage("pool-rings", new(1920, 200),
         [.. rings.Zip([Palette.Pink, Palette.Butter, Palette.Leaf, Palette.Plum, Palette.Sky, Palette.Orange],
-            static (x, colour) => ((Picture)Pictures.RingBack.Recoloured(Palette.Pink, colour), x, 0f, 175f))]),
-        1920, new(0, -420), new(0, -900), 150, [.. rings.Select(static x => new Vector2(x, 62))]);
+            static (x, colour) => ((Picture)Pictures.RingBack.Recoloured(Palette.Pink, colour), x, 0f, 192f))]),
+        1920, new(0, -420), new(0, -900), 185, [.. rings.Select(static x => new Vector2(x, 56))]);
 
     static (Picture, float, float, float) Stick(float x) => (Pictures.UmbrellaStick, x, -210, 20.2f);
 

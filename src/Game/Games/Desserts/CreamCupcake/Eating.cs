@@ -12,7 +12,7 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         (hungry.IsVisible, hungry.Position) = (true, new(480, hungry.HeightAt(View, View.Friend)));
         Serve(-60, -345, scale: 1.05f);
         Client[] queue = [.. CreamCupcakeGame.Papers.Where(paper => paper != Game.Client.Paper).Select((paper, i) =>
-            new Client(this, paper, -875 + 130 * i, -310 - 60 * (i % 2)) { Flavour = Game.Flavour, Shivers = false, Scale = new(0.36f), IsLoose = false })];
+            new Client(this, paper, -872 + 138 * i, -295 - 55 * (i % 2)) { Flavour = Game.Flavour, Shivers = false, Scale = new(0.46f), IsLoose = false })];
         Alongside(InARow(queue, 0.2f, static client => Task.WhenAll(client.Rise(0), new Chair(client, 200).Rise())));
         await hungry.Fed(Game.Client, Savour);
         foreach (var client in queue)

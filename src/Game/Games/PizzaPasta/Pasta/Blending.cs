@@ -16,7 +16,7 @@ sealed class Blending : Panel<PastaGame>
 
     public Blending(PastaGame game) : base(game)
     {
-        blender = new(this, -260, -65) { Meanwhile = HoldDown };
+        blender = new(this, -260, -65) { Colour = Palette.Honey, Meanwhile = HoldDown };
         portions =
         [
             Lay(Vegetables.Tomato, Voices.Tomato, 70, -230, 250), Lay(Vegetables.ChiliRed, Voices.Chili, 200, -395, 240),

@@ -29,7 +29,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
             new(this, Ingredient.LittleWater, fallen, Palette.Sky, Interface.WaterDrop, -700, -220),
         ];
         ball = new(this, Pictures.Snowball, -600, -330, Small, order: 3);
-        dough = new(ball, Mains.DoughBall.Recoloured(Palette.Cream, Palette.Butter), width: 1.25f * Small) { Opacity = 0, LetsPressesThrough = true };
+        dough = new(ball, Mains.DoughBall, width: 1.8f * Small) { Opacity = 0, LetsPressesThrough = true };
         Game.Guest.Right.IsClosed = true;
         sledge = new(Game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);
         ComeLater([ball, .. clouds]);

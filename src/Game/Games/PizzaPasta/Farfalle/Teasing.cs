@@ -8,13 +8,13 @@ sealed class Teasing : Panel
 {
     const float Foot = -415, Beside = 330, Lair = 520, Rubbed = 2600;
     static readonly Vector2[] places = [new(-690, -190), new(580, -280), new(-470, -380)];       // of the mixers
+    static readonly Vector2[] rim = [new(-255, 150), new(250, 165), new(-165, 215), new(160, 225), new(0, 245)];
+    static readonly Palette[] wings = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
     readonly Vessel bowl;
     readonly Portion[] portions;
     readonly Mixing[] mixers;
     readonly Feather feather;
     readonly Rope thread;
-    static readonly Vector2[] rim = [new(-255, 150), new(250, 165), new(-165, 215), new(160, 225), new(0, 245)];
-    static readonly Palette[] wings = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
     Item? whisk;                                     // in her paw
     bool isHunting;
     int leaps, visitors;

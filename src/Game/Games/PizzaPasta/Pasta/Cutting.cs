@@ -22,9 +22,10 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         ComeLater(bowls);
         Stand(pipkin: -1500, guest: 90);          // such a large face needs all the room
         Game.Tower.Tin.IsVisible = false;            // among so many others nobody would find it
-        foreach (var (food, kind, bowl) in vegetables.Zip(Kinds, bowls))
+        foreach (var (i, food) in vegetables.Index())
         {
-            Game.Say(kind.Name);
+            var bowl = bowls[i];
+            Game.Say(Kinds[i].Name);
             Alongside(bowl.PopUp());
             var band = new Rope(this, Palette.Pink, 14);
             food.PutOn(this);
@@ -34,14 +35,14 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
             band.Hold(food);
             for (var cut = 1; cut <= food.Looks.Length; cut++)
             {
-                await Any(OneOf<Thing>([food]).LetGoOn(plate), food.PulledOut(), OneOf<Thing>([food]).Played().TakesBack()).Saying(Voices.PullIt).Quietly(food != vegetables[0]);
+                await Any(OneOf<Thing>([food]).LetGoOn(plate), food.PulledOut(), OneOf<Thing>([food]).Played().TakesBack()).Saying(Voices.PullIt).Quietly(i > 0);
                 await ShootUp(food, cut / (float)food.Looks.Length);
             }
             Alongside(band.LetGo());
-            Alongside(Adorn(Array.IndexOf(vegetables, food), food.Place));
+            Alongside(Adorn(i, food.Place));
             food.MoveTo(hanging.X, plate.Position.Y + 0.4f * food.Height, 0.3f, ease: Ease.Bounce);
-            await food.DroppedOn(bowl).Saying(Voices.PutItIn).Quietly(food != vegetables[0]);
-            Alongside(Pile(bowl, food, Array.IndexOf(bowls, bowl)));
+            await food.DroppedOn(bowl).Saying(Voices.PutItIn).Quietly(i > 0);
+            Alongside(Pile(bowl, food, i));
         }
         Leave(basket, plate);
         Cheer(bowls[0]);

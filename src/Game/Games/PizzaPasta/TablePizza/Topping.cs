@@ -69,9 +69,9 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         bowl.IsOnTop = true;
         Play(Effects.NoseTrumpet, speed: 1.8f + 0.2f * riding);
         await bowl.JumpTo(PlaceAfter(0), 120, 0.25f);
+        Alongside(Trot(bowl, Hops));
         for (var hop = 1; hop <= Hops; hop++)
         {
-            if (hop == 1) Alongside(Trot(bowl, Hops));
             strew(hop);
             var place = PlaceAfter(hop);
             bowl.Scale = 0.68f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);

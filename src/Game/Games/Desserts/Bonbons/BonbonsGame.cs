@@ -18,7 +18,7 @@ public sealed class BonbonsGame : Game
     {
         Chocolate = Chocolate.Kinds[Stored.Choice(Key, Chocolate.Kinds.Length)];
         _ = new Onlooker(Wall!, Pictures.Dancer, 272, 35, 100, Effects.Chime);
-        Tray = new(this, Pictures.MouldTray.Recoloured(Palette.Teal, Palette.Butter), 0, 0, 820) { IsLoose = true, IsVisible = false };
+        Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false };
         Moulds = [.. hollows.Select((place, i) => new Mould(Tray, place.X, place.Y, i < 2 ? 196 : 224))];
         Bonbons = [.. cushions.Select((place, i) => new Bonbon(Dish, place.X, place.Y, order: i < 2 ? 1 : 10))];
     }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>A hollow in the tray: a puddle of chocolate grows in it until it reaches the rim.</summary>
-public sealed class Mould(Thing tray, float x, float y, float width) : Image(tray, Pictures.Mould.Recoloured(Palette.Teal, Palette.Butter), x, y, width, order: 1)
+public sealed class Mould(Thing tray, float x, float y, float width) : Image(tray, Pictures.Mould, x, y, width, order: 1)
 {
     Likeness? likeness;
 

@@ -1,0 +1,43 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>A springboard over the quay. Whoever stands at its end is pulled down with it, and flies off when it is let go.</summary>
+sealed class Springboard : Thing
+{
+    const float Long = 680, Apart = 165, Deepest = -230, Thick = 76;
+    static readonly Vector2 tip = new(-Long, 20);
+    readonly Band board;
+    Spring bend;                                     // of its tip
+
+    /// <param name="x">Where its other end is.</param>
+    public Springboard(Thing panel, float x, float y) : base(panel, x, y, order: 4) => board = new(this, Palette.Sky, Thick) { Rings = Palette.White, LetsPressesThrough = true };
+
+    /// <summary>From the tip to the ladder they stand in line, and step forward when there is room.</summary>
+    public void LineUp(IReadOnlyList<Food> divers)
+    {
+        foreach (var (i, diver) in divers.Index()) diver.MoveTo(tip + new Vector2(40 + Apart * i, Above(diver)), 0.25f);
+        Load = divers.FirstOrDefault();
+    }
+
+    Food? Load { get; set; }                         // who is next
+
+    /// <summary>How high the middle of somebody is who stands on it.</summary>
+    static float Above(Food diver) => 0.5f * diver.Scale.X * diver.Width + 0.4f * Thick;
+
+    /// <summary>Boing!</summary>
+    public void Fling()
+    {
+        (Load, bend.Aim) = (null, 0);
+        bend.Speed = 2600;
+        Play(Effects.Boing);
+    }
+
+    protected override bool Shows(Vector2 local, float margin) => local.X > tip.X && local.X < 0 && MathF.Abs(local.Y) < Thick + margin;
+
+    protected override void Advance(float seconds)
+    {
+        var foot = Load is { IsJumping: false } load ? ToLocal(load.Place).Y - Above(load) - tip.Y : 0;
+        if (foot < -5) bend = new(MathF.Max(foot, Deepest)) { Aim = 0 };
+        else bend.Pull(500, 5, seconds);
+        board.Lie(Vector2.Zero, new(0.5f * tip.X, 20), tip + new Vector2(0, bend.Value));
+    }
+}

@@ -16,7 +16,7 @@ sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
     {
         Character[] friends = [Game.Guest, Game.Pipkin];
         Stand(pipkin: -600, guest: 600);
-        Serve(0, -60, scale: 1.3f);
+        Serve(0, -66, scale: 1.42f);
         var place = game.Donut.Position;
         var donut = new Bites(Dish, place.X, place.Y, 0.36f * Ring.Wide, order: 3);
         game.Donut.PutOn(donut);

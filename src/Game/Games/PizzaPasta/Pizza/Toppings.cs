@@ -31,7 +31,7 @@ sealed class Toppings : Panel<PizzaGame>
     protected override async Task Steps()
     {
         Serve(0, 40);
-        Stand(pipkin: -700);
+        Stand(pipkin: -665);
         Alongside(Game.Guest.Enter());
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, -330), new(1.8f));
         await Enter(block, grater);

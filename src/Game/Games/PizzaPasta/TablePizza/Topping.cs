@@ -17,8 +17,8 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
     {
         ToppingBowl[] bowls =
         [
-            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -640, -60), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -700, -365),
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 640, -60), new(this, Vegetables.OliveBlackRing, Voices.Olives, 700, -365),
+            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -640, -45), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -700, -335),
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 640, -45), new(this, Vegetables.OliveBlackRing, Voices.Olives, 700, -335),
         ];
         var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
         cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();

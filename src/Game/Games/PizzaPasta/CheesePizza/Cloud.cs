@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>A small cloud with an ingredient in it, which comes out when it is wrung. It gets thinner, and the whole kitchen has its weather.</summary>
+/// <summary>A small cloud with an ingredient in it, which comes out when it is wrung. It gets thinner, and all below it has its weather.</summary>
 sealed class Cloud : Thing
 {
     const float Wide = 270;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// Weather at last! Seen from above, the whole kitchen is a snowfield. The child wrings four clouds over it: it snows flour, rains water, drips oil and hails salt. A
+/// Weather at last! Seen from above, the table is a snowfield. The child wrings four clouds over it: it snows flour, rains water, drips oil and hails salt. A
 /// snowball rolls through all that, grows, and is the dough.
 /// </summary>
 sealed class Kneading : Panel<CheesePizzaGame>

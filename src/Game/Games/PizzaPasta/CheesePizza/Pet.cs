@@ -63,7 +63,7 @@ sealed class Pet : Image
         await MoveTo(corner, oven.Extent.Y + 55, Machine.Seconds);
     }
 
-    /// <summary>Pfff! Once round the kitchen, and she catches what is left of it.</summary>
+    /// <summary>Pfff! Once round the mountains, and she catches what is left of it.</summary>
     public async Task Burst()
     {
         Vector2[] way = [new(-300, 430), new(-760, 330), new(-420, 470), new(300, 440), new(760, 360), game.ToLocal(game.Guest.ToScene(besideEars))];

@@ -17,7 +17,7 @@ sealed class Butterfly : Image
     /// <summary>It only rests where it has come down.</summary>
     public bool KeepsItsFace { get; init; }
 
-    /// <summary>Here and there through the kitchen, and down at last, or as soon as it is tired. It leaves faces alone.</summary>
+    /// <summary>Here and there among the flowers, and down at last, or as soon as it is tired. It leaves faces alone.</summary>
     public async Task Flutter(Thing onto, Vector2 place, float size, float turn = 0)
     {
         var random = Scene.Loop.Random;

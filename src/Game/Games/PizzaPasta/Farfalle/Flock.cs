@@ -1,13 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>The pasta of a party. Touched, most of it takes wing, and flies after the finger; friends stretch as far as they have to, and snap it out of the air.</summary>
+/// <summary>The pasta of a party. Touched, some of it takes wing, and flies after the finger; friends stretch as far as they have to, and snap it out of the air.</summary>
 sealed class Flock(FarfalleGame game) : Thing(game.Dish, order: 50)
 {
     /// <summary>So many are eaten. The others go on flying.</summary>
     public const int Count = 14;
     const int Saved = 3, Aloft = 2;                  // Aloft: of those that are eaten, at a time
-    const float Large = 1.1f;
-    const float Leftover = 0.9f;                         // of the heap, which is too full of sauce to fly
+    const float Large = 1.1f, Leftover = 0.9f;       // Leftover: of the heap, which is too full of sauce to fly
     static readonly Vector2 middle = new(-20, 130), reach = new(320, 270);
     readonly List<Butterfly> flying = [];
     int risen;                                       // of those that are eaten

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>
-/// So many tears: the kitchen is a sea, and a whale comes up in it. Macaroni, vegetables and cheese become one dish in the helmet on its back, and join the
+/// So many tears: the galley is a sea, and a whale comes up in it. Macaroni, vegetables and cheese become one dish in the helmet on its back, and join the
 /// kebabs on their plate.
 /// </summary>
 sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)

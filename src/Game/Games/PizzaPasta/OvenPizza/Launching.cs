@@ -35,7 +35,7 @@ sealed class Launching : Panel<OvenPizzaGame>
     {
         for (var number = 5; number > 0; number--)
         {
-            Alongside(Game.Count(number, x: 120, y: 160));
+            Alongside(Game.Count(number, 120, 160));
             rocket.Shake(4 * (6 - number), Beat);
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);

@@ -86,8 +86,8 @@ public sealed class OvenPizzaGame : Game
         Guest.Glance(place);
     }
 
-    /// <summary>Large, red, and louder than anybody.</summary>
-    internal async Task Count(int number, float x = 340, float y = -270, float size = 1)
+    /// <summary>The frog counts, louder than anybody.</summary>
+    internal async Task Count(int number, float x, float y, float size = 1)
     {
         digit?.Remove();
         var mine = digit = new(this, number.ToString(), x, y, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero, LetsPressesThrough = true };

@@ -45,7 +45,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
     void Count(Food food)
     {
         var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
-        Alongside(Game.Count(left + 1, x: 0, y: -345, size: 0.45f));          // on the pad
+        Alongside(Game.Count(left + 1, 0, -345, 0.45f));          // on the pad
         if (left == 0) Alongside(LiftOff(height: 100 + 150 * launches++));
     }
 

@@ -66,7 +66,7 @@ sealed class Blending : Panel<PastaGame>
         return Task.CompletedTask;
     }
 
-    /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to hold it down.</summary>
+    /// <summary>It shakes the whole tower, and the lid rattles so nicely that the cat has to hold it down.</summary>
     async Task HoldDown()
     {
         Game.Tower.Shake(7, 2.2f);

@@ -56,7 +56,7 @@ sealed class Catching : Panel
         if (vegetable.Home is null && loose.Contains(vegetable)) await vegetable.Dress();
     }
 
-    /// <summary>It lies in the basket as it stood on the shelf: beside and on the others.</summary>
+    /// <summary>It lies in the basket as it stood in the tower: beside and on the others.</summary>
     async Task Catch(Vegetable vegetable)
     {
         loose.Remove(vegetable);

@@ -35,7 +35,7 @@ public sealed class PastaGame : Game
         new Pushing(this),
     ];
 
-    /// <summary>She pulls at her tin, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>
+    /// <summary>She pulls at her tin, and something else falls down. She looks at the ceiling: it wasn't her.</summary>
     protected override async Task Bring(Thing thing)
     {
         await thing.DropIn();

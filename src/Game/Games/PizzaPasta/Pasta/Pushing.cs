@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// No cat can leave anything lying on a table, money least of all. The penguin comes for the empty plate, stamps whatever arrives on it, swallows it,
-/// and has a herring for her.
+/// No cat can leave anything lying on a table, money least of all. The penguin sells the pasta, stamps whatever arrives before him, swallows it,
+/// has a herring for her, and takes the rest home in a tin.
 /// </summary>
 sealed class Pushing : Paying
 {
@@ -35,10 +35,9 @@ sealed class Pushing : Paying
     {
         Game.Finish();
         var cat = Game.Guest;
-        Dish.PutOn(this);
         Stand(pipkin: -750);
         below.Take(Cashier, atPenguin.X, 520);
-        (Dish.IsVisible, meal.Picture) = (false, game.Shape.Served);
+        meal.Picture = game.Shape.Served;
         Alongside(takeaway.Enter());
         Alongside(Rise());
         Alongside(keys.PopUp());

@@ -1,10 +1,13 @@
 using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>Straw, cream, cherry, and a cat who has earned a good sip.</summary>
+/// <summary>
+/// Shoved along the counter, the glass slides round the whole diner, and comes back from its other side with a straw, cream or a cherry. At last somebody
+/// catches it, who has earned a good sip.
+/// </summary>
 sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const float PeakOfCream = 330, Mouthful = 0.3f, Least = 0.4f;
+    const float PeakOfCream = 330, Mouthful = 0.3f, Least = 0.4f, Away = 820;
     static readonly SKColor dusk = new(0xFFD6BCF4);
     float left = 1;
     int landed;
@@ -13,7 +16,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
     protected override async Task Steps()
     {
-        var (glass, cook, cat) = (Game.Glass, Game.Pipkin, Game.Guest);
+        var (glass, home, cook, cat) = (Game.Glass, Game.Glass.Position, Game.Pipkin, Game.Guest);
         Game.Darken(dusk);
         Serve(0, -372, scale: 1.62f);
         Stand(pipkin: -640, guest: 660);
@@ -25,7 +28,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Lay(Game.Cherry, 560);
         Lay(Game.Slice, -560);
         using (Allow(OneOf(all.Where(finery => finery.Parent == Game)).DroppedOn(OneOf<Character>([cat, cook])).TakesBack(), one => PutOnHead(one.Item, one.Target)))
-            await Each(all, left => OneOf(left).DroppedOn(glass).Saying(Voices.DecorateIt).Quietly(left.Count < all.Length), Land);
+            await Dress();
         cat.Likes = cook.Likes = thing => thing == glass;
         await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
@@ -40,6 +43,42 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             await glass.ScaleTo(0.52f, 0.15f);       // so tall, it would hang below the counter's edge
             await friend.Drink(glass, Game.Straw, left);
             glass.ScaleTo(1, 0.3f);
+        }
+
+        // The child may also put something on it by hand.
+        async Task Dress()
+        {
+            var left = all.ToList();
+            while (left.Count > 0)
+            {
+                var taken = await Any(glass.Flung(new(330, 0)).Saying(Voices.DecorateIt).Quietly(left.Count < all.Length), OneOf<Thing>(left).DroppedOn(glass).TakesBack());
+                var finery = taken as Image ?? Snatched(left);
+                left.Remove(finery);
+                Alongside(Land(finery));
+                if (taken == glass) await SlideRound(OwnerOf(finery) == cook ? -1 : 1);
+            }
+            await Until(() => landed == all.Length);
+        }
+
+        // What somebody has ready on the side where it leaves.
+        Image Snatched(List<Image> left)
+        {
+            var side = glass.Place.X < Game.Dish.Place.X ? cook : cat;
+            return left.Find(finery => OwnerOf(finery) == side) ?? left[0];
+        }
+
+        // Out at one end of the counter, and in at the other, faster each time.
+        async Task SlideRound(int side)
+        {
+            var (away, seconds) = (new Vector2(side * Away, 0), 0.26f - 0.03f * landed);
+            Play(Effects.Squeak, speed: 0.9f + 0.15f * landed);
+            Play(Effects.WhooshOut);
+            glass.TurnTo(-side * 10, seconds);
+            await glass.MoveTo(home + away, seconds, ease: Ease.In);
+            (glass.Position, glass.Turn) = (home - away, side * 10);
+            Play(Effects.WhooshIn);
+            glass.TurnTo(0, seconds, ease: Ease.Back);
+            await glass.MoveTo(home, seconds, ease: Ease.Out);
         }
 
         // Plop, each deeper than the one before, and at the last the whole counter jumps.

@@ -22,11 +22,14 @@ sealed class Pond : Panel
     readonly Levels progress;
     readonly Character frog;
     readonly Tongue tongue;
+    readonly Thing finger;                           // to which his tongue reaches
     readonly Particles drops;
     readonly Image hintButton;
     readonly List<Tier> cake = [];                   // what isn't iced yet
     readonly Tile[] tiles;
-    int chosen, fetched;                             // tiles: a quick child is ahead of the frog
+    readonly List<(Tile Tile, Tier Tier, int Place, bool IsLast)> bunch = [];           // what sticks to his tongue
+    Tile[] strangers = [];                           // two kinds, and all that must go back
+    Tile? met;                                       // by the finger
     int ducklings;                                   // on his head
     Task landing = Task.CompletedTask;               // of the last one
     Picture? kind;                                   // the one that is being collected
@@ -55,6 +58,7 @@ sealed class Pond : Panel
         tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random) { Water = water, Hides = isShy && part / 2 % 2 == 0 })];
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
+        finger = new(this) { LetsPressesThrough = true };
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
@@ -72,17 +76,19 @@ sealed class Pond : Panel
             Point();
             Game.Loop.Hints?.Wait(-60);              // it has been waited for long enough
         });
+        Alongside(Lick());
+        Allow(OneOf(Afloat).Pressed().TakesBack(), tile => met = tile);
         while (cake.Count > 0)
         {
-            await Until(() => Afloat.Any());
-            // A finger that runs over the water takes along what belongs to the last one, and nothing else.
-            var alike = Afloat.Where(tile => tile.Kind == kind);
-            var tile = await Any(OneOf(alike).Played().TakesBack(), OneOf(Afloat, goodMove: alike.FirstOrDefault()).Pressed())
-                .Saying(Voices.ChooseOne).Quietly();
-            if (!Choose(tile)) await Until(() => fetched == chosen);
+            await Until(() => strangers.Length == 0 && Afloat.Any());
+            var next = Afloat.FirstOrDefault(tile => tile.Kind == kind) ?? Afloat.First();
+            var way = frog.Traced(frog, WayTo(next)).Saying(Voices.ChooseOne).Quietly();
+            using (Allow(kind is null && ducklings == 0 ? way.ShownAtOnce() : way, _ => met ??= next)) await Until(() => (met ??= Met()) is not null);
+            Choose(met!);
+            met = null;
         }
         hintButton.Leave();                          // Next comes to its place
-        await Until(() => fetched == chosen);
+        await Until(() => bunch.Count == 0);
         await landing;
         frog.Cheer(3);
         var star = progress.Award(from: Vector2.Zero);       // nobody has to wait for it
@@ -90,37 +96,67 @@ sealed class Pond : Panel
         await star;
     }
 
-    /// <summary>It counts at once, however many the frog still has to fetch. False for another kind.</summary>
-    bool Choose(Tile tile)
+    /// <summary>Out of his mouth, and over the water.</summary>
+    Vector2[] WayTo(Tile tile)
+    {
+        const int steps = 5;
+        return [.. Enumerable.Range(0, steps + 1).Select(i => frog.ToLocal(Vector2.Lerp(frog.Mouth, tile.Place, i / (float)steps)))];
+    }
+
+    /// <summary>A finger that runs over the water takes along what belongs together, and nothing else.</summary>
+    Tile? Met() => Game.Loop.Pointer is { IsDown: true, IsTap: false } ? Afloat.FirstOrDefault(IsMet) : null;
+    bool IsMet(Tile tile) => (kind is null || tile.Kind == kind) && tile.Covers(Game.Loop.Pointer.Place, Pointer.Finger);
+
+    /// <summary>It counts at once, however far his tongue still has to go.</summary>
+    void Choose(Tile tile)
     {
         tile.IsAfloat = false;
         tile.Wobble();
+        finger.Position = tile.Position;
         var isFirst = kind is null;
         kind ??= tile.Kind;
         var (tier, isGood) = (cake.Single(tier => tier.Kind == kind), tile.Kind == kind);
-        if (isGood) Alongside(landing = Collect(tile, tier));
-        else Alongside(Sneeze([tile, .. tier.Clear()]));
+        bunch.Add((tile, tier, isGood ? tier.Reserve(tile) : 0, tier.IsFull));
+        if (!isGood) strangers = [tile, .. tier.Clear()];
         if (tier.IsFull) cake.Remove(tier);
-        if (tier.IsFull || !isGood) kind = null;
+        if (tier.IsFull || !isGood)
+        {
+            kind = null;
+            Game.Loop.Pointer.LetGo();               // and back it snaps
+        }
         if (isFirst) Point();                        // "we belong to him!"
         foreach (var other in tiles) other.IsCalled = other.Kind == kind;
         foreach (var other in cake) other.Call(kind is null || other.Kind == kind);
-        return isGood;
     }
 
-    async Task Fetch(Tile tile)
+    /// <summary>His tongue is as long as the finger likes, and all sorts of things stick to it. Let go, it snaps back with the whole bunch.</summary>
+    async Task Lick()
     {
-        var turn = chosen++;
-        await Until(() => fetched == turn);
-        frog.OpenMouth(0.6f);
-        await tongue.Fetch(tile, pace: chosen - fetched);
+        const float seconds = 0.3f;                  // as long as the tongue takes
+        var pointer = Game.Loop.Pointer;
+        while (true)
+        {
+            await Until(() => !tongue.IsVisible && (bunch.Count > 0 || cake.Count > 0 && pointer is { IsDown: true, IsTap: false }));
+            tongue.Hold(finger);
+            await Until(() => !pointer.IsDown && Vector2.Distance(tongue.Place, finger.Place) < 40);
+            var (all, back) = (bunch.ToArray(), strangers);
+            bunch.Clear();
+            tongue.LetGo();
+            frog.OpenMouth(0.6f);
+            foreach (var (tile, _, _, _) in all)
+            {
+                tile.IsOnTop = true;
+                tile.ScaleTo(0.45f, seconds);
+                tile.MoveToPlace(frog.Mouth, seconds, ease: Ease.In);
+            }
+            await Until(() => !tongue.IsVisible);
+            Alongside(landing = InARow(all.Where(one => !back.Contains(one.Tile)).ToArray(), 0.1f, one => Collect(one.Tile, one.Tier, one.Place, one.IsLast)));
+            if (back.Length > 0) await Sneeze(back);
+        }
     }
 
-    async Task Collect(Tile tile, Tier tier)
+    async Task Collect(Tile tile, Tier tier, int place, bool isLast)
     {
-        var (place, isLast) = (tier.Reserve(tile), tier.IsFull);
-        await Fetch(tile);
-        fetched++;
         Alongside(Glow());
         await tier.Take(tile, place);
         if (!isLast) return;
@@ -178,7 +214,6 @@ sealed class Pond : Panel
     /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>
     async Task Sneeze(Tile[] back)
     {
-        await Fetch(back[0]);
         frog.HoldBreath(0.3f);
         Play(Effects.Wrong);
         back[0].Wobble();
@@ -192,7 +227,7 @@ sealed class Pond : Panel
         frog.ScaleTo(Large, 0.2f, ease: Ease.Back);
         frog.Shake(20);
         await Task.WhenAll([.. back.Select(static tile => tile.Return())]);
-        fetched++;
+        strangers = [];
     }
 
     /// <summary>All that look like one of those that are left swing together.</summary>
@@ -200,5 +235,17 @@ sealed class Pond : Panel
     {
         if (Afloat.FirstOrDefault(tile => kind is null || tile.Kind == kind) is not { } one) return;
         foreach (var tile in Afloat.Where(tile => tile.Kind == one.Kind)) tile.Wobble(14, 1.2f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        if (Game.Loop.Pointer is not { IsDown: true } pointer) return;
+        finger.Position = ToLocal(pointer.Place);
+        for (var i = 0; i < bunch.Count; i++)        // like beads, the latest at its tip
+        {
+            var place = Vector2.Lerp(finger.Position, ToLocal(frog.Mouth), 0.13f * (bunch.Count - 1 - i));
+            bunch[i].Tile.Position = Vector2.Lerp(bunch[i].Tile.Position, place, Ease.Follow(14 * seconds));
+        }
     }
 }

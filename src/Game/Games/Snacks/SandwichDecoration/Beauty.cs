@@ -54,19 +54,6 @@ sealed class Beauty : Food
     static Image[] Pair(Thing on, Picture picture, float x, float y, float width, int order) =>
         [Piece(on, picture, -x, y, width, order), Piece(on, picture, x, y, width, order)];
 
-    /// <summary>A round slice suits eyes, cheeks and ears alike: where it is let go, decides. Who only taps it gets the usual.</summary>
-    public Image[] PlaceFor(Image slice, Image[] usual)
-    {
-        const float near = 190;
-        Image[][] free = [.. new[] { usual, EyeRings, Cheeks, Earrings }.Where(static pair => !pair[0].IsVisible)];
-        var place = free.MinBy(Distance)!;
-        if (Distance(place) > near) place = free[0];
-        foreach (var piece in place) piece.Picture = slice.Picture;
-        return place;
-
-        float Distance(Image[] pair) => pair.Min(piece => Vector2.Distance(piece.Place, slice.Place));
-    }
-
     /// <summary>Pats it into place, and has a good look at itself.</summary>
     public async Task TryOn(params Image[] finery)
     {

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>A sauce, and eight things to wear: hair first, a second slice last. Some of them suit Pipkin and the fox, too.</summary>
+/// <summary>A sauce, and then the sea brings eight things to wear: hair first, a second slice last. Whenever it runs back somebody looks different.</summary>
 sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     /// <summary>They come surfing, and surf on.</summary>
@@ -12,45 +12,41 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
 
     protected override async Task Steps()
     {
-        var sandwich = Game.Sandwich;
+        var (sandwich, pipkin, fox) = (Game.Sandwich, Game.Pipkin, Game.Guest);
         var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], surfboard);
-        Helping[][] courses =
+        // What of the sandwich it becomes, and who gets one, too.
+        (Picture Look, Sound Name, Image[] Finery, Character? Friend, float X, float Y)[] gifts =
         [
-            [new(Plate(Vessels.PlateYellow, -560, -360), Vegetables.LettuceLeaf, Voices.Lettuce, 150, sandwich.Hair)],
-            [
-                new(Plate(Vessels.PlateYellow, -450, -300), Vegetables.TomatoSlice, Voices.Tomato, 150, sandwich.Cheeks),
-                new(Plate(Vessels.PlatePink, -720, -390), Vegetables.RedOnionSlice, Voices.Onion, 130, sandwich.Earrings) { Borrowed = (Game.Pipkin, new(58, 0)) },
-                new(Plate(Vessels.PlateWhite, 450, -300), Vegetables.CucumberSlice, Voices.Cucumber, 150, sandwich.EyeRings),
-                new(Plate(Vessels.PlateYellow, 720, -390), Vegetables.ChiliRed, Voices.Chili, 150, sandwich.Lips) { Borrowed = (Game.Guest, new(0, -62)) },
-            ],
-            [
-                new(Plate(Vessels.PlatePink, -620, -370), Pantry.CheeseWedge, Voices.Cheese, 110, sandwich.Nose) { Borrowed = (Game.Pipkin, new(0, -10)) },
-                new(Plate(Vessels.PlateWhite, 450, -300), Mains.LayerLettuce, Voices.Lettuce, 240, sandwich.Skirt),
-                new(Plate(Vessels.PlateYellow, 730, -390), Mains.BreadSlice, Voices.Bread, 170, sandwich.Back) { Borrowed = (Game.Guest, new(0, 118)) },
-            ],
+            (Vegetables.LettuceLeaf, Voices.Lettuce, [sandwich.Hair], null, 0, 0), (Vegetables.TomatoSlice, Voices.Tomato, sandwich.Cheeks, null, 0, 0),
+            (Vegetables.RedOnionSlice, Voices.Onion, sandwich.Earrings, pipkin, 118, -28), (Vegetables.CucumberSlice, Voices.Cucumber, sandwich.EyeRings, null, 0, 0),
+            (Vegetables.ChiliRed, Voices.Chili, [sandwich.Lips], fox, 0, -62), (Pantry.CheeseWedge, Voices.Cheese, [sandwich.Nose], pipkin, 0, -14),
+            (Mains.LayerLettuce, Voices.Lettuce, [sandwich.Skirt], null, 0, 0), (Mains.BreadSlice, Voices.Bread, [sandwich.Back], fox, 0, 118),
         ];
-        foreach (var course in courses) ComeLater(Plates(course));
-
-        Item Plate(Picture look, float x, float y) => new(this, look, x, y, 300);
+        var tide = new Tide(this, [.. gifts.Select(static gift => gift.Look)]);
         Stand(pipkin: -640, guest: 640);
-        Game.Guest.IsVisible = true;
+        fox.IsVisible = true;
         await Fetch(0, -200, scale: 1.15f);          // high and dry
         Alongside(sandwich.Admire());
         await using (await sauces.TryOn(Pour)) await Next();
-        Dish.MoveTo(0, -330);
-        foreach (var course in courses)
+        await tide.Rise();
+        foreach (var (i, gift) in gifts.Index())
         {
-            await Enter(Plates(course));
-            foreach (var helping in course) helping.Lend();
-            await Each(course, left => OneOf(left).DroppedOn(sandwich).Saying(left[0].Word), helping => helping.GoesOn(sandwich));
-            Leave(Plates(course));
+            await Any(tide.Flung(new(0, 360)), tide.Pressed().TakesBack()).Saying(gift.Name).Quietly(i > 0);
+            await tide.Wash(() => Leave(gift.Look, gift.Finery, gift.Friend, gift.X, gift.Y));
         }
+        tide.Ebb();
         await Next(withCamera: true);
 
         Task Pour(TrayChoice bottle) => bottle.SquirtOnto(sandwich.Sauce, Sauce.Savoury[bottle.Index]);
+
+        void Leave(Picture look, Image[] finery, Character? friend, float x, float y)
+        {
+            Alongside(sandwich.TryOn(finery));
+            if (friend is null) return;
+            Alongside(Passing(new Image(friend, look, x, y, look.WidthIn(94), order: 5) { IsVisible = false }).PopUp());
+            friend.Cheer();
+        }
     }
 
     protected internal override void TidyUp() => Game.Sandwich.Compose();
-
-    static Item[] Plates(Helping[] course) => [.. course.Select(static helping => helping.Plate)];
 }

@@ -19,8 +19,13 @@ sealed record Garment(Filling Filling, Picture Look, float Width, params Vector2
 }
 
 /// <summary>He likes to be looked at.</summary>
-sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowman, x, y, 530)
+sealed class Snowman : Item
 {
+    public Snowman(Panel panel, float x, float y) : base(panel, Pictures.Snowman, x, y, 530) => Near = new Around(this, 0, new(500, 400), order: -1);
+
+    /// <summary>What comes so near hits him.</summary>
+    public Thing Near { get; }
+
     public Worn Wear(Garment garment) => new(this, garment);
 
     /// <summary>Slice by slice it flies there from here, and tickles.</summary>
@@ -34,6 +39,20 @@ sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowm
             Play(Effects.ButterPlop, speed: 1.2f);
         });
         Squash(0.06f);
+    }
+
+    /// <summary>Each time he bends further, and needs longer to stand still again.</summary>
+    public void Reel(int bumps)
+    {
+        this.Hop(20 + 12 * bumps, 0.3f);
+        Wobble(9 + 3 * bumps, 0.5f + 0.05f * bumps);
+    }
+
+    /// <summary>That was one too many.</summary>
+    public async Task FlyOff()
+    {
+        Play(Effects.Whee);
+        await this.JumpTo(new(1350, 200), 330, 0.7f, turn: -540).AndGone();
     }
 
     /// <summary>All of it belongs together, wherever somebody takes hold of it.</summary>

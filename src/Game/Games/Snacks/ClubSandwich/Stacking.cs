@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// A sauce, eight layers and a slice fresh from the fire. The snowman wears all that: he gives away his hat, his medal and his earmuffs, until he stands there as he was built.
+/// A sauce, eight layers and a slice fresh from the fire. The snowman wears all that. So the child pushes the sledge into him, and each time something of his flies up and
+/// lands on the sandwich, until he flies himself.
 /// </summary>
 sealed class Stacking : Panel<ClubSandwichGame>
 {
-    const float Aside = -110;
+    const float Aside = -110, Start = -220, Crash = 120;          // where the sledge stands, and where it hits somebody
     readonly Stack sandwich;
     readonly Climber climber;
 
@@ -19,8 +20,8 @@ sealed class Stacking : Panel<ClubSandwichGame>
     {
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Interface.Snowflake, 220, Sauce.Savoury.Length, y: 0, size: 145, open: new(0, 400)) with { Noise = Effects.Chime, Sway = 1.5f });
-        var snowman = new Snowman(this, 530, -185);
-        List<Snowman.Worn> worn = [.. Garment.All.Select(snowman.Wear)];
+        var snowman = new Snowman(this, 640, -185);
+        Snowman.Worn[] worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
         Stand(pipkin: -610, guest: 560);                        // not behind the sauces
         await Fetch(Aside, -340, scale: 1.4f);
@@ -28,24 +29,25 @@ sealed class Stacking : Panel<ClubSandwichGame>
         Alongside(sandwich.Lay(new(sandwich, Mains.LayerHam, 0, 300, sandwich.Width) { IsOnTop = true }, 0.09f));
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Dish.ScaleTo(1, 0.4f, ease: Ease.InOut);     // now there has to be room for a mountain
-        Stand(guest: 210);
+        Dish.SlideTo(x: Start, 0.4f);
+        Stand(pipkin: -610, guest: 120);
         await snowman.Enter();
-        while (worn.Count > 0)
+        var before = Task.CompletedTask;
+        foreach (var (bumps, food) in worn.Index())
         {
-            var loose = worn.Take(Math.Max(1, worn.Count - 1)).ToArray();      // his hat comes last
-            var food = await OneOf(loose, goodMove: loose[0]).DroppedOn(sandwich).Saying(loose[0].Filling.Name).Quietly(worn.Count < Garment.All.Length);
-            var layer = food.Filling;
-            worn.Remove(food);
+            await Any(Dish.DroppedOn(snowman.Near), snowman.Pressed().TakesBack()).Saying(food.Filling.Name).Quietly(bumps > 0);
             await sauces.End();
-            snowman.Squash(0.05f);
-            if (worn.Count == Garment.All.Length - 1) Alongside(climber.SetOut());
+            await Bump(snowman, bumps);
+            await before;
+            if (bumps == 0) Alongside(climber.SetOut());
             else climber.Hit();
             Game.Alps.Sink();
-            await (layer == Filling.Slice ? sandwich.TryOn(Lay) : Lay());      // this one may come off again
+            if (food.Filling == Filling.Cheese) worn[^1].MoveTo(0, -50, 0.3f, ease: Ease.Bounce);      // one hat is left
+            before = food.Filling == Filling.Slice ? sandwich.TryOn(Lay) : Lay();      // this one may come off again
 
-            Task Lay() => sandwich.LayAs(layer.Layer, food, layer.Thick);
+            Task Lay() => sandwich.LayAs(food.Filling.Layer, food, food.Filling.Thick);
         }
-        snowman.Leave();
+        await before;
         await Next();
         Game.App.ShowInterstitial();
         var slice = await Toast();
@@ -53,6 +55,25 @@ sealed class Stacking : Panel<ClubSandwichGame>
         await sandwich.TryOn(() => sandwich.Lay(slice, 0.12f));
         await climber.PlantFlag();
         await Next(withCamera: true);
+    }
+
+    /// <summary>Into him it crashes, and back it slides for the next time. He takes it harder and harder.</summary>
+    async Task Bump(Snowman snowman, int bumps)
+    {
+        await Dish.SlideTo(x: Crash, 0.12f, ease: Ease.In);          // who only touches it has done so, too
+        Play(Effects.KnockOnce, speed: 0.8f);
+        Play(Effects.Boing, speed: 0.8f + 0.08f * bumps);
+        Game.Celebration.Burst(new(Crash + 300, -250), 8 + 2 * bumps);
+        Dish.Wobble(5);
+        Dish.SlideTo(x: Start, 0.4f);
+        if (bumps == Garment.All.Length - 1) Alongside(snowman.FlyOff());
+        else snowman.Reel(bumps);
+    }
+
+    /// <summary>The sledge stays on the ice, wherever the finger goes, and stops where somebody stands in its way.</summary>
+    protected override void Advance(float seconds)
+    {
+        if (Game.Loop.Pointer.Held == Dish) (Dish.Position, Dish.IsOnTop) = (new(Math.Clamp(Dish.Position.X, Start - 60, Crash), Dish.Home!.Value.Position.Y), false);
     }
 
     /// <summary>The upper slice comes down, is oiled, roasted over a camp fire, dug out, and brought back.</summary>

@@ -68,17 +68,14 @@ public sealed class PattyBurgerGame : Game
     /// <summary>The smallest cymbal in the world.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Cymbal, speed: 2);
 
-    /// <summary>Into the hat it dives, and is shot out of it, high over the stage.</summary>
+    /// <summary>Out of the hat it comes, and whirls high over the stage.</summary>
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
-        Play(Effects.Sparkle);
-        layer.ScaleTo(0.3f * size, 0.1f);
-        await layer.MoveToPlace(Hat.WayIn, 0.1f);
         Play(Effects.ToasterPop);
         Hat.Squash(0.25f, 0.4f);
-        Celebration.Burst(Hat.WayIn, 8);
+        Celebration.Burst(layer.Place, 8);
         layer.ScaleTo(size, 0.3f);
-        await layer.JumpTo(place, 300, 0.32f);
+        await layer.JumpTo(place, 130, 0.32f);
         Play(Effects.Drum, speed: 1 + place.Y / 500);
     }
 

@@ -15,6 +15,7 @@ sealed class TopHat : Thing
         rabbit = new(opening, Faces.Rabbit, 0, Hidden, 205);
         _ = new Image(this, Pictures.TopHatBack, width: Wide, order: -1);
         _ = new Image(this, Pictures.TopHatFront, width: Wide, order: 1);
+        _ = new Shadow(this) { Foot = (0, -112, 230) };
     }
 
     public Vector2 WayIn => ToScene(0, 110);
@@ -32,6 +33,13 @@ sealed class TopHat : Thing
         var view = game.View;
         PutOn(game);
         (Position, Scale, Order) = (new(Aside, view.Back + view.Friend * (Behind - Tabletop.Back)), new(view.Friend), Layers.Friends);
+    }
+
+    /// <summary>Large, and before everybody.</summary>
+    public void StandOn(Panel table, Vector2 place, float size)
+    {
+        PutOn(table);
+        (Position, Scale, Order) = (place, new(size), 3);
     }
 
     /// <summary>Up there, where everybody sees her.</summary>
@@ -71,7 +79,6 @@ sealed class TopHat : Thing
     public async Task Encore(Thing dish)
     {
         const float size = 1.5f;
-        _ = new Shadow(this) { Foot = (0, -112, 230) };
         rabbit.Position = new(0, Hidden);
         (IsVisible, Order, Scale, Position) = (true, dish.Order + 1, new(size), dish.Place + new Vector2(0, 1100));
         await MoveTo(dish.Place + new Vector2(0, 0.9f * size * Brim), 0.4f, ease: Ease.Bounce);

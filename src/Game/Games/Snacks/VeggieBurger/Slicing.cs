@@ -1,75 +1,97 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>Whatever lies on the lawn is mown: to and fro drives the mower, and throws out slices. In flower pots they become flowers. The rabbit sleeps on.</summary>
-sealed class Slicing : SlicingTable
+/// <summary>
+/// Four vegetables lie in the high grass, and the child drives the mower to and fro, over all of them. At each pass it throws slices up. In flower pots they become
+/// flowers. The rabbit sleeps on.
+/// </summary>
+sealed class Slicing : Panel<VeggieBurgerGame>
 {
-    const float Far = 330;                           // from the middle to where it turns
-    static readonly Worktop lawn = new(Pictures.Lawn, VeggieBurgerGame.FlowerPot, new(0, -310),
-        new(-825, -190), new(-550, -270), new(550, -270), new(825, -190)) { Pipkin = -370 };
-    static readonly Cuttable cucumber = InBloom(Cuttable.Cucumber);
-    readonly VeggieBurgerGame game;
+    const float Apart = 320, First = -440, Lane = -285, Garage = -790;         // from one to the next, and where the mower drives and waits
+    const float Pass = 170, Near = 200;              // how long a pass over one of them is at least, and how near the mower is to it then
+    static readonly Cuttable[] kinds =
+    [
+        InBloom(Cuttable.Tomato), InBloom(Cuttable.Onion), InBloom(Cuttable.Cucumber),
+        InBloom(Cuttable.Capsicum).CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3),
+    ];
+    readonly Food[] foods;
+    readonly Vessel[] pots;
+    readonly List<Image> grass = [];
     readonly Item mower;
     readonly Noise engine;
-    readonly Particles grass;
-    int ways;
+    readonly Particles blades;
+    float before = Garage;                           // where the mower was
 
-    public Slicing(VeggieBurgerGame game) : base(game, lawn, InBloom(Cuttable.Tomato), InBloom(Cuttable.Onion), cucumber,
-        InBloom(Cuttable.Capsicum).CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3))
+    public Slicing(VeggieBurgerGame game) : base(game)
     {
-        (this.game, mower) = (game, new(this, Pictures.Mower, -Far, -225, 380, order: 8) { IsLoose = false });
-        (engine, grass) = (new(mower, Loops.MixerMotor), new(this, Sprays.Chips(Vegetables.BasilLeaf) with { Width = (50, 26), Speed = (300, 700) }, order: 9));
-        Board.Scale = new(1.2f);
-        ComeLater(mower);
+        _ = new Image(this, Pictures.Lawn, 20, -285, 1700, order: -3) { IsFixed = true, Scale = new(1, 0.58f) };
+        foods = [.. kinds.Select((kind, i) => new Food(this, kind.Whole, First + Apart * i, Lane, MathF.Min(1.4f * kind.Width, Apart)) { Looks = kind.Looks })];
+        pots = [.. foods.Select(food => new Vessel(this, VeggieBurgerGame.FlowerPot, food.Position.X, -365, 290, order: 3))];
+        mower = new(this, Pictures.Mower, Garage, Lane + 40, 410, order: 6);
+        (engine, blades) = (new(mower, Loops.MixerMotor), new(this, Sprays.Chips(Vegetables.BasilLeaf) with { Width = (50, 26), Speed = (300, 700) }, order: 9));
+        for (var x = First - 130; x < 720; x += 95) grass.Add(new(this, Pictures.Grass, x, -390, 150, order: 5) { LetsPressesThrough = true });
+        ComeLater([mower, .. foods, .. pots]);
     }
 
     static Cuttable InBloom(Cuttable kind) => kind.Diced(Flower.Of(kind.Slice));
 
     protected override async Task Steps()
     {
-        game.Guest.MoveTo(0, 150);
-        game.Guest.Sleep();
-        game.Frog.Position = VeggieBurgerGame.AtFence with { X = 305 };      // no flower grows before him
-        Alongside(game.Snail.Enter());
+        Stand(pipkin: -370);
+        Game.Guest.MoveTo(0, 150);
+        Game.Guest.Sleep();
+        Game.Frog.Position = VeggieBurgerGame.AtFence with { X = 305 };
+        Alongside(Game.Snail.Enter());
         Alongside(mower.Enter());
-        await base.Steps();
-    }
-
-    protected override Task Apart(Food food) => Each(Enumerable.Repeat<Thing>(mower, food.Looks.Length), left =>
-        Any([mower.Pressed(), .. new Thing[] { food, Board }.Select(near => near.PressedFor<Thing>(() => mower).TakesBack())])
-            .Saying(Voices.CutIt).Quietly(left.Count < food.Looks.Length), async _ =>
+        await Enter(foods);
+        for (var left = foods.ToList(); left.Count > 0; left.RemoveAll(static food => food.Part >= 1))
         {
-            await Until(() => !food.IsJumping);
-            await Mow(food);
-        }, inTurn: true);
-
-    protected override Standing Idle() => Allow(mower.Pressed().TakesBack(), () => mower.Shake(8, 0.4f));
-
-    /// <summary>Over it, turn, and ready for the way back.</summary>
-    async Task Mow(Food food)
-    {
-        var side = ways++ % 2 == 0 ? 1 : -1;
-        engine.IsOn = true;
-        Play(Effects.WhooshIn, speed: 0.8f + 0.05f * ways);
-        await mower.MoveTo(0, mower.Position.Y + 25, 0.13f, ease: Ease.In);
-        Cut(food);
-        game.Celebration.Burst(food.Place, 6);
-        grass.Burst(10, food.Place);
-        await mower.MoveTo(Far * side, mower.Position.Y - 25, 0.15f, ease: Ease.Out);
-        mower.Scale = new(-side, 1);
-        engine.IsOn = false;
+            var touched = await Any([.. left.Select(food => mower.RubbedOn(food, Pass)), OneOf<Thing>([mower, .. left]).Pressed().TakesBack()])
+                .Saying(left[0].Part == 0 ? kinds[Array.IndexOf(foods, left[0])].Name : Voices.CutIt).Quietly(left[0].Part > 0);
+            var food = touched as Food ?? left.MinBy(food => Vector2.Distance(food.Place, mower.Place))!;
+            if (Vector2.Distance(food.Place, mower.Place) > Near) await mower.MoveTo(food.Position.X, Lane + 40, 0.2f, ease: Ease.InOut);
+            Cut(food);
+        }
+        Game.Play(Effects.Whee);
+        await mower.SlideTo(1250, 0.4f, ease: Ease.In).AndGone();
+        foreach (var food in foods) food.MoveTo(food.Position.X, Lane + 130, 0.3f, ease: Ease.Back);       // there are pots before them now
+        await InARow(pots, 0.06f, static pot => pot.PopUp());
+        await Each(foods, left => Any(OneOf(left).Played(), OneOf(left).DroppedOn(pots).TakesBack()).Saying(Voices.PutItIn).Quietly(left.Count < foods.Length), async food =>
+        {
+            var pot = pots[Array.IndexOf(foods, food)];
+            await pot.Catches(food);
+            food.IsVisible = false;
+            Cheer(pot);
+            await new Flower(pot, food.Picture).Grow();
+        });
+        await Next();
     }
 
-    protected override void Sliced(Food food)
+    void Cut(Food food)
     {
-        game.Snail.SetOut();
-        if (food.Looks == cucumber.Looks) Alongside(game.Holiday.Cool(food.Place));
+        food.Part = MathF.Round(food.Part * food.Looks.Length + 1) / food.Looks.Length;
+        Play(Effects.Slice, speed: 1 + 0.3f * food.Part);
+        food.Hop(40 + 130 * food.Part, 0.35f);       // what is left of it flies higher each time
+        food.Squash(0.12f, 0.35f);
+        Game.Celebration.Burst(food.Place, 6);
+        blades.Burst(10, food.Place);
+        Game.Snail.SetOut();
+        if (food.Picture != kinds[2].Looks[^1] && food == foods[2]) Alongside(Game.Holiday.Cool(food.Place));
     }
 
-    /// <summary>A flower bed, and nobody hides behind it.</summary>
-    protected override Task Finish()
+    /// <summary>It drives on the lawn, wherever the finger goes, and no grass stays high behind it.</summary>
+    protected override void Advance(float seconds)
     {
-        mower.Leave();
-        Board.Leave();
-        return InARow(Bowls.Index(), 0.08f, async pot => await pot.Item.MoveTo(380 * (pot.Index - 1.5f), -330));
+        if (Game.Loop.Pointer.Held == mower) (mower.Position, mower.IsOnTop) = (mower.Position with { Y = Math.Clamp(mower.Position.Y, Lane - 30, Lane + 70) }, false);
+        var way = mower.Position.X - before;
+        before = mower.Position.X;
+        engine.IsOn = MathF.Abs(way) > 60 * seconds;
+        if (!engine.IsOn) return;
+        mower.Scale = new(MathF.Sign(way), 1);
+        if (before < First - 240) return;            // it is still coming
+        foreach (var tuft in grass.Where(tuft => tuft.Scale.Y == 1 && MathF.Abs(tuft.Position.X - before) < 110))
+        {
+            blades.Burst(4, tuft.Place);
+            tuft.ScaleTo(new Vector2(1, 0), 0.12f);
+        }
     }
 }

@@ -59,14 +59,6 @@ public sealed class VeggieBurgerGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Peel);
 
-    /// <summary>What is put into a flower pot takes root.</summary>
-    protected internal override async Task Clear(Food slices, Vessel pot)
-    {
-        await pot.Catches(slices);
-        slices.IsVisible = false;
-        Alongside(new Flower(pot, slices.Picture).Grow());
-    }
-
     /// <summary>Up it grows on the way.</summary>
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {

@@ -1,10 +1,15 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Some stand side by side on the back of somebody who snores, and ride up and down. Who is left over comes as soon as there is room.</summary>
+/// <summary>
+/// Some stand side by side on the back of somebody who snores. Whoever is held rises like dough, fatter and fatter, and then whizzes off like a balloon: onto his
+/// twin, or once round and home again. Who is left over comes as soon as there is room.
+/// </summary>
 sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game, number, isFirst)
 {
     const int Most = 5;
     const float Wide = 1340, Large = 1.12f;
+    static readonly Vector2 fat = new(1, 0.55f);     // by so much more
+    static readonly Sound[] farts = [Effects.RudeSqueaky, Effects.RudeLittle, Effects.RudeStutter, Effects.RudeTrumpet, Effects.RudeDeep];
 
     protected override void Arrange()
     {
@@ -25,11 +30,46 @@ sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game
 
     protected override async Task Bring()
     {
-        MergePiece[] pair = [Riser, Twin];
-        var (piece, twin) = await OneOf(pair).DroppedOn(OneOf(pair)).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-        Game.Loop.Pointer.LetGo();
-        (Pieces[0], Pieces[1], piece.Lot) = (piece, twin, twin.Lot);
-        piece.MoveTo(piece.Spot, 0.15f);
+        while (true)
+        {
+            var all = OneOf(Pieces.Take(Most).ToArray(), goodMove: Riser);
+            var piece = await Any(all.HeldFor(Swift(0.5f), filling: Swell), all.Pressed().TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            Game.Loop.Pointer.LetGo();
+            if (piece == Twin) (Pieces[0], Pieces[1]) = (Twin, Riser);
+            var isRight = piece == Riser;
+            await Whizz(piece, isRight ? Twin : piece);
+            if (!isRight) continue;
+            piece.Lot = Twin.Lot;
+            return;
+        }
+    }
+
+    /// <summary>Those beside him have to move over.</summary>
+    void Swell(float part)
+    {
+        if (Game.Loop.Pointer.Held is not MergePiece piece) return;
+        piece.Scale = Vector2.One + part * fat;
+        piece.Position = piece.Spot + new Vector2(0, part * fat.Y * piece.Height / 2);
+        piece.Turn = 4 * part * MathF.Sin(50 * Scene.Clock.Now);
+        foreach (var other in Pieces.Take(Most))
+            if (other != piece) other.Position = other.Spot + new Vector2(MathF.CopySign(0.4f * part * piece.Width, other.Spot.X - piece.Spot.X), 0);
+    }
+
+    /// <summary>All air goes out of him, down past the windows and up again.</summary>
+    Task Whizz(MergePiece piece, MergePiece goal)
+    {
+        const float round = 150;
+        var (seconds, from) = (Swift(0.45f), piece.Position - goal.Spot);
+        Play(farts[Merges % farts.Length], speed: 1.3f);
+        piece.IsOnTop = true;
+        piece.ScaleTo(1, seconds);
+        piece.Turn = 0;
+        piece.TurnTo(MathF.CopySign(360, from.X), seconds);
+        return piece.ApproachTo(goal.Spot, part =>
+        {
+            var (up, side) = MathF.SinCos(MathF.Tau * part);
+            return (1 - part) * from + round * new Vector2(-up, side - 1);
+        }, seconds).Yields();
     }
 
     protected override Task Finish()

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Six vegetables fly over the bowl, and one sits on the fox's nose. What a finger runs through rains into the bowl, the dressing follows, and all is tossed.</summary>
+/// <summary>The finger aims a hose: what hangs from the roof swells and rains into the bowl, and so does the olive on the fox's nose. Then all of it is tossed.</summary>
 sealed class Tossing : Panel<SaladGame>
 {
     static readonly (Picture Whole, Picture Slice, float Width, float Slices, Sound Name)[] kinds =
@@ -14,9 +14,11 @@ sealed class Tossing : Panel<SaladGame>
     {
         Width = (40, 26), Life = (0.5f, 0.8f), Speed = (20, 90), Direction = -90, Spread = 24, Gravity = 900, Spin = 0, Rate = 12,
     };
+    const float Leftmost = -440, Apart = 215, Little = 0.7f, Ripe = 1.3f;
     readonly Vessel bowl;
     readonly Choppable[] seven;
-    readonly Ring ring;
+    readonly Image[] vines;
+    readonly Hose hose;
     int cut;
 
     public Tossing(SaladGame game) : base(game)
@@ -25,7 +27,13 @@ sealed class Tossing : Panel<SaladGame>
         seven = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, bowl, (i, kinds.Length), 400, 100, kind.Width, kind.Slices, heap: 110)
             { IsLoose = false, HasShadow = false })];
         foreach (var piece in seven.SelectMany(static vegetable => vegetable.Pieces)) piece.Position -= new Vector2(0, 32);       // down to the front rim
-        ring = new(this, game.Pipkin, game.Guest);
+        hose = new(this, 0, -60);
+        vines = [.. seven.Select((vegetable, i) =>
+        {
+            var place = new Vector2(Leftmost + Apart * (i < 4 ? i : i - 1), i % 2 == 0 ? 330 : 265);
+            (vegetable.Position, vegetable.Scale) = (place, new(Little));
+            return new Image(this, Pictures.Stalk, place.X, place.Y + 175, 90, order: -2) { Turn = 180, LetsPressesThrough = true };
+        })];
     }
 
     protected internal override View View => SaladGame.Low;
@@ -37,13 +45,14 @@ sealed class Tossing : Panel<SaladGame>
         dressing.Fill(Palette.Butter).StandAt(1);
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -300) { Asks = choice => Any(choice.Pressed(), choice.DroppedOn(Game.Guest).TakesBack()), Gives = Tickle };
-        ComeLater([bowl, dressing, pepper, .. seven]);
+        ComeLater([bowl, dressing, pepper, hose, .. seven, .. vines]);
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);
         await bowl.Enter();
-        ring.Flying.AddRange(seven.Where(vegetable => vegetable != olive));
         olive.PutOn(Game.Guest, 0, -45);             // a fox's nose is black and round, too
-        olive.Order = 3;
+        (olive.Order, olive.Scale, vines[4].Opacity) = (3, Vector2.One, 0);
+        Alongside(hose.PopUp());
+        foreach (var vine in vines) Alongside(vine.PopUp());
         await InARow(seven, 0.1f, static vegetable => Alongside(vegetable.PopUp()));
         for (var left = seven.ToList(); left.Count > 0;)
         {
@@ -54,8 +63,7 @@ sealed class Tossing : Panel<SaladGame>
         }
         Alongside(Enter(dressing, pepper));
         await bowl.Done();
-        Game.Pipkin.LayDownPaws();
-        Game.Guest.LayDownPaws();
+        hose.Leave();
         await dressing.Enter();
         await dressing.DroppedOn(bowl).Saying(Voices.Sauce);
         await dressing.PourInto(bowl, Liquid.Thick(Palette.Butter), drizzle);
@@ -72,8 +80,10 @@ sealed class Tossing : Panel<SaladGame>
 
     async Task Cut(Choppable vegetable)
     {
-        ring.Flying.Remove(vegetable);
-        Play(Effects.Slice, speed: 0.8f + 0.1f * ++cut);
+        const float seconds = 0.25f;
+        cut++;
+        hose.Swell();
+        Play(Effects.Whee, volume: 0.5f, speed: 0.8f + 0.1f * cut);
         Game.Guest.Cheer();
         if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
             foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
@@ -84,8 +94,15 @@ sealed class Tossing : Panel<SaladGame>
             Play(Effects.Cymbal);
             foreach (var thing in (Thing[])[bowl, Game.Guest, Game.Pipkin]) thing.Hop(110);
         }
-        // The olive would fall apart before his eyes.
-        await vegetable.FallApart(isFlying: vegetable.Picture != Vegetables.OliveBlack);
+        if (vegetable.Picture == Vegetables.OliveBlack)
+        {
+            Game.Guest.ShakeHead();
+            await vegetable.FallApart();             // not before his eyes
+            return;
+        }
+        await vegetable.ScaleTo(Ripe, seconds, ease: Ease.Back);
+        vines[Array.IndexOf(seven, vegetable)].MoveTo(vegetable.Position + new Vector2(0, 600), seconds, ease: Ease.In);
+        await vegetable.FallApart(isFlying: true);
     }
 
     /// <summary>Whoever remembers what pepper does to a fox is right: this time he blows the whole salad up.</summary>

@@ -24,7 +24,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         Image[] balls = [.. tower.Balls.Zip(peaks, (ball, peak) => new Image(this, ball, peak.X, peak.Y, Small, order: 6))];
         ComeLater([bowl, snowball, .. balls]);
         mixed.PutOn(this, 300, -235);
-        mixed.Scale = Vector2.One;
+        (mixed.Scale, mixed.Turn, mixed.HasShadow) = (Vector2.One, 0, true);
         Stand(pipkin: -660, guest: 760);
         await bowl.Enter();
         await mixed.DroppedOn(bowl).Saying(Voices.PourItIn);

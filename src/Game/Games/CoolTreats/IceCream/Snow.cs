@@ -1,24 +1,24 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Cream that stiffens while it is stirred: first it sloshes, then it drags, and at last the ski leaves snowy hills that stay.</summary>
+/// <summary>Cream that stiffens while it is churned: first it sloshes, then it plops, and at last it stands up in snowy hills.</summary>
 sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: Layers.Surface)
 {
-    const int Looks = 11, Sloshing = 3, Dragging = 6;
+    const int Looks = 11, Sloshing = 3, Plopping = 6;
     int look;
 
-    public void Stiffen(float part, Item ski)
+    public void Stiffen(float part)
     {
         if ((int)(part * Looks) is var now && now == look) return;
         look = now;
-        var (sound, speed) = look <= Sloshing ? (Effects.Splash, 1) : look <= Dragging ? (Effects.ButterPlop, 0.7f) : (Effects.DropSoft, 0.5f + 0.1f * look);
+        var (sound, speed) = look <= Sloshing ? (Effects.Splash, 1) : look <= Plopping ? (Effects.ButterPlop, 0.7f) : (Effects.DropSoft, 0.5f + 0.1f * look);
         Play(sound, speed: speed);
-        if (look > Dragging) Alongside(Rise(ToLocal(ski.ToScene(0, -0.34f * ski.Height))));
+        if (look > Plopping) Rise(bowl.Middle + bowl.Surface * new Vector2(0.33f * MathF.Cos(2.4f * look), 0.07f * MathF.Sin(2.4f * look)));
     }
 
-    async Task Rise(Vector2 place)
+    void Rise(Vector2 place)
     {
         var hilltop = new Image(this, Pictures.SnowyHill, place.X, place.Y, 0.34f * bowl.Surface, order: -(int)place.Y) { Scale = new(0.6f, 0) };
         hilltop.MoveTo(place + new Vector2(0, 0.35f * hilltop.Height), 0.5f);
-        await hilltop.ScaleTo(1, 0.5f, ease: Ease.Back);
+        hilltop.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 }

@@ -2,11 +2,10 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>
 /// Milk, flour, salt and sugar come off a snowy slope into the bowl, and an egg has to be rubbed out of a snowball. With cream and vanilla they
-/// are stirred with a ski into hills of snow, and the rabbit tugs at that, too.
+/// are churned into hills of snow: the tub swings in a half-pipe.
 /// </summary>
 sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 {
-    static readonly MixingTool ski = new(Pictures.Ski, 170, Loops.Stir);
     /// <summary>Nobody gets hungry by looking at powder: each makes the milk yellower.</summary>
     static readonly Ingredient pale = Ingredient.Flour with { Colour = Palette.Vanilla }, sweet = Ingredient.Sugar with { Colour = Palette.Cream };
 
@@ -28,6 +27,8 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var cap = new Cap(carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = carton,
             Sound = Effects.ButterPlop };
+        var pipe = new HalfPipe(this, Bowl, Game.Pipkin, Game.Guest);
+        Content[] mixture = [Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Palette.Butter)), Bowl.Fill(Palette.Butter)];
         ComeLater(slope, Bowl, milk, flour, salt, sugar, egg, carton, spoon, vanilla);
         Stand(pipkin: -800, guest: 785);
         Alongside(Game.Guest.Enter());
@@ -47,13 +48,18 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
         await Portion.OneByOne(vanilla);
-        var mixing = new Mixing(this, ski, Bowl, 600, -220, Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Palette.Butter)), Bowl.Fill(Palette.Butter));
-        mixing.Filling = part => { mixing.Stiffness = 0.75f * part; Snow.Stiffen(part, mixing.Tool); };
-        await mixing.Begin(Voices.StirIt);
-        var stirring = mixing.Mix(seconds: 2.5f, Voices.StirIt);
-        Alongside(Toil(mixing.Tool, () => stirring.IsCompleted));
-        await stirring;
-        mixing.Tool.Leave();
+        await Bowl.Done();
+        Look(View.Usual);
+        Stand(pipkin: -178, guest: 178);             // between its walls
+        Bowl.HasShadow = false;
+        Bowl.ScaleTo(0.87f, 0.4f);
+        Bowl.MoveTo(pipe.Seat, 0.4f);
+        await pipe.Rise();
+        await pipe.Churn(part =>
+        {
+            Bowl.Mix(part, mixture, Bowl);
+            Snow.Stiffen(part);
+        });
         await Next(Bowl);
     }
 
@@ -66,20 +72,6 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         golden.Stand(0.01f);
         egg.Placed.FadeTo(0, 0.5f);
         await golden.FadeTo(1, 0.5f);
-    }
-
-    /// <summary>Wherever the child leads it, she has hold of it, too. Her arm is as long as it has to be, and it gets harder and harder.</summary>
-    async Task Toil(Thing handle, Func<bool> isOver)
-    {
-        var (rabbit, arm) = (Game.Guest, Game.Guest.ArmTowards(handle.Place));
-        Play(Effects.Squeak);
-        await Until(() =>
-        {
-            arm.Creep(handle.ToScene(0, 0.3f * handle.Extent.Y), 1);
-            return isOver();
-        });
-        Alongside(arm.DrawBack());
-        rabbit.Cheer(2);
     }
 
     /// <summary>The mountain has sent a snowball, and something is in it.</summary>

@@ -83,8 +83,6 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.IceCreamPier] = new(Interface.BoardIce, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles, Curtain: Curtains.Flood(Palette.Pink)),
         [Backgrounds.IceCreamTown] = new(Interface.BoardIce, Music.Shop, Joy: Sweets.OrangeSlice, Festival: fireworks, Curtain: Curtains.Flood(Palette.Pink)),
         [Backgrounds.JellyHills] = new(Interface.BoardBasket, Music.Feast, Joy: Sweets.CandyBearRed, Festival: bubbles, Curtain: Curtains.Flood(Palette.Leaf)),
-        [Backgrounds.KitchenSunny] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Sky), Music.Kitchen,
-            new(Appliances.StoveToy, Appliances.StoveToyGlowing), Palette.Butter, Joy: Garden.Butterfly, Curtain: Curtains.Cloth(Palette.Sky)),
         [Backgrounds.LadybirdMeadow] = new(Interface.BoardLeaves, Music.Meadow, Enamel: Palette.Red, Joy: Sweets.SugarFlowerWhite, Festival: butterflies,
             Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.Lagoon] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles, Curtain: Curtains.Flood(Palette.Teal)),

@@ -1,34 +1,40 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Three handfuls of fries go through the sauce and into the piglet's mouth, and juice follows. And then he wants a cuddle.</summary>
+/// <summary>Nobody feeds a piglet: the child pulls him down by his head, snout first into the fries, once for each handful. Juice follows, and then he wants a cuddle.</summary>
 sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 {
-    int left = 3;                                    // handfuls without sauce
+    const float High = 130, Deepest = -125;
     Task drinking = Task.CompletedTask;
+    Thing? head;                                     // where the child takes him
 
     /// <summary>What a mouth!</summary>
     protected internal override View View => View.Near;
 
     protected override async Task Steps()
     {
+        var (piglet, number) = (Game.Guest, 0);
         Game.SetTray();
-        Alongside(Game.PigletsMud.WashOff());        // sauce is for the fries now
-        Serve(-330, -330, scale: 1.22f);
-        Stand(pipkin: -560, guest: 480);
-        Food[] handfuls = [.. FriesGame.Handfuls.Select(place => Handful(Game.Fries.Position + place)).Reverse()];
+        Alongside(Game.PigletsMud.WashOff());        // there is room for sauce
+        Serve(100, -435, scale: 1.14f);
+        Stand(pipkin: -680, guest: 0);
+        Food[] handfuls = [.. FriesGame.Handfuls.Select(place => Handful(Game.Fries.Position + place))];
         Game.Fries.IsVisible = false;
-        Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
-        await Each<Thing>([.. handfuls, Game.Glass], Course, meal => meal is Food fries ? Dip(fries) : Drink());
+        head = new Around(this, High, new(300, 250), order: 1);
+        foreach (var fries in handfuls)
+        {
+            await Any(head.Flung(new(0, -200)), head.Pressed().TakesBack(), OneOf<Thing>(handfuls).Pressed().TakesBack())
+                .Saying(number == 0 ? Voices.TimeToEat : Voices.MorePlease).Quietly(number > 0);
+            await Wallow(fries, ++number);
+        }
+        head.LetsPressesThrough = true;
+        await Game.Glass.DroppedOn(piglet).Saying(Voices.DrinkIt);
+        drinking = piglet.Drink(Game.Glass);         // nobody has to wait until it is empty
         Game.Treat = Game.Bath;
         var cuddle = Cuddle();
         await Next();
+        head = null;                                 // now he may jump wherever he likes
         await Hasten(cuddle);
     }
-
-    /// <summary>Fries first, then the glass.</summary>
-    Invitation<Thing> Course(IReadOnlyList<Thing> left) => left[0] is Food
-        ? OneOf(left.Where(static meal => meal is Food)).DroppedOn(Game.Dip, Game.Guest).Saying(left.Count == 4 ? Voices.TimeToEat : Voices.MorePlease)
-        : OneOf(left).DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
 
     Food Handful(Vector2 place)
     {
@@ -37,36 +43,41 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         return fries;
     }
 
-    /// <summary>Nobody eats them without sauce.</summary>
-    async Task Dip(Food fries)
+    /// <summary>In up to the eyes, with a chew more each time, and up again with sauce on his nose.</summary>
+    async Task Wallow(Food fries, int chews)
     {
-        fries.PutOn(Dish);
-        fries.IsOnTop = true;
-        await fries.JumpTo(Game.Dip.Position + new Vector2(0, 90), 100, 0.3f);
-        Play(Effects.ButterPlop);
-        Game.Dip.Squash();
-        if (--left == 0) Game.Dip.Picture = Pantry.BowlSmallEmpty;
-        _ = new Image(fries, Pantry.KetchupDrizzle.Recoloured(Palette.Red, Game.Sauce), 0, -10, 165, order: 3);
-        new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Game.Sauce)), y: -fries.Extent.Y).Burst(8);
-        fries.Scale = new(0.5f);                     // no larger than his mouth
-        await Game.Guest.Eat(fries);
+        (head!.Home, head.IsOnTop) = (null, false);
+        Play(Effects.Squeak, speed: 1.3f - 0.1f * chews);
+        await head.MoveTo(0, High + Deepest, 0.12f);
+        var crumbs = new Particles(Dish, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Speed = (500, 900) }, fries.Position.X, fries.Position.Y, order: 9);
+        for (var chew = 0; chew < chews; chew++)
+        {
+            Game.Guest.Chew();
+            crumbs.Burst(7);
+            await fries.Squash(0.2f, 0.12f);
+        }
+        fries.IsVisible = false;
+        head.MoveTo(0, High, 0.3f, ease: Ease.Back);
+        Alongside(Game.PigletsMud.Hit(Game.Dip.Place, Pictures.SauceSplat.Recoloured(Palette.Honey, Game.Sauce)));
+        Game.Guest.Cheer();
     }
 
-    /// <summary>Nobody has to wait until the glass is empty.</summary>
-    Task Drink()
+    /// <summary>He comes along as far as his collar lets him.</summary>
+    protected override void Advance(float seconds)
     {
-        drinking = Game.Guest.Drink(Game.Glass);
-        return Task.CompletedTask;
+        if (head is null) return;
+        var piglet = Game.Guest;
+        piglet.Position = piglet.Position with { Y = piglet.HeightAt(View, View.Friend) + Math.Clamp(head.Position.Y - High, Deepest, 40) };
     }
 
     async Task Cuddle()
     {
         await drinking;
-        await Game.Guest.SlideTo(-80);
+        await Game.Guest.SlideTo(-200);
         Game.Pipkin.Squash();
         await Game.Guest.TurnTo(12);
         Game.Guest.Cheer(3);
         await Game.Guest.TurnTo(0);
-        await Game.Guest.SlideTo(480);
+        await Game.Guest.SlideTo(0);
     }
 }

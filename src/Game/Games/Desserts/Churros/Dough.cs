@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Butter melts in hot water, then come flour, vanilla and eggs. The penguin lends a spoon, which dances when the child rocks the pan or taps it.</summary>
+/// <summary>
+/// Butter, flour, vanilla and eggs have horns, and charge into the pan when the child whisks the red cape aside. The penguin lends a spoon, which dances when the child rocks
+/// the pan or taps it.
+/// </summary>
 sealed class Dough : Panel<ChurrosGame>
 {
     const float Lean = 11, Sunk = 0.26f, Way = 2400;
@@ -10,7 +13,9 @@ sealed class Dough : Panel<ChurrosGame>
     readonly FryingPan pan;
     readonly Image spoon;
     readonly ProgressBar bar;
+    readonly Cape cape;
     float size = 1;                                  // of the spoon
+    int charges;
     Thing? grip;                                     // where the pan is rocked: not at its handle, and not in the fire
 
     public Dough(ChurrosGame game) : base(game)
@@ -20,6 +25,7 @@ sealed class Dough : Panel<ChurrosGame>
         spoon = new(pan.Inside, Vessels.WoodenSpoon, width: 170, order: Layers.Above) { Fill = 1 - Sunk, FillFrom = FillFrom.Top, IsSoft = true, IsVisible = false };
         _ = new Image(spoon, Pictures.SpoonDancer, 0, 64, 290) { LetsPressesThrough = true };
         bar = new(this, 0, 478);
+        cape = new(this, game.Guest, 375, 20);
     }
 
     protected internal override View View => View.Closer;
@@ -28,32 +34,49 @@ sealed class Dough : Panel<ChurrosGame>
     {
         pan.Fill(Palette.Sky).Stand();
         var golden = pan.Fill(Palette.Butter);
-        var butterDish = new Item(this, Pantry.ButterDish, 610, -270, 420);
-        var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
-        var flour = new Portion(this, Ingredient.Flour, pan, 600, -240);
-        var vanilla = new Portion(this, Ingredient.Vanilla, pan, 430, -260);
-        var egg1 = new Portion(this, Ingredient.Egg, pan, 590, -280);
-        var egg2 = new Portion(this, Ingredient.Egg, pan, 730, -280);
+        var butter = new Food(this, Pantry.ButterPat, 730, -330, 230);
+        var flour = new Portion(this, Ingredient.Flour, pan, 740, -270);
+        var vanilla = new Portion(this, Ingredient.Vanilla, pan, 680, -280);
+        var egg1 = new Portion(this, Ingredient.Egg, pan, 790, -330);
+        var egg2 = new Portion(this, Ingredient.Egg, pan, 895, -330);
+        var horns = Cape.PutHornsOn(butter);
+        foreach (var bull in (Food[])[flour, vanilla, egg1, egg2]) Cape.PutHornsOn(bull);
         var (thin, batter, lump) = (pan.Fill(Palette.Cream), pan.Fill(Palette.Shell), pan.Heap(lumps, 0.95f));
-        ComeLater(stove, butterDish, flour, vanilla, egg1, egg2);
-        Stand(pipkin: -600, guest: 620);
+        ComeLater(stove, butter, flour, vanilla, egg1, egg2);
+        Stand(pipkin: -600, guest: 700);
         await stove.Enter();
         await stove.TurnedOn();
         pan.IsHot = true;
-        await butterDish.Enter();
-        await butter.DroppedOn(pan).Saying(Voices.Butter);
-        butterDish.Leave();
+        await cape.Hold();
+        await butter.Enter();
+        await Lure([butter], Voices.Butter);
+        await Charge(butter);
+        await butter.JumpTo(ToLocal(pan.ToScene(0, 0.4f * pan.Width)), 120, 0.3f);
+        horns.PopOff();
         Alongside(golden.Rise(Machine.Seconds));
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);
-        await Portion.OneByOne(flour);
+        await flour.Enter();
+        await Lure([flour], Voices.Flour);
+        await Rush(flour);
+        cape.PutAway();
         butter.IsVisible = false;
         spoon.Position = Standing;
         Alongside(spoon.JumpOut(Game.Guest.Mouth, height: 500));
         await Dance(9, static _ => { }, Rock, thin);
         Cheer(pan);
         await Enter(vanilla, egg1, egg2);
-        await Portion.GoIn([vanilla, egg1, egg2], _ => Grow());
+        await cape.Hold();
+        List<Task> rushing = [];
+        for (List<Portion> herd = [vanilla, egg1, egg2]; herd.Count > 0;)
+        {
+            var bull = await Lure(herd, herd[0].Kind.Name);
+            herd.Remove(bull);
+            rushing.Add(Rush(bull));
+            Alongside(Grow());
+        }
+        await Task.WhenAll(rushing);
+        cape.PutAway();
         await Dance(Stamps, Thicken, Stamp, batter, lump);
         spoon.PopOff();
         await Next();
@@ -66,6 +89,31 @@ sealed class Dough : Panel<ChurrosGame>
             if (part > 0.75f) batter.Stand(4 * (1 - part));
             lump.Hop(250 * part, 0.3f);
         }
+    }
+
+    /// <summary>The next that sees red. Who is touched itself comes as well.</summary>
+    async Task<T> Lure<T>(IReadOnlyList<T> herd, Sound name) where T : Food
+    {
+        var touched = await Any(cape.Whisked, OneOf<Thing>(herd).Pressed().TakesBack(), OneOf<Thing>(herd).DroppedOn(pan).TakesBack()).Saying(name).Quietly(charges > 0);
+        cape.Fly();
+        Game.Dancer.Clack();
+        Game.Pipkin.Hop(40 + 20 * charges++, 0.3f);
+        return touched as T ?? herd[0];
+    }
+
+    /// <summary>Under the cape, and with a leap over the rim.</summary>
+    static async Task Charge(Food bull)
+    {
+        bull.IsOnTop = true;
+        await bull.MoveTo(bull.Position with { X = 400 }, 0.15f, ease: Ease.In);
+    }
+
+    /// <summary>Each turns over more often than the one before.</summary>
+    async Task Rush(Portion bull)
+    {
+        using var errand = new Errand(bull, pan);
+        await Charge(bull);
+        await bull.Plunge(60, 0.5f, turns: charges / 2);
     }
 
     /// <summary>That was good: with each helping she is taller, up to the lights.</summary>

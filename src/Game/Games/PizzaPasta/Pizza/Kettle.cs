@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Copper, on a long chain. A push, and it swings to one side and the other, and bumps into what stands there.</summary>
+/// <summary>Copper, on a long chain. Pulled aside and let go, or only pushed, it swings to one side and the other, and bumps into what stands there.</summary>
 sealed class Kettle : Vessel
 {
     const float Wide = 450, Chain = 740, Widest = 24, Kick = 120, Degrees = 180 / MathF.PI;
@@ -8,7 +8,7 @@ sealed class Kettle : Vessel
     readonly Vector2 hook;
     readonly Band[] bail;                            // from the hook to both sides
     readonly Image tomato;
-    float speed, spin;
+    float speed, spin, kick;
     int bumpsToCome;
 
     public Kettle(Thing parent, float x, float y) : base(parent, copper, x, y, Wide, order: 3)
@@ -41,17 +41,29 @@ sealed class Kettle : Vessel
         }
     }
 
-    public void Push(int side)
+    /// <summary>Away from where it is, or from the finger that pushes it.</summary>
+    public void Swing(float wildness = 1)
     {
-        (speed, bumpsToCome) = (side * Kick, 2);
+        PutOn(Parent!);                              // out of the hand
+        var from = MathF.Abs(Turn) > Widest / 3 ? Turn : Scene.Loop.Pointer.Place.X - Place.X;
+        (kick, bumpsToCome) = (Kick * wildness, 2);
+        speed = from > 0 ? -kick : kick;
         Play(Effects.WhooshIn);
     }
 
     protected override void Advance(float seconds)
     {
-        speed -= (9 * Turn + 0.8f * speed) * seconds;
-        Turn += speed * seconds;
-        if (MathF.Abs(Turn) >= Widest && speed * Turn > 0) Bump(MathF.Sign(Turn));
+        if (Scene.Loop.Pointer.Held == this)
+        {
+            var way = Position - hook;               // the chain is no longer than it is
+            (Turn, speed) = (Math.Clamp(MathF.Atan2(way.X, -way.Y) * Degrees, -Widest, Widest), 0);
+        }
+        else
+        {
+            speed -= (9 * Turn + 0.8f * speed) * seconds;
+            Turn += speed * seconds;
+            if (MathF.Abs(Turn) >= Widest && speed * Turn > 0) Bump(MathF.Sign(Turn));
+        }
         var (side, down) = MathF.SinCos(Turn / Degrees);
         Position = hook + Chain * new Vector2(side, -down);
     }
@@ -60,7 +72,7 @@ sealed class Kettle : Vessel
     void Bump(int side)
     {
         Turn = side * Widest;
-        speed = -side * (--bumpsToCome > 0 ? Kick : Kick / 3);
+        speed = -side * (--bumpsToCome > 0 ? kick : kick / 3);
         Play(Effects.Gong, speed: 1.6f);
         Bumps?.Invoke(side);
     }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Out in the forest: tomato sauce in a kettle on a chain. Whatever leaps in sets it swinging, and it bumps into the benches where the rest stands.</summary>
+/// <summary>
+/// Out in the forest: tomato sauce in a kettle on a long chain. The child pulls it aside and lets go: it bangs into the benches, and whatever stands there leaps
+/// in. Each time everybody jumps higher.
+/// </summary>
 sealed class Simmering : Panel<PizzaGame>
 {
     readonly Campfire fire;
@@ -11,15 +14,17 @@ sealed class Simmering : Panel<PizzaGame>
     readonly Content cooked;
     readonly Item spoon;
     readonly Particles steam;
+    int swings, bangs;
 
     public Simmering(PizzaGame game) : base(game, Backgrounds.ForestClearing)
     {
         fire = new(this, 0, -355);
         benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
-        kettle = new(fire, 0, 255) { Bumps = side => benches[side < 0 ? 0 : 1].Hop(40, 0.3f) };
+        kettle = new(fire, 0, 255) { Bumps = Bang };
         sauce = [Stands(benches[0], Ingredient.Ketchup, 85, 115), Stands(benches[0], Ingredient.LittleWater, -75, 175),
             Stands(benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(benches[1], Ingredient.Garlic, 80, 180)];
         sauce[2].Cap = Pantry.OilBottleCap;
+        foreach (var thing in sauce) thing.Asks = left => kettle.Flung(new(-260, 60), () => left.Things.First());
         spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191),
             Hangs(Ingredient.Paprika with { Heap = (Pantry.RedSpiceGrains, 0.16f) }, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
@@ -41,7 +46,7 @@ sealed class Simmering : Panel<PizzaGame>
         await Portion.AreBrought(sauce, Leap, kettle);
         Leave(benches);
         foreach (var pouch in spices) Alongside(pouch.DropIn());
-        using (Allow(kettle.Pressed().TakesBack(), () => kettle.Push(Game.Loop.Pointer.Place.X > kettle.Place.X ? -1 : 1)))
+        using (Allow(kettle.Pressed().TakesBack(), () => kettle.Swing()))
             await Each(spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
         Leave(spices);
         Alongside(Game.Pipkin.Sneeze());
@@ -52,12 +57,23 @@ sealed class Simmering : Panel<PizzaGame>
         await Next();
     }
 
+    /// <summary>It is off its bench with the first bang.</summary>
     async Task Leap(Portion thing)
     {
+        swings++;
+        var before = bangs;
+        kettle.Swing(wildness: 1 + 0.15f * swings);
+        await Until(() => bangs > before);
         thing.PutOn(kettle);
         thing.Order = 5;
-        kettle.Push(thing.Position.X < 0 ? 1 : -1);
         await thing.Give();
+    }
+
+    void Bang(int side)
+    {
+        bangs++;
+        benches[side < 0 ? 0 : 1].Hop(30 + 25 * swings, 0.35f);
+        (side < 0 ? Game.Pipkin : Game.Guest).Hop(20 * swings, 0.35f);
     }
 
     /// <summary>The spoon turns the kettle round and round on its chain, which twists. Let go, it whirls back: nobody can take his eyes off it.</summary>

@@ -16,6 +16,7 @@ sealed class MemoryBoard : Panel
     readonly Character panda;
     Image? hat;                                      // the latest nightcap, on the panda's head
     int mistakes;
+    MemoryCard? aim;                                 // under the finger that draws a cap
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
@@ -29,6 +30,9 @@ sealed class MemoryBoard : Panel
         basket = new(this, table.Pairs, -745, -370);
     }
 
+    /// <summary>The child is shown how to find the first pair of all.</summary>
+    bool IsNew => progress.Current == 0 && basket.Count == 0 && mistakes == 0;
+
     protected override async Task Steps()
     {
         Game.Say(Voices.LetsPlay);
@@ -39,15 +43,36 @@ sealed class MemoryBoard : Panel
         {
             var firstCard = await OneOf(table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
             LookInto(firstCard);
-            Alongside(LetThink(7));
-            var secondCard = await OneOf(table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
+            if (!IsNew) Alongside(LetThink(7));
+            var cap = new LongCap(table, firstCard);
+            var secondCard = await DrawFrom(firstCard);
+            cap.TieTo(secondCard);
             LookInto(secondCard);
-            await CheckMatch(firstCard, secondCard);
+            await CheckMatch(firstCard, secondCard, cap);
             Alongside(LetThink(7));
         }
         panda.Cheer(3);
         await Until(() => basket.Count == table.Pairs);      // the star doesn't cover the last two, and comes while they fly
         await progress.Award(from: table.Place);
+    }
+
+    /// <summary>A finger draws a cap to another window, and lets go there. A tap on that will do, too.</summary>
+    async Task<MemoryCard> DrawFrom(MemoryCard card)
+    {
+        const int steps = 5;
+        MemoryCard? found = aim = null;
+        var way = card.Traced(card, [.. Enumerable.Range(0, steps + 1).Select(i => card.ToLocal(Vector2.Lerp(card.Place, card.Twin.Place, i / (float)steps)))])
+            .Saying(Voices.ChooseOne).Quietly();
+        using (Allow(OneOf(table.FaceDown).Pressed().TakesBack(), other => found = other))
+        using (Allow(IsNew ? way.ShownAtOnce() : way, _ => found ??= card.Twin)) await Until(() => (found ??= Aimed()) is not null);
+        return found!;
+    }
+
+    MemoryCard? Aimed()
+    {
+        if (Game.Loop.Pointer is not { IsDown: true } pointer) return aim;
+        aim = pointer.IsTap ? null : table.FaceDown.FirstOrDefault(card => card.Covers(pointer.Place));
+        return null;
     }
 
     void LookInto(MemoryCard card)
@@ -57,15 +82,17 @@ sealed class MemoryBoard : Panel
         panda.OpenMouth(0.5f);
     }
 
-    async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard)
+    async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard, LongCap cap)
     {
         if (secondCard == firstCard.Twin)
         {
             await After(0.6f);
-            Alongside(Collect(firstCard, secondCard));
+            Alongside(Collect(firstCard, secondCard, cap));
             return;
         }
         await After(0.7f);
+        cap.Remove();
+        Play(Effects.Twang);
         await Disturb(firstCard, secondCard);
         await After(0.8f);                           // long enough to remember them
         firstCard.FlipBack();
@@ -95,8 +122,8 @@ sealed class MemoryBoard : Panel
         }
     }
 
-    /// <summary>One climbs over to the other, both become one, and that leaps down into the basket. Their light stays on.</summary>
-    async Task Collect(MemoryCard firstCard, MemoryCard secondCard)
+    /// <summary>One slides over to the other, both become one, and that leaps down into the basket. Their light stays on.</summary>
+    async Task Collect(MemoryCard firstCard, MemoryCard secondCard, LongCap cap)
     {
         Play(Effects.Correct);
         bed.Add(firstCard.Food.Picture, firstCard.Colour);
@@ -110,7 +137,11 @@ sealed class MemoryBoard : Panel
         await After(0.4f);
         secondCard.Order = 1;
         Alongside(secondCard.Cap.HopOff());
-        await secondCard.Food.JumpTo(secondCard.ToLocal(firstCard.Food.Place), 120, 0.25f).AndGone();
+        Play(Effects.Whee, speed: 1.4f);
+        var (slider, goal) = (secondCard.Food, secondCard.Food.Parent!.ToLocal(firstCard.Food.Place));
+        slider.IsOnTop = true;
+        await slider.ApproachTo(goal, part => slider.Parent!.ToLocal(cap.PlaceAt(part)) - goal, 0.5f).AndGone();
+        cap.Remove();
         Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
         panda.Cheer();

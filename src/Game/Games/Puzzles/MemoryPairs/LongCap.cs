@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>A nightcap, as long as the finger likes: it is drawn from one window to the other, and whoever belongs to him slides over on it.</summary>
+sealed class LongCap : Thing
+{
+    const float Thick = 42, Sag = 0.22f;
+    readonly MemoryCard owner;
+    readonly Band band;
+    Vector2 tip;
+    Vector2? end;                                    // where it is tied
+
+    public LongCap(Thing table, MemoryCard owner) : base(table, order: 3)
+    {
+        LetsPressesThrough = true;
+        this.owner = owner;
+        band = new(this, owner.Colour, Thick) { Rings = Palette.White, Taper = (0.8f, 1.5f), LetsPressesThrough = true };
+        tip = Root;
+    }
+
+    /// <summary>It stays at this window.</summary>
+    public void TieTo(MemoryCard other) => end = ToLocal(other.Cap.Place);
+
+    Vector2 Root => ToLocal(owner.Cap.Place);
+    Vector2 Bend => (Root + tip) / 2 - new Vector2(0, Sag * Vector2.Distance(Root, tip));
+
+    /// <summary>From where it is tied (0) to its owner (1).</summary>
+    public Vector2 PlaceAt(float part) => ToScene(Vector2.Lerp(Vector2.Lerp(tip, Bend, part), Vector2.Lerp(Bend, Root, part), part));
+
+    protected override void Advance(float seconds)
+    {
+        var pointer = Scene.Loop.Pointer;
+        var goal = end ?? (pointer is { IsDown: true, IsTap: false } ? ToLocal(pointer.Place)
+            : Root + new Vector2(150, 14 * MathF.Sin(5 * Scene.Clock.Now) - 30));         // it waves
+        tip = Vector2.Lerp(tip, goal, Ease.Follow(18 * seconds));
+        band.Lie(Root, Bend, tip);
+    }
+}

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that falls on the panda's head, who sits on top of a small mill,
-/// goes through it, and shoots out into the bowl.
+/// Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that hops into a small mill by itself, onto the head of the
+/// panda on top of it, and the child tips him over: that pours it into the bowl, as out of a teapot.
 /// </summary>
 sealed class Collecting : Panel<PancakeMakerGame>
 {
@@ -16,23 +16,19 @@ sealed class Collecting : Panel<PancakeMakerGame>
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlRed, 150, -300, 680, order: 2) { Scale = new(0.72f) };
+        Bowl = new(this, Ware.BowlRed, 290, -300, 680, order: 2) { Scale = new(0.72f) };
         grinder = new(this, game.Guest, -340, -190);
         Passing(grinder.Sails);
-        milk = Thrown(Ingredient.Milk, 560, -230);
+        milk = new(this, Ingredient.Milk, Bowl, 700, -230);
         cap = new(milk, Pantry.MilkBottleCap);
-        sugar = Thrown(Ingredient.Sugar, 530, -270);
-        sugar.Picture = Pantry.SugarPack;
-        egg1 = Thrown(Ingredient.Egg, 540, -330);
-        egg2 = Thrown(Ingredient.Egg, 680, -330);
-        flour = Thrown(Ingredient.Flour, 540, -250);
-        flour.Picture = Pantry.FlourBagClosed;
-        scissors = new(this, 800, -300);
+        sugar = new(this, Ingredient.Sugar, Bowl, 660, -270) { Picture = Pantry.SugarPack };
+        egg1 = new(this, Ingredient.Egg, Bowl, 660, -330);
+        egg2 = new(this, Ingredient.Egg, Bowl, 800, -330);
+        flour = new(this, Ingredient.Flour, Bowl, 690, -250) { Picture = Pantry.FlourBagClosed };
+        scissors = new(this, 850, -300);
         bow = new(flour, PancakeMaker.Pictures.Bow, 0, 0.2f * flour.Height, 0.75f * flour.Width, order: 3) { HasShadow = false };
         Looks = [Bowl.Fill(Vessels.BowlFillHalfMixed), Bowl.Fill(Vessels.BowlFillBatter)];
         ComeLater(Bowl, milk, egg1, egg2, sugar, flour, scissors);
-
-        Portion Thrown(Ingredient kind, float x, float y) => new(this, kind, Bowl, x, y) { Asks = things => things.DroppedOn(grinder), Gives = Grind };
     }
 
     public Vessel Bowl { get; }
@@ -42,18 +38,19 @@ sealed class Collecting : Panel<PancakeMakerGame>
     protected override async Task Steps()
     {
         Stand(pipkin: 700, guest: grinder.Seat);
-        Alongside(Game.Guest.Enter());
+        Alongside(grinder.Mount());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), static bowl => bowl.Whole, ware =>
         {
             if (Bowl.IsVisible) Alongside(Game.Patches.Flip(upwards: 60, colours[ware]));
             Bowl.Ware = ware;
-        })) await Portion.OneByOne(milk);
-        await Portion.OneByOne(egg1, egg2);
+        })) await Tip(milk);
+        await Tip(egg1);
+        await Tip(egg2);
         await Enter(sugar, scissors);
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
         Alongside(Game.Patches.Jolt());
         scissors.Leave();
-        await Portion.OneByOne(sugar);
+        await Tip(sugar);
         await flour.Enter();
         await Any(OneOf<Thing>([bow, flour], goodMove: bow).Pressed(), bow.PulledOut()).Saying(Voices.PullIt);
         bow.PutOn(this);
@@ -62,17 +59,34 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Play(Effects.Sigh);
         flour.Squash(0.2f, 0.5f);
         Alongside(Game.Patches.Whiten());
-        await Portion.OneByOne(flour);
+        await Tip(flour);
+        await Bowl.Done();
         await Next(Bowl);
     }
 
-    Task Grind(Portion thing)
+    /// <summary>What it still does is seen beside the next one.</summary>
+    async Task Tip(Portion thing)
     {
-        if (thing == milk) Alongside(cap.Pop());
+        var swallowed = HopIn();
+        var way = grinder.TipsOver(thing);
+        await (thing == milk ? way.ShownAtOnce() : way);
         if (thing.Kind == Ingredient.Egg) Alongside(Game.Patches.Jolt());
-        return grinder.Grind(thing, Bowl);
+        Alongside(grinder.Pour(thing, Bowl, swallowed));
+
+        async Task HopIn()
+        {
+            if (!thing.IsVisible) await thing.Enter();
+            var bonk = grinder.Swallow(thing);
+            await After(0.28f);
+            if (thing == milk) Alongside(cap.Pop());           // up there it flies into nobody's face
+            await bonk;
+        }
     }
 
     /// <summary>Down again.</summary>
-    protected internal override void TidyUp() => Game.Guest.Aloft = 0;
+    protected internal override void TidyUp()
+    {
+        Game.Guest.ComeBack(Game, grinder.Seat);
+        Game.Guest.Aloft = 0;
+    }
 }

@@ -21,9 +21,9 @@ public sealed class Places(Thing on, params (float X, float Y)[] free)
         Each(items, left => OneOf(left).DroppedOn(onto ?? on).Saying(words), item => Lay(item, scale));
 
     /// <summary>It jumps into the next free place.</summary>
-    public Task Lay(Item item, float scale = 1)
+    public Task Lay(Item item, float scale = 1, float height = 90)
     {
         var place = Next();
-        return item.JumpOnto(on, place.X, place.Y, scale, height: 90);
+        return item.JumpOnto(on, place.X, place.Y, scale, height);
     }
 }

@@ -22,14 +22,14 @@ sealed class Burrow : Thing
     {
         var dive = ++dives;
         Play(Effects.WhooshIn, speed: 1.4f);
-        await pipkin.MoveTo(0, Deep, 0.15f);
+        await pipkin.MoveTo(0, Deep, 0.15f).Yields();
         if (dive != dives) return;
         Wobble(5, 0.5f);
         await After(0.4f);
         if (dive != dives) return;
         Play(dive % 3 == 2 ? Effects.Yawn : Effects.Giggle);
         pipkin.Turn = dive % 3 == 0 ? 180 : 0;       // feet first, he thought
-        await pipkin.MoveTo(0, Seat, 0.3f, ease: Ease.Back);
+        await pipkin.MoveTo(0, Seat, 0.3f, ease: Ease.Back).Yields();
         if (dive == dives) await pipkin.TurnTo(0, 0.4f);
     }
 }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
-/// <summary>Two kebabs and two eggs go into the pan. It stands on a radio, and as soon as that plays all of them dance.</summary>
+/// <summary>
+/// Whoever holds the sleeping rabbit lets her breathe in so deeply that her breakfast hangs on her nose. Let go, she snores it into the pan, higher each
+/// time. That stands on a radio, and as soon as it plays all of them dance.
+/// </summary>
 sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     static readonly Ingredient egg = Ingredient.Egg with { Heap = (Pantry.EggYolk, 0.2f) };
@@ -10,11 +13,11 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -330, -225) { Scale = new(1.2f) };
+        var stove = new Stove(this, -215, -205) { Scale = new(1.42f) };
         _ = new Image(stove, Pictures.Antenna, -235, 235, 110, order: -4) { LetsPressesThrough = true };
         var notes = new Particles(stove, Sprays.Notes, y: -110, order: 3);
         var pan = new FryingPan(stove);
-        var kebabPlate = new Item(this, Vessels.PlateYellow, 530, -290, 520);
+        var kebabPlate = new Item(this, Vessels.PlateYellow, 640, -330, 520);
         Food[] kebabs = [Kebab(Pictures.KebabLeft, Pictures.KebabFriedLeft, -100), Kebab(Pictures.Kebab, Pictures.KebabFried, 100)];
         var eggPlate = new Item(this, Vessels.PlateCoral, 640, -330, 480);
         Portion[] eggs = [new(eggPlate, egg, pan, -75, 85, 135), new(eggPlate, egg, pan, 75, 75, 135)];
@@ -22,18 +25,26 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         ComeLater(stove, kebabPlate, eggPlate);
         Game.Guest.IsVisible = true;
         _ = new Burrow(this, Game.Pipkin);
-        Stand(guest: 430);
-        Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
+        Stand(guest: 640);
         await Enter(stove, kebabPlate);
-        await new Places(pan.Bottom, (-70, 38), (70, 38)).Take(kebabs, Voices.Kebab, onto: pan, scale: 0.7f);
+        var places = new Places(pan.Bottom, (-70, 38), (70, 38));
+        await Each(kebabs, left => Snored(left, Voices.Kebab), async kebab =>
+        {
+            await Game.Nap.Snore(kebab);
+            await places.Lay(kebab, 0.7f, Game.Nap.Strength);
+        });
         kebabPlate.Leave();
         Game.Daybreak.GoOn();
-        Game.Guest.SlideTo(640);
-        stove.MoveTo(-215, -205, 0.5f, scale: 1.42f);             // it is worth a look now
         await eggPlate.Enter();
-        await Portion.GoIn(eggs, async egg => Alongside(whites[Array.IndexOf(eggs, egg)].Spread(egg.Placed)));      // the stove may be turned on meanwhile
+        await Each(eggs, left => Snored(left, Voices.Egg), async egg =>
+        {
+            await Game.Nap.Snore(egg);
+            await egg.Plunge(Game.Nap.Strength, 0.5f);
+            Alongside(whites[Array.IndexOf(eggs, egg)].Spread(egg.Placed));       // the stove may be turned on meanwhile
+        });
         eggPlate.Leave();
         Game.Daybreak.GoOn();
+        Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         await stove.TurnedOn();
         Alongside(Game.Nap.Sniff());
         stove.Meanwhile = Dance;
@@ -42,6 +53,11 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Game.Daybreak.GoOn();
         await stove.TurnedOff();
         await Next();
+
+        // A short touch is a short breath.
+        Invitation<T> Snored<T>(IReadOnlyList<T> left, Sound name) where T : Item =>
+            Any(OneOf<Thing>([Game.Guest, left[0]]).HeldFor(0.7f, () => left[0], part => Game.Nap.BreatheIn(left[0], part)), OneOf(left).Pressed().TakesBack(),
+                OneOf(left).MeantBy(Game.Guest, pan)).Saying(name);
 
         // La, la, la, and whoever sleeps snores in time.
         async Task Dance()

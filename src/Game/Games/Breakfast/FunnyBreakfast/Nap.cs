@@ -8,7 +8,8 @@ sealed class Nap : Thing
     readonly Character sleeper;
     readonly Particles suds;
     float size = 1, nextSnore = Breath;
-    int pokes;
+    int pokes, snores;
+    Spring lungs;                                    // how full they are
 
     public Nap(Character sleeper) : base(sleeper, 4, -32, order: 3)
     {
@@ -20,6 +21,27 @@ sealed class Nap : Thing
 
     /// <summary>The middle between two of her snores.</summary>
     public Moment Pause() => Until(() => nextSnore - Scene.Clock.Now < 1.5f * Breath);
+
+    /// <summary>How high flies what she snores away: higher each time.</summary>
+    public float Strength => 150 + 60 * snores;
+
+    /// <summary>She swells, and something comes nearer to her nose.</summary>
+    public void BreatheIn(Thing food, float part)
+    {
+        if (lungs.Aim == 0) Play(Effects.DeepBreath);
+        (lungs.Aim, size) = (MathF.Max(0.1f, part), 0);
+        food.Position = Vector2.Lerp(food.Rest, food.Parent!.ToLocal(Place), part * part);
+    }
+
+    /// <summary>Whatever hangs on her nose, or comes there in a hurry, is snored away.</summary>
+    public async Task Snore(Thing food)
+    {
+        food.IsOnTop = true;
+        await food.MoveTo(food.Parent!.ToLocal(Place), 0.15f);
+        lungs.Aim = 0;
+        Play(Effects.Snore, speed: 1.3f - 0.1f * ++snores);
+        Alongside(Burst());
+    }
 
     /// <summary>That smells good! But not good enough.</summary>
     public async Task Sniff()
@@ -81,6 +103,13 @@ sealed class Nap : Thing
     protected override void Advance(float seconds)
     {
         if (!IsShown) return;
+        lungs.Pull(160, 11, seconds);
+        if (lungs is not { Aim: 0, Value: 0 })
+        {
+            var view = ((Game)Scene).View;
+            var full = view.Friend * (1 + 0.08f * lungs.Value);
+            (sleeper.Scale, sleeper.Position) = (new(full), sleeper.Position with { Y = sleeper.HeightAt(view, full) });
+        }
         var now = Scene.Clock.Now;
         size = MathF.Min(1, size + seconds / Breath);
         Scale = new(size * (0.6f - 0.4f * MathF.Cos(now * MathF.Tau / Breath)));

@@ -27,6 +27,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
             await Wallow(fries, ++number);
         }
         head.LetsPressesThrough = true;
+        Dish.SlideTo(x: 420);                        // so that it is seen how he drinks
         await Game.Glass.DroppedOn(piglet).Saying(Voices.DrinkIt);
         drinking = piglet.Drink(Game.Glass);         // nobody has to wait until it is empty
         Game.Treat = Game.Bath;

@@ -1,12 +1,16 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>On the wings of the plane a rolling pin drives over a ball of dough, which is cut in two, filled and folded: two samosas.</summary>
+/// <summary>On the wings of the plane a rolling pin drives over a ball of dough, which is cut in two and filled. Whoever tilts the plane folds it: two samosas.</summary>
 sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 {
     const float Far = 135;                           // from the middle of the wings to where the pin turns
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
     const float Large = 1.15f, Near = 1.42f;
+    static readonly Vector2 parked = new(300, -195);          // where the plane is folded on
+    Thing[] wings = [];                              // where the child takes them
+    Item? plane;                                     // as long as it can be tilted
+    Spring tilt;
 
     /// <summary>As a pilot sees it.</summary>
     protected internal override View View => View.Over with { Back = 90, Friend = 0.9f };
@@ -51,7 +55,10 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Stand(pipkin: -95, guest: 690);
         board.ScaleTo(Large, 0.3f);
         await LayBesideEachOther(halves, board);
-        await Task.WhenAll(halves.Select(Fold));
+        wings = [Wing(-1), Wing(1)];
+        plane = board;
+        await Task.WhenAll(halves.Zip(wings, Fold));
+        plane = null;
         board.Leave();
         await Next();
         await Game.AllLanded();
@@ -100,21 +107,43 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             half.ScaleTo(new Vector2(1.2f, -1.1f), 0.3f);
             half.MoveTo(212 * side, -15, 0.3f);
         }
-        await plane.SlideTo(x: 300, seconds: 0.3f);
+        await plane.SlideTo(x: parked.X, seconds: 0.3f);
     }
 
-    /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
-    async Task Fold(Food half)
+    /// <summary>All of it, with what lies there.</summary>
+    Thing Wing(int side) => new Around(this, 0, new(280, 210), order: 9) { Position = parked + new Vector2(320 * side, 0) };
+
+    /// <summary>The plane leans over to the wing that is pulled, and rocks when it is let go.</summary>
+    protected override void Advance(float seconds)
     {
-        var wide = new Around(half, 0, new(210, 165), order: 0);      // as it was at first
+        if (plane is null) return;
+        var held = Array.IndexOf<Thing?>(wings, Scene.Loop.Pointer.Held);
+        if (held >= 0) tilt = new(Math.Clamp((2 * held - 1) * (wings[held].Position.Y - parked.Y) / 10, -15, 15)) { Aim = 0 };
+        else tilt.Pull(160, 5, seconds);
+        plane.Turn = tilt.Value;
+    }
+
+    /// <summary>Each time that its wing is let go it is tossed up, and comes down folded once more, sharp as paper. The last time it takes off.</summary>
+    async Task Fold(Food half, Thing wing)
+    {
         var filling = new Image(half, Vegetables.VegetableMix, 0, -88, 150, order: -1) { Scale = new(1, -1), IsVisible = false, LetsPressesThrough = true };
-        await half.FoldedUp(Voices.FoldIt, tap =>
+        var place = wing.Position;
+        for (var toss = 1; toss <= half.Looks.Length + 1; toss++)
         {
-            Game.ShowWayOut(tap);
-            filling.IsVisible = tap == 2;            // a bag that stands on its tip, and full to the brim
-            half.Scale = tap < half.Looks.Length ? new(1.4f + 0.2f * tap, -1.3f - 0.2f * tap) : new(1.45f);       // the smaller, the nearer
-        });
+            await Any(wing.Flung(new(0, -130)), wing.Pressed().TakesBack()).Saying(Voices.FoldIt).Quietly(toss > 1);
+            (wing.Position, wing.Home, wing.IsOnTop) = (place, null, false);
+            Play(Effects.Boing, speed: 0.8f + 0.15f * toss);
+            tilt.Speed += 0.4f * (place.X - parked.X);
+            if (toss > half.Looks.Length) break;
+            Game.ShowWayOut(toss);
+            await half.JumpTo(half.Position, 130 + 50 * toss, 0.35f);
+            half.Picture = half.Looks[toss - 1];
+            Play(Effects.TileFlip, speed: 0.9f + 0.15f * toss);
+            half.Squash(0.15f, 0.25f);
+            filling.IsVisible = toss == 2;           // a bag that stands on its tip, and full to the brim
+            half.Scale = toss < half.Looks.Length ? new(1.4f + 0.2f * toss, -1.3f - 0.2f * toss) : new(1.45f);       // the smaller, the nearer
+        }
+        wing.Remove();
         await Game.Fly(half, SamosaGame.Fried);
-        wide.Remove();
     }
 }

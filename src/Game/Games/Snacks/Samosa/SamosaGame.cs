@@ -59,10 +59,9 @@ public sealed class SamosaGame : Game
     /// <summary>It takes off by itself.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>At the last tap it flies once round the airfield, and onto the plate. The frog waves it in, and ducks too late: then the child may do something else.</summary>
+    /// <summary>It flies once round the airfield, and onto the plate. The frog waves it in, and ducks too late: then the child may do something else.</summary>
     public async Task Fly(Food samosa, Picture fried)
     {
-        await OneOf([samosa]).Played().Saying(Voices.PressIt).Quietly();
         samosa.Looks = [fried];
         Samosas.Add(samosa);
         WaveIn(2.6f);

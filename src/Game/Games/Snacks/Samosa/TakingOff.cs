@@ -89,6 +89,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
         });
+        await OneOf([half]).Played().Saying(Voices.PressIt).Quietly();
         await Game.Fly(half, SamosaGame.Fried);
         near.Remove();
     }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
 /// <summary>
-/// Oil, tomato, garlic, salt and pepper hang in the sky, and sail into a volcano that would rather sleep. With each it grows, and out comes somebody
+/// Oil, tomato, garlic, salt and pepper hang in the sky, and a volcano that would rather sleep breathes them in. With each it grows, and out comes somebody
 /// who stays to watch. The piglet is prepared for what comes of it.
 /// </summary>
 sealed class Cooking : SimmeringTable
@@ -17,14 +17,14 @@ sealed class Cooking : SimmeringTable
     ];
     const float Foot = -440, Least = 0.84f, Most = 1.2f;
     readonly NachosGame game;
-    int fed, awake;
+    int breaths, fed, awake;
 
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
         (this.game, Cook, Stove.Position) = (game, -440, new(0, At(Least)));
         Stove.Scale = new(Least);
-        foreach (var portion in Portions) _ = new Glider(this, portion, Pan, 765, 180, Grow);
+        foreach (var portion in Portions) _ = new Glider(this, portion, Stove, Pan, 765, 180, Breathe, Grow);
     }
 
     /// <summary>How high it is in the middle, if it is so large.</summary>
@@ -43,6 +43,15 @@ sealed class Cooking : SimmeringTable
         Alongside(Pan.Jiggle());
         Alongside(game.Umbrella.Flinch());
         Alongside(Wake());
+    }
+
+    /// <summary>A... aa... Once for each.</summary>
+    void Breathe()
+    {
+        if (breaths > fed) return;
+        breaths = fed + 1;
+        Play(Effects.DeepBreath, speed: 1.2f + 0.1f * fed);
+        Stove.Squash(-0.12f, 0.6f);
     }
 
     /// <summary>It can hardly wait.</summary>

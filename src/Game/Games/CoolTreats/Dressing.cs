@@ -23,8 +23,10 @@ abstract class Dressing<T>(T game) : Panel<T>(game) where T : Game
         await CloseOffers();
         await Task.WhenAll(flights);
 
-        bool IsWanted(Trinket trinket) => !worn.Contains(trinket.Layer) && isMissing(trinket.Layer);
+        bool IsWanted(Trinket trinket) => !IsWorn(trinket.Layer) && isMissing(trinket.Layer);
     }
+
+    protected bool IsWorn(Layer layer) => worn.Contains(layer);
 
     /// <summary>They were there before the child came.</summary>
     protected virtual bool AreRooted => false;

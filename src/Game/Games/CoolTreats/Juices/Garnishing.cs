@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Crabs march along the sand with slices, straws and umbrellas over their heads, and the child takes these out of their claws.</summary>
+/// <summary>
+/// Crabs march along the sand with slices, straws and umbrellas over their heads. The child pulls the sea up the beach, and each wave carries one of these into the
+/// glass.
+/// </summary>
 sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
 {
     static readonly (Trimming Kind, Picture Look)[] loads =
@@ -21,7 +24,26 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
         }
         Stand(pipkin: -480, guest: -120);
         Game.Present(this, 2.35f, x: 410);
+        Alongside(Flood());
         await Dress(Game.Glass, static _ => true);
+    }
+
+    /// <summary>It may also be taken out of its crab's claws.</summary>
+    protected override Invitation<Trinket> Taken(Choice<Trinket> trinkets, Thing treat) => base.Taken(trinkets, treat).TakesBack();
+
+    /// <summary>Where the finger lets go, something is washed off the nearest crab: first whatever the glass doesn't have yet. Each wave is wilder.</summary>
+    async Task Flood()
+    {
+        var sea = new Surf(this);
+        for (var wave = 1; ; wave++)
+        {
+            var pulled = sea.Flung(new(0, 320)).Saying(Voices.DecorateIt).Quietly(wave > 1);
+            await (Trinkets.TrueForAll(trinket => IsWorn(trinket.Layer)) ? pulled.TakesBack() : pulled);
+            var finger = Game.Loop.Pointer.Place;
+            Take(Trinkets.Where(static trinket => trinket.IsThere).OrderBy(trinket => IsWorn(trinket.Layer)).ThenBy(trinket => Vector2.Distance(trinket.Place, finger)).First());
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(15 * Math.Min(4, wave), 0.35f);
+            await sea.Break(drops: 12 * Math.Min(4, wave));
+        }
     }
 
     /// <summary>Its crab throws it.</summary>

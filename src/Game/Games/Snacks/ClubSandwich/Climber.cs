@@ -19,7 +19,7 @@ sealed class Climber : Crop
     Vector2 Summit => new(0, mountain.High + Feet - High / 2);
     bool IsUp { get; set; }
 
-    /// <summary>Goes behind the first layer with great plans. From now on he is up, or on his way.</summary>
+    /// <summary>Goes behind the sandwich with great plans. From now on he is up, or on his way.</summary>
     public async Task SetOut()
     {
         penguin.PutOn(this, 0, -High / 2 - 250);

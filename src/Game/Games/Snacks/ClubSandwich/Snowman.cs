@@ -21,7 +21,8 @@ sealed record Garment(Filling Filling, Picture Look, float Width, params Vector2
 /// <summary>He likes to be looked at.</summary>
 sealed class Snowman : Item
 {
-    public Snowman(Panel panel, float x, float y) : base(panel, Pictures.Snowman, x, y, 530) => Near = new Around(this, 0, new(500, 400), order: -1);
+    public Snowman(Panel panel, float x, float y) : base(panel, Pictures.Snowman, x, y, 530) =>
+        Near = new Around(panel, y - 155, new(500, 90), order: -1) { Position = new(x, y - 155), IsFixed = true };
 
     /// <summary>What comes so near hits him.</summary>
     public Thing Near { get; }

@@ -30,7 +30,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Dish.ScaleTo(1, 0.4f, ease: Ease.InOut);     // now there has to be room for a mountain
         Dish.SlideTo(x: Start, 0.4f);
-        Stand(pipkin: -610, guest: 120);
+        Alongside(climber.SetOut());                 // there is no other place for him, between sauces and snowman
         await snowman.Enter();
         var before = Task.CompletedTask;
         foreach (var (bumps, food) in worn.Index())
@@ -39,8 +39,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
             await sauces.End();
             await Bump(snowman, bumps);
             await before;
-            if (bumps == 0) Alongside(climber.SetOut());
-            else climber.Hit();
+            climber.Hit();
             Game.Alps.Sink();
             if (food.Filling == Filling.Cheese) worn[^1].MoveTo(0, -50, 0.3f, ease: Ease.Bounce);      // one hat is left
             before = food.Filling == Filling.Slice ? sandwich.TryOn(Lay) : Lay();      // this one may come off again

@@ -14,6 +14,8 @@ sealed class Caterpillar : Image
         for (var part = 1; part <= Own; part++) body.Add(new(leaf, Pictures.CaterpillarPart, x - part * Short, y - 25, 145, order: 40 - part) { LetsPressesThrough = true });
     }
 
+    /// <summary>It has slept until now.</summary>
+    public bool IsLed { get; set; }
     /// <summary>All that comes behind its head.</summary>
     public IEnumerable<Image> Body => body;
 
@@ -35,7 +37,7 @@ sealed class Caterpillar : Image
         base.Advance(seconds);
         if (body.Count == 0) return;
         var pointer = Scene.Loop.Pointer;
-        if (pointer.IsDown) goal = Vector2.Min(Parent!.ToLocal(pointer.Place), new(float.MaxValue, 60));
+        if (IsLed && pointer.IsDown) goal = Vector2.Min(Parent!.ToLocal(pointer.Place), new(float.MaxValue, 60));
         if (pointer.Held != this) Position += (goal - Position) * Ease.Follow(17 * seconds);
         var (before, number) = (Position - new Vector2(0, 25), 0);
         foreach (var part in body)

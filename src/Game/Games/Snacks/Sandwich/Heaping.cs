@@ -46,6 +46,7 @@ sealed class Heaping : Panel<SandwichGame>
     {
         Stand(pipkin: -560, guest: 680);
         var trying = await breads.TryOn(Lay, Voices.Bread);
+        caterpillar.IsLed = true;
         await InARow(slices.Keys, 0.03f, static slice => slice.PopUp());
         var found = 0;
         await Each(slices.Keys, left => OneOf(left).Played().Saying(slices[left[0]].Name).Quietly(), async slice =>

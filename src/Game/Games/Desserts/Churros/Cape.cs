@@ -1,25 +1,22 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>The penguin's red cape hides the pan. Food with horns can't stand that, and charges as soon as the child whisks it aside.</summary>
-sealed class Cape : Image
+sealed class Cape : Swaying
 {
-    const float Widest = 70;
+    const float Wide = 400;
     readonly Character torero;
-    readonly Vector2 rod;
-    Spring swing;
+    readonly Vector2 grip;
 
-    public Cape(Panel panel, Character torero, float x, float y) : base(panel, Pictures.Cape, width: 400, order: 8)
+    /// <param name="rod">The middle of its rod.</param>
+    public Cape(Panel panel, Character torero, Vector2 rod) : base(panel, Pictures.Cape, Wide, rod, -0.46f * Wide, widest: 70, order: 8)
     {
-        (this.torero, rod, IsVisible) = (torero, new(x, y), false);
-        Hang();
+        (this.torero, grip) = (torero, rod + new Vector2(0.42f * Wide, 0));
+        IsVisible = false;
     }
-
-    /// <summary>Now it may come!</summary>
-    public Invitation<Thing> Whisked => Any(this.RubbedOn(this, 150), this.Pressed().TakesBack()).ShownAtOnce();
 
     public Task Hold()
     {
-        Alongside(torero.Left.Poke(Parent!.ToScene(rod + new Vector2(0.42f * Width, 0))));
+        Alongside(torero.Left.Poke(Parent!.ToScene(grip)));
         Opacity = 1;
         return this.PopUp();
     }
@@ -35,22 +32,7 @@ sealed class Cape : Image
     /// <summary>Olé! It flies up, and lets through whoever comes.</summary>
     public void Fly()
     {
-        swing.Speed = -1500;
+        Push(-1500);
         Play(Effects.WhooshIn);
-    }
-
-    void Hang()
-    {
-        var (side, down) = MathF.SinCos(float.DegreesToRadians(swing.Value));
-        (Turn, Position) = (swing.Value, rod + 0.45f * Height * new Vector2(side, -down));
-    }
-
-    /// <summary>It goes along with the finger.</summary>
-    protected override void Advance(float seconds)
-    {
-        var pointer = Scene.Loop.Pointer;
-        swing.Aim = pointer.Held == this ? Math.Clamp((pointer.Place.X - rod.X) / 3, -Widest, Widest) : 0;
-        swing.Pull(110, 8, seconds);
-        Hang();
     }
 }

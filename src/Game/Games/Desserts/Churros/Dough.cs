@@ -25,7 +25,7 @@ sealed class Dough : Panel<ChurrosGame>
         spoon = new(pan.Inside, Vessels.WoodenSpoon, width: 170, order: Layers.Above) { Fill = 1 - Sunk, FillFrom = FillFrom.Top, IsSoft = true, IsVisible = false };
         _ = new Image(spoon, Pictures.SpoonDancer, 0, 64, 290) { LetsPressesThrough = true };
         bar = new(this, 0, 478);
-        cape = new(this, game.Guest, 375, 20);
+        cape = new(this, game.Guest, new(375, 20));
     }
 
     protected internal override View View => View.Closer;
@@ -94,7 +94,7 @@ sealed class Dough : Panel<ChurrosGame>
     /// <summary>The next that sees red. Who is touched itself comes as well.</summary>
     async Task<T> Lure<T>(IReadOnlyList<T> herd, Sound name) where T : Food
     {
-        var touched = await Any(cape.Whisked, OneOf<Thing>(herd).Pressed().TakesBack(), OneOf<Thing>(herd).DroppedOn(pan).TakesBack()).Saying(name).Quietly(charges > 0);
+        var touched = await Any(cape.Shaken, OneOf<Thing>(herd).Pressed().TakesBack(), OneOf<Thing>(herd).DroppedOn(pan).TakesBack()).Saying(name).Quietly(charges > 0);
         cape.Fly();
         Game.Dancer.Clack();
         Game.Pipkin.Hop(40 + 20 * charges++, 0.3f);

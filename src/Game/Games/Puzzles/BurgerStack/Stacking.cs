@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
 /// <summary>
-/// Sixteen toppings in sneakers wait on two stands.
-/// Wherever the child lets one fall over the track, the bun runs to catch it: up to ten, and the top of the bun is its hat.
+/// Sixteen toppings in sneakers wait on two stands. The finger draws each a lane to run on, and wherever that ends, the bun runs to catch him:
+/// up to ten, and the top of the bun is its hat.
 /// </summary>
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
@@ -36,9 +36,11 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         var burger = new Burger(this, 0, -7);
         var hat = new Item(this, Mains.BunTop, 730, -330, 340);
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
+        Character[] friends = [Game.Pipkin, Game.Guest];
         Game.Treat = burger;
         Game.Invite();
-        var runners = new[] { Game.Pipkin, Game.Guest }.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(740 * i - 370, 80))).ToArray();
+        var runners = friends.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(740 * i - 370, 80))).ToArray();
+        foreach (var runner in runners) runner.Order = 1;        // lanes are drawn behind them
         ComeLater([.. stands, .. runners, burger, hat, enoughButton]);
         await Enter([.. runners, burger]);
         await Enter(stands);
@@ -51,32 +53,63 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 
         async Task Stack()
         {
-            Character[] friends = [Game.Pipkin, Game.Guest];
-            var ready = supplies.Select(static supply => supply.Slot.Ready);
-            var thrown = Any(OneOf(ready).PulledOut().TakesBack(), OneOf(ready).Pressed().TakesBack());        // wherever it comes down, the bun is there
-            while (burger.Count < Highest)
+            var (pointer, sent, isEnough) = (Game.Loop.Pointer, 0, false);
+            Supply? taken = null;
+            var slots = supplies.Select(static supply => supply.Slot).ToArray();
+            Allow(OneOf(slots).Pressed().TakesBack(), slot => taken = slot);
+            Allow(enoughButton.Pressed().Leaves(), () => isEnough = true);
+            while (sent < Highest)
             {
-                var taken = await Any(OneOf(ready).DroppedOn(burger).Saying(Voices.PutItIn).Quietly(burger.Count > 0), thrown, OneOf([enoughButton]).Pressed().Leaves());
-                if (taken == enoughButton) return;
-                var (layer, thick, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
+                taken = null;
+                var next = slots[Game.Loop.Random.Next(slots.Length)];
+                var way = next.Traced(next, WayFrom(next)).Saying(Voices.PutItIn).Quietly(sent > 0);
+                using var showing = Allow(sent == 0 ? way.ShownAtOnce() : way, _ => taken ??= next);
+                await Until(() => isEnough || (taken ??= pointer is { IsDown: true, IsTap: false } ? pointer.Held as Supply : null) is not null);
+                if (isEnough) break;
+                if (taken != next) showing.Dispose();            // the child knows what it wants
+                var (layer, thick, slot) = supplies.Single(supply => supply.Slot == taken);
+                var topping = slot.Ready;
                 slot.Refill();
-                if (Array.Find(friends, friend => friend.Covers(taken.Place)) is { } eater)
+                topping.NameAloud();
+                sent++;
+                Alongside(Run(topping, layer, thick));
+                await Until(() => !pointer.IsDown);
+                if (sent == 3) Alongside(enoughButton.PopUp());
+            }
+            await Until(() => burger.Count == sent);
+
+            async Task Run(Image topping, Picture layer, float thick)
+            {
+                var lane = new Lane(this, topping);
+                await Until(() => lane.IsOver);
+                lane.Leave();
+                if (!burger.Covers(topping.Place) && Array.Find(friends, friend => friend.Covers(topping.Place)) is { } eater)
                 {
-                    taken.Picture = layer;
-                    Alongside(eater.Eat(taken));
-                    continue;
+                    sent--;
+                    topping.Picture = layer;
+                    await eater.Eat(topping);
+                    return;
                 }
-                taken.NameAloud();
-                Alongside(burger.Carry(taken, layer, thick));
+                Alongside(burger.Carry(topping, layer, thick));
                 Alongside(InARow(supplies, 0.03f, static one => { one.Slot.Hop(30); }));          // a wave runs through the stands
-                if (burger.Count == 3) Alongside(enoughButton.PopUp());
                 Look(ranks[burger.Count / 4]);
                 foreach (var runner in runners) runner.Hop(20 * burger.Count);
                 Game.Guest.OpenMouth(0.3f + 0.1f * burger.Count);
-                if (burger.Count != Highest - 1) continue;
+                if (burger.Count != Highest - 1) return;
                 Play(Effects.DrumRoll);              // can it carry one more?
                 foreach (var friend in friends) friend.HoldBreath(5);
             }
+        }
+
+        // With a bend in it: nobody has to run straight.
+        Vector2[] WayFrom(Thing slot)
+        {
+            const int steps = 10;
+            return [.. Enumerable.Range(0, steps + 1).Select(i =>
+            {
+                var part = i / (float)steps;
+                return slot.ToLocal(Vector2.Lerp(slot.Place, burger.Place, part) + new Vector2(0, 150 * MathF.Sin(MathF.Tau * part)));
+            })];
         }
     }
 }

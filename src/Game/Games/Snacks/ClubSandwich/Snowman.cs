@@ -56,18 +56,17 @@ sealed class Snowman : Item
         await this.JumpTo(new(1350, 200), 330, 0.7f, turn: -540).AndGone();
     }
 
-    /// <summary>All of it belongs together, wherever somebody takes hold of it.</summary>
+    /// <summary>All of it belongs together.</summary>
     public sealed class Worn : Thing
     {
         readonly Garment garment;
 
         public Worn(Snowman snowman, Garment garment) : base(snowman, order: Garment.All.Length - Array.IndexOf(Garment.All, garment))
         {
-            (this.garment, IsLoose) = (garment, true);
+            this.garment = garment;
             foreach (var place in garment.Places) _ = new Image(this, garment.Look, place.X, place.Y, garment.Width);
         }
 
-        public override string Name => garment.Look.Name;
         public Filling Filling => garment.Filling;
     }
 }

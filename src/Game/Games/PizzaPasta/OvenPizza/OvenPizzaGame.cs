@@ -26,7 +26,6 @@ public sealed class OvenPizzaGame : Game
     }
 
     internal Pie Pie { get; }
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.RingKnife, Width = 520, Lies = 0, Noise = Effects.Slice };
     public override string EventName => "Pizza";
     protected override Palette? Crumb => Palette.Butter;
     protected override Picture PartyPlace => Pictures.OnTheMoon;

@@ -1,17 +1,15 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>What the penguin takes for a hat springs into half a coconut, and he springs on: out to sea, in from the side, down from above. Where is he now?</summary>
+/// <summary>The penguin surfs. Pushed off, he shoots up the volcano, and what he takes for a hat flies off his head into half a coconut.</summary>
 sealed class Rice : SimmeringTable
 {
-    const float Small = 0.65f, Tall = 200, Pompon = 180, Sea = 0.6f;
-    // Where he turns up with one thing after the other, which way round, and how large he is seen there.
-    static readonly (Vector2 Place, float Turn, float Size)[] spots =
-        [(new(480, 150), 0, 1), (new(-70, 205), 0, Sea), (new(775, 200), 90, 1), (new(560, 390), 180, 1), (new(480, 150), 0, 1)];
+    const float Small = 0.65f, Tall = 200, Counter = 480;
     static readonly Spray sparks = Sprays.Spatter(Interface.Flame) with
     {
         Opacity = 1, Width = (90, 50), Life = (0.8f, 1.3f), Speed = (900, 1500), Spread = 70, Area = new(210, 10),
     };
     readonly Rower rower;
+    readonly Surfer surfer;
     readonly Particles eruption;
     int eruptions;
 
@@ -22,22 +20,31 @@ sealed class Rice : SimmeringTable
         (Stove.Scale, Stove.Position) = (new(1.25f), new(-385, -135));
         eruption = new(Stove, sparks, 0, 60, order: -1);
         rower = new(game.Guest, Pictures.Paddle, 105, game.Guest.Right);
-        _ = new Image(this, Pictures.Surfboard, -70, 78, 205, order: -1) { LetsPressesThrough = true };
+        surfer = new(this, game.Guest, new(Counter, game.Guest.Position.Y)) { Load = Portions[0] };
         foreach (var (i, portion) in Portions.Index())
         {
-            var (place, turn, size) = spots[i];
-            var scale = size * MathF.Min(Small, Tall / (2 * portion.Extent.Y));
-            var up = Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(float.DegreesToRadians(turn)));
-            (portion.Position, portion.Scale, portion.Turn) = (place + (size * Pompon + scale * portion.Extent.Y) * up, new(scale), turn);
-            portion.Asks = choice => Any(choice.Pressed(), game.Guest.PressedFor(choice.Things.First).TakesBack());
+            (portion.Position, portion.Scale) = (new(605, 200), new(MathF.Min(Small, Tall / (2 * portion.Extent.Y))));
+            portion.Asks = choice => Any(game.Guest.Flung(new(-250, 0), choice.Things.First), Any(game.Guest.PressedFor(choice.Things.First), choice.Pressed()).TakesBack());
             portion.Gives = diver =>
             {
-                diver.IsVisible = diver.LetsPressesThrough = true;     // who touches him on his way has found it, too
-                Play(Effects.Boing, speed: 1.3f - 0.15f * i);
-                if (diver == Portions[^1]) return SpringAlong(diver);
-                SpringTo(spots[i + 1]);
-                return diver.Plunge(100, 0.45f);
+                surfer.Load = i + 1 < Portions.Length ? Portions[i + 1] : null;
+                Alongside(surfer.Load is null ? Land() : surfer.Ride());
+                return diver.Plunge(200, 0.4f);
             };
+        }
+    }
+
+    /// <summary>The volcano is an island as soon as it burns, and he is in the water.</summary>
+    protected override async Task Steps()
+    {
+        Alongside(Flood());
+        await base.Steps();
+
+        async Task Flood()
+        {
+            await Until(() => Stove.IsOn);
+            Alongside(new Sea(this, near: -375).Rise());
+            await surfer.Embark();
         }
     }
 
@@ -54,29 +61,12 @@ sealed class Rice : SimmeringTable
         Stove.Heat = 1;
     }
 
-    void SpringTo((Vector2 Place, float Turn, float Size) spot)
+    /// <summary>When he comes down, all others go up.</summary>
+    async Task Land()
     {
-        const float seconds = 0.3f;
-        var penguin = Game.Guest;
-        penguin.IsOnItsFeet = false;
-        penguin.Order = Layers.Friends - 1;          // behind Pipkin's back
-        penguin.TurnTo(spot.Turn, seconds);
-        penguin.ScaleTo(spot.Size, seconds);
-        penguin.JumpTo(spot.Place, 120, seconds);
-    }
-
-    /// <summary>This time the springboard goes up, too. When it comes down, all others go up.</summary>
-    async Task SpringAlong(Portion diver)
-    {
-        var penguin = Game.Guest;
-        Play(Effects.Whee);
-        penguin.TurnTo(0, 0);
-        penguin.IsOnItsFeet = true;
-        penguin.OpenMouth(1);
-        Alongside(diver.Plunge(330, 0.6f, turns: 2));
-        await penguin.Hop(620, 0.8f);
+        await surfer.Land();
         Play(Effects.DropPlate);
-        penguin.SquashDown(0.4f, 0.5f);
+        Game.Guest.SquashDown(0.4f, 0.5f);
         Stove.Hop(70);
         Game.Pipkin.Hop(260, 0.6f);
         Game.Pipkin.OpenMouth(0.6f);

@@ -1,0 +1,74 @@
+namespace Pipkin.Games.Meals.PokeBowl;
+
+/// <summary>The penguin on his surfboard. Pushed off, he shoots up the volcano, over it and round the world: here he comes again from the other side.</summary>
+sealed class Surfer : Thing
+{
+    const float Size = 1.15f, Head = 185, Edge = 1250, Seconds = 0.65f, Over = 0.6f;         // of that he is in the air
+    static readonly Vector2 seat = new(605, -120);
+    readonly Character penguin;
+    readonly Vector2 counter;
+    readonly Raft board;
+    int rides;
+    Task riding = Task.CompletedTask;
+
+    public Surfer(Panel panel, Character penguin, Vector2 counter) : base(panel) =>
+        (this.penguin, this.counter, board) = (penguin, counter, new(penguin, Pictures.Surfboard, -195, 560) { IsVisible = false });
+
+    /// <summary>What he has on his head.</summary>
+    public Thing? Load { get; set; }
+
+    /// <summary>From the counter into the sea.</summary>
+    public Task Embark()
+    {
+        (penguin.IsOnItsFeet, board.IsVisible) = (false, true);
+        penguin.ScaleTo(Size, 0.4f);
+        return riding = Dive();
+
+        async Task Dive()
+        {
+            await penguin.JumpTo(seat, 200, 0.4f);
+            Play(Effects.Splash);
+        }
+    }
+
+    /// <summary>Off he goes, and each time he turns over once more.</summary>
+    public Task Ride() => riding = Ride(riding);
+
+    async Task Ride(Task before)
+    {
+        await before;
+        var (from, height) = (penguin.Position, 1150 + 50 * ++rides);
+        Play(Effects.Whee, speed: 0.9f + 0.1f * rides);
+        penguin.OpenMouth(Over * Seconds);
+        penguin.TurnTo(360 * (rides - 1), Seconds);
+        await penguin.ApproachTo(seat, Way, Seconds, isCarried: true);
+        penguin.Turn = 0;
+        Play(Effects.Splash);
+
+        // Out on the left, and in on the right.
+        Vector2 Way(float part)
+        {
+            var (over, back) = (part / Over, (part - Over) / (1 - Over));
+            if (over >= 1) return new((1 - Ease.Out(back)) * (Edge - seat.X), 0);
+            return new Vector2(float.Lerp(from.X, -Edge, over), float.Lerp(from.Y, seat.Y, over) + height * over * (1 - over)) - seat;
+        }
+    }
+
+    /// <summary>The last time he comes down where he belongs, and hard.</summary>
+    public async Task Land()
+    {
+        await riding;
+        Play(Effects.Whee, speed: 1.5f);
+        penguin.OpenMouth(0.8f);
+        penguin.ScaleTo(1, 0.8f);
+        penguin.TurnTo(720, 0.8f);
+        await penguin.JumpTo(counter, 620, 0.8f);
+        board.Remove();
+        (penguin.Turn, penguin.Aloft, penguin.IsOnItsFeet) = (0, 0, true);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (Load is { IsVisible: true, IsJumping: false } load) load.Position = Parent!.ToLocal(penguin.ToScene(0, Head)) + new Vector2(0, load.Scale.Y * load.Extent.Y);
+    }
+}

@@ -2,7 +2,7 @@ using SkiaSharp;
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The child strikes it: up they both shoot to the
+/// As at a fair: what thumps down on the cushion sends the piglet up the post, as high as it is heavy. The child squeezes that and lets go: up they both shoot to the
 /// bell, and he sails away with it under his umbrella, until a trolley comes to catch it.
 /// </summary>
 sealed class Striker : Scales
@@ -50,7 +50,7 @@ sealed class Striker : Scales
     {
         article.PutOn(this);
         article.Order = 3;
-        await article.JumpTo(cushion.Position + new Vector2(0, 10 + article.Height / 2), 260, 0.4f);
+        await article.JumpTo(PlaceOf(article), 260, 0.4f);
         Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
         Play(Effects.Whee, speed: 1.25f - 0.006f * article.Goods.Weight);
         article.Squash();
@@ -85,13 +85,32 @@ sealed class Striker : Scales
         }
     }
 
-    protected override Invitation<Thing> Offer(Article article) => OneOf<Thing>([article, cushion, rider!]).Pressed().Saying(Voices.PressIt);
+    Vector2 PlaceOf(Article article) => cushion.Position + new Vector2(0, 10 + article.Height / 2);
+
+    /// <summary>Like a spring. A touch is a short squeeze, and who holds on longer feels it slip away.</summary>
+    protected override Invitation<Thing> Offer(Article article)
+    {
+        var isNew = true;
+        return Any(OneOf<Thing>([cushion, article, rider!]).HeldFor(0.5f, filling: Squeeze), OneOf<Thing>([article, cushion, rider!]).Pressed().TakesBack())
+            .Saying(Voices.PressIt).Quietly(rung > 0);
+
+        void Squeeze(float part)
+        {
+            if (isNew) Play(Effects.Squeak, speed: 0.6f + 0.1f * rung);
+            isNew = false;
+            cushion.Scale = new(1 + 0.15f * part, 1 - 0.45f * part);
+            article.Position = PlaceOf(article) - new Vector2(0, 50 * part);
+            article.Scale = article.Scale with { Y = article.Scale.X * (1 - 0.25f * part) };
+            rider!.Turn = 7 * part * MathF.Sin(45 * part);          // he knows what comes now
+        }
+    }
 
     protected override async Task Tag(Article article)
     {
-        Play(Effects.DropPlate);
+        Play(Effects.Twang);
         Play(Effects.Whee, speed: 1.4f);
-        cushion.Squash(0.5f);
+        (cushion.Scale, article.Scale, rider!.Turn) = (Vector2.One, new(article.Scale.X), 0);
+        cushion.Squash(-0.4f);
         flight = new(Post + Beside, Top);
         article.PutOn(rider!);
         article.TurnTo(360, 0.35f);

@@ -11,7 +11,8 @@ sealed class Dustbin : Thing
     readonly Image body, lid, face;
     readonly Thing[] legs;
     Picture? mood;
-    bool isRunning;
+    bool isRunning, isSpinning;
+    Turning finger;
     float sickUntil;
     int swallowed, beeps, slips, burps, flights;
     Image? tag, cloud;
@@ -126,7 +127,7 @@ sealed class Dustbin : Thing
         Squash(0.25f);
     }
 
-    /// <summary>Something comes up again. It sticks out of its lid, and it takes a slap to have it.</summary>
+    /// <summary>Something comes up again. It sticks out of its lid, and comes out if the child turns it round and round until it is dizzy. A touch is a turn.</summary>
     public void BringUp(int weight)
     {
         tag = Article.WeightTag(this, weight, 30, 262, 170);
@@ -135,15 +136,23 @@ sealed class Dustbin : Thing
         Play(Effects.Hiccup);
     }
 
-    /// <summary>There it is. With each the burp is a deeper one.</summary>
+    public Invitation<Thing> Spun => Any(RubbedOn(this, 420, round: new(150)), Pressed().TakesBack(), HeldFor(0.6f).TakesBack());
+
+    /// <summary>Over and over it goes, once more each time, and there it is. With each the burp is a deeper one.</summary>
     public async Task<Image> Spit()
     {
+        var rounds = 1 + burps / 2;
+        isSpinning = true;
+        Play(Effects.Whee, speed: 0.9f + 0.1f * burps);
+        Hop(60 + 30 * burps, 0.2f * rounds);
+        await TurnTo(-360 * rounds, 0.2f * rounds);
+        (isSpinning, Turn) = (false, 0);
         (IsOpen, mood) = (true, Pictures.BinScared);
         Play(Effects.Burp, speed: 1.3f - 0.12f * burps++);
         Squash(0.1f + 0.05f * burps, 0.5f);
         if (cloud is not null) Alongside(cloud.MoveTo(0, 1400, 0.7f, ease: Ease.In).AndGone());      // blown home
         cloud = null;
-        await After(0.25f);
+        await After(0.15f);
         (IsOpen, mood) = (false, Pictures.BinHappy);
         return tag!;
     }
@@ -228,6 +237,7 @@ sealed class Dustbin : Thing
 
     protected override void Advance(float seconds)
     {
+        if (tag?.Parent == this && !isSpinning && finger.Of(this, Scene.Loop.Pointer.Held == this) is { } turn) Turn += turn;
         var threat = Scene.Loop.Pointer.Held as Stinker;
         var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
         face.Picture = Scene.Clock.Now < sickUntil ? Pictures.BinSick : mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);

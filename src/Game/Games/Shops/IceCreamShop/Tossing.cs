@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// All the fruit is heaped up on one end of a seesaw, and with each piece the dustbin flies higher, the last time out of sight. It has swallowed
-/// the tags on its way, and burps them up again. Then the child lifts it and lets it go: that flings the fruit into the cart.
+/// the tags on its way, and burps them up again when the child makes it dizzy. Then the child lifts it and lets it go: that flings the fruit into the cart.
 /// </summary>
 sealed class Tossing : Panel<IceCreamShopGame>
 {
@@ -30,7 +30,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
         foreach (var piece in fruit)
         {
             dustbin.BringUp(piece.Goods.Weight);
-            await shortcut.Or(dustbin.Pressed().Saying(Voices.PressIt));
+            await shortcut.Or(dustbin.Spun.Saying(Voices.TurnIt));
             Alongside(Stick(await dustbin.Spit(), piece));
         }
         _ = new Around(seesaw.Pan, -110, new(190, 190), order: -1);         // it rises away from the finger

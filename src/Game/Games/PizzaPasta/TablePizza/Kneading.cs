@@ -1,7 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The second one brings oil, salt, flour and water, and then what makes the dough yellow, green, pink, blue or purple. All of it gets into its hair.
+/// The second one brings oil, salt, flour and water. Its back is a trampoline: pressed down and let go, it throws one of them into the bowl, higher each time.
+/// Then comes what makes the dough yellow, green, pink, blue or purple. All of it gets into its hair.
 /// Its mother treads the dough: as long as a finger is down, so are her hooves, one after the other.
 /// </summary>
 sealed class Kneading : PonyTable
@@ -15,7 +16,9 @@ sealed class Kneading : PonyTable
     readonly Portion[] portions, dyes;
     readonly ForSale shop;
     readonly ProgressBar bar;
+    readonly List<Portion> waiting;                  // on the trampoline
     int stamps;
+    bool isSpringy;
 
     public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
     {
@@ -25,6 +28,9 @@ sealed class Kneading : PonyTable
         (float X, float Y)[] places = [(-560, -400), (-800, -350), (-700, -190), (500, -400), (760, -400)];
         dyes = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), bowl, places[i].X, places[i].Y))];
         foreach (var thing in portions.Concat(dyes)) thing.Order = 4;
+        waiting = [.. portions];
+        foreach (var thing in portions)
+            (thing.Asks, thing.Gives) = (left => Any(OneOf<Thing>([this]).HeldFor(0.15f, () => left.Things.First()), left.MeantBy(this)), Bounce);
         bar = new(this, 0, 460) { Part = 0 };
         shop = new(game, dyes, firstLock: 3) { Shows = number => Pony.Dye(colours[number].Raw) };
         ComeLater(dyes);
@@ -39,12 +45,15 @@ sealed class Kneading : PonyTable
         Game.Graze();
         await TrotIn();
         bar.Show();
+        isSpringy = true;
         await Portion.GoIn(portions, portion =>
         {
             bar.Part += 0.25f;
             Pony.Dye(splashes[Array.IndexOf(portions, portion)]);
             return Task.CompletedTask;
         });
+        isSpringy = false;
+        this.MoveTo(0, 0, 0.1f);
         bar.Hide();
         Cheer(bowl);
         await Enter(dyes);
@@ -60,6 +69,28 @@ sealed class Kneading : PonyTable
         await Tread(raw);
         Cheer(bowl);
         await TrotOff();
+    }
+
+    /// <summary>It gives under the finger.</summary>
+    protected override void Advance(float seconds)
+    {
+        const float deep = -85;
+        if (isSpringy) Position = Vector2.Lerp(Position, new(0, Game.Loop.Pointer.Held == this ? deep : 0), Ease.Follow(20 * seconds));
+    }
+
+    /// <summary>Whoever stands on the table or behind it jumps, too.</summary>
+    async Task Bounce(Portion thing)
+    {
+        waiting.Remove(thing);
+        await Until(() => !Game.Loop.Pointer.IsDown);
+        var bounce = portions.Length - waiting.Count;
+        Play(Effects.Boing, speed: 0.8f + 0.15f * bounce);
+        this.Hop(25 * bounce, 0.4f);
+        foreach (var other in waiting) other.Hop(70 * bounce, 0.5f);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Hop(25 * bounce, 0.4f);
+        await thing.JumpTo(bowl.Position + new Vector2(MathF.CopySign(220, thing.Position.X), 330), 50 * bounce, 0.4f, turn: 360);
+        thing.Turn = 0;
+        await thing.Give();
     }
 
     /// <summary>Faster and faster, and what she treads in splashes higher each time.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>Six fruits lie in crates round a plate. The one on it becomes juice.</summary>
+/// <summary>Six fruits lie in crates round a plate. The child leads the frog's paw to one of them, however far that is, and the one on the plate becomes juice.</summary>
 sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     protected internal override View View { get; } = new(10, new(1, 1.25f), 1);
@@ -15,15 +15,20 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var bowing = Task.CompletedTask;
         Stand(pipkin: -210, guest: 210);
         await Game.Guest.Enter();
-        await Take(await OneOf(fruits).Pressed().Saying(Voices.ChooseOne));
+        var paw = new Paw(this, Game.Guest);
+        await Take(await Fetched(fruits).Saying(Voices.ChooseOne).ShownAtOnce());
         Game.Spectacles.Wind(0.2f);
-        await using (Allow(OneOf(fruits.Where(fruit => fruit != chosen)).Pressed(), Take)) await Next();
+        await using (Allow(Fetched(fruits.Where(fruit => fruit != chosen)), Take)) await Next();
         chosen = null;
         Alongside(Game.Guest.ArmTowards(plate.Place).DrawBack(0.15f));
+
+        // Who only touches it means it, too.
+        Invitation<Item> Fetched(IEnumerable<Item> some) => Any(paw.DroppedOn(OneOf(some)), OneOf(some).Pressed().TakesBack());
 
         // It jumps onto the plate, and the one before jumps home.
         async Task Take(Item fruit)
         {
+            paw.GoHome(0.25f);
             if (chosen is { } other)
             {
                 var place = Stall(Array.IndexOf(fruits, other));

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
 /// <summary>
-/// Oil, tomato, garlic, salt and pepper hang in the sky, and a volcano that would rather sleep breathes them in. With each it grows, and out comes somebody
+/// Oil, tomato, garlic, salt and pepper hang in the sky. A volcano is like rubber: pulled there and let go, it snaps at them. With each it grows, and out comes somebody
 /// who stays to watch. The piglet is prepared for what comes of it.
 /// </summary>
 sealed class Cooking : SimmeringTable
@@ -16,15 +16,22 @@ sealed class Cooking : SimmeringTable
         (Pictures.Hermit, 890, -195, 130, Effects.Giggle), (Pictures.Monkey, -575, -420, 150, Effects.NoseTrumpet),
     ];
     const float Foot = -440, Least = 0.84f, Most = 1.2f;
+    static readonly Vector2 sky = new(650, 190), middle = new(0, -170), reach = new(270, 190);
     readonly NachosGame game;
-    int breaths, fed, awake;
+    readonly Around grip;                            // where the child takes the volcano
+    int fed, awake;
 
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
-        (this.game, Cook, Stove.Position) = (game, -440, new(0, At(Least)));
+        (this.game, Cook, Stove.Position) = (game, -740, new(0, At(Least)));
         Stove.Scale = new(Least);
-        foreach (var portion in Portions) _ = new Glider(this, portion, Stove, Pan, 765, 180, Breathe, Grow);
+        grip = new(this, middle.Y, new(330, 270), order: 5) { IsVisible = false };
+        foreach (var portion in Portions)
+        {
+            _ = new Glider(this, portion, Pan, sky.X, sky.Y, Snap);
+            portion.Asks = Pulled;
+        }
     }
 
     /// <summary>How high it is in the middle, if it is so large.</summary>
@@ -45,19 +52,39 @@ sealed class Cooking : SimmeringTable
         Alongside(Wake());
     }
 
-    /// <summary>A... aa... Once for each.</summary>
-    void Breathe()
+    float Size => float.Lerp(Least, Most, fed / (float)Portions.Length);
+
+    /// <summary>The volcano is pulled towards what hangs there.</summary>
+    Invitation<Portion> Pulled(Choice<Portion> next)
     {
-        if (breaths > fed) return;
-        breaths = fed + 1;
-        Play(Effects.DeepBreath, speed: 1.2f + 0.1f * fed);
-        Stove.Squash(-0.12f, 0.6f);
+        grip.IsVisible = true;
+        return Any(grip.Flung(reach, next.Things.First), grip.PressedFor(next.Things.First).TakesBack(), next.Played().TakesBack());
     }
 
-    /// <summary>It can hardly wait.</summary>
-    void Grow()
+    protected override void Advance(float seconds)
     {
-        var size = float.Lerp(Least, Most, ++fed / (float)Portions.Length);
+        if (grip.Position != middle) Stretch(grip.Position - middle);
+    }
+
+    /// <summary>So far it goes with the finger, and its foot stays where it stands.</summary>
+    void Stretch(Vector2 way)
+    {
+        var top = new Vector2(0, 480 * Size) + 0.8f * way;
+        var (lean, high) = (Math.Clamp(MathF.Atan2(-top.X, MathF.Max(top.Y, 1)), -0.6f, 0.6f), Math.Clamp(top.Length() / 480, 0.6f, 1.7f));
+        Stove.Turn = float.RadiansToDegrees(lean);
+        Stove.Scale = new(Size, high);
+        Stove.Position = new Vector2(0, Foot) + 240 * high * new Vector2(-MathF.Sin(lean), MathF.Cos(lean));
+    }
+
+    /// <summary>Back it goes, and is larger: it can hardly wait for more.</summary>
+    void Snap()
+    {
+        (grip.Position, grip.Home, grip.IsOnTop) = (middle, null, false);
+        Stretch(reach);                              // whoever only taps it sees that, too
+        grip.IsVisible = ++fed < Portions.Length;
+        Play(Effects.Boing, speed: 1.2f - 0.08f * fed);
+        Stove.TurnTo(0, 0.4f, ease: Ease.Back);
+        var size = Size;
         Stove.ScaleTo(size, 0.5f, ease: Ease.Back);
         Stove.MoveTo(0, At(size), 0.5f, ease: Ease.Back);
     }

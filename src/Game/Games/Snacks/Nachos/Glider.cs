@@ -1,9 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>
-/// What belongs into the volcano hangs beside it under a paper umbrella. As long as a finger holds the volcano, it breathes in, and draws the umbrella over its crater.
-/// There that shuts, and down comes its load on its head.
-/// </summary>
+/// <summary>What belongs into the volcano hangs beside it under a paper umbrella. Snapped at, it comes along over the crater, the umbrella shuts, and in it goes.</summary>
 sealed class Glider : Thing
 {
     const float Wide = 330;
@@ -11,23 +8,14 @@ sealed class Glider : Thing
     readonly Image paper;
     readonly Action taken;
 
-    /// <param name="breathes">What the volcano does meanwhile.</param>
     /// <param name="taken">What the volcano says to it.</param>
-    public Glider(Panel panel, Portion load, Thing volcano, Vessel crater, float x, float y, Action breathes, Action taken) : base(panel, x, y, order: 3)
+    public Glider(Panel panel, Portion load, Vessel crater, float x, float y, Action taken) : base(panel, x, y, order: 3)
     {
         (this.crater, this.taken) = (crater, taken);
         paper = new(load, Pictures.Parachute, 0, load.Height / 2 + 0.1f * Wide, Wide, order: -1);
         load.PutOn(this, 0, 0);
         (load.IsVisible, load.HasShadow, IsVisible) = (true, false, false);
-        load.Asks = loads => Any(OneOf([volcano]).HeldFor(0.35f, loads.Things.First, filling: DrawNearer), volcano.PressedFor(loads.Things.First).TakesBack(),
-            loads.Played().TakesBack());
         load.Gives = Drop;
-
-        void DrawNearer(float part)
-        {
-            breathes();
-            Position = Vector2.Lerp(new(x, y), new(0.4f * x, 1.5f * y), part);
-        }
     }
 
     async Task Drop(Portion load)

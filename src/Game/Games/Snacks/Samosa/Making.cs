@@ -7,7 +7,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     static readonly Craft slicing = Craft.Cutting with { Turn = 90 };        // along its cut
 
     const float Large = 1.15f, Near = 1.42f;
-    static readonly Vector2 parked = new(300, -195);          // where the plane is folded on
+    static readonly Vector2 parked = new(300, -195);          // the plane, when what lies on its wings is folded
     Thing[] wings = [];                              // where the child takes them
     Item? plane;                                     // as long as it can be tilted
     Spring tilt;
@@ -99,7 +99,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         pin.IsVisible = false;
     }
 
-    /// <summary>There they have more room: who taps on one spot folds a half to the end.</summary>
+    /// <summary>One on each wing.</summary>
     static async Task LayBesideEachOther(Food[] halves, Item plane)
     {
         foreach (var (half, side) in halves.Zip([-1, 1]))

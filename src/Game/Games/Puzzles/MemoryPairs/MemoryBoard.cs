@@ -86,7 +86,7 @@ sealed class MemoryBoard : Panel
     {
         if (secondCard == firstCard.Twin)
         {
-            await After(0.6f);
+            await After(0.45f);
             Alongside(Collect(firstCard, secondCard, cap));
             return;
         }
@@ -134,13 +134,13 @@ sealed class MemoryBoard : Panel
             Game.Celebration.Burst(card.Place, 8);
             card.Food.Hop(40, 0.4f);
         }
-        await After(0.4f);
+        await After(0.25f);
         secondCard.Order = 1;
         Alongside(secondCard.Cap.HopOff());
         Play(Effects.Whee, speed: 1.4f);
         var (slider, goal) = (secondCard.Food, secondCard.Food.Parent!.ToLocal(firstCard.Food.Place));
         slider.IsOnTop = true;
-        await slider.ApproachTo(goal, part => slider.Parent!.ToLocal(cap.PlaceAt(part)) - goal, 0.5f).AndGone();
+        await slider.ApproachTo(goal, part => slider.Parent!.ToLocal(cap.PlaceAt(part)) - goal, 0.4f).AndGone();
         cap.Remove();
         Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);

@@ -69,7 +69,8 @@ sealed class Grinder : Item
         pouring++;
         poured++;
         Play(Effects.Whee, speed: 0.8f + 0.08f * poured);
-        await Task.WhenAll(swallowed, Pause(0.2f));
+        await After(0.2f);
+        await swallowed;
         var table = thing.Parent!;
         (thing.Position, thing.Turn) = (table.ToLocal(ToScene(spout)), 0);
         Play(Effects.Pop, speed: 0.8f + 0.1f * poured);
@@ -78,8 +79,6 @@ sealed class Grinder : Item
         await thing.JumpTo(table.ToLocal(bowl.ToScene(0, 0.6f * bowl.Width)), 60, 0.25f, turn: -180);
         pouring--;
         await thing.Spill(bounce: 300);
-
-        static async Task Pause(float seconds) => await After(seconds);
     }
 
     protected override void Advance(float seconds)

@@ -1,16 +1,16 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>
-/// Three spoonfuls of batter go into the tin, and the tin under the bonnet of the wedding car. Its heart beats, and all who got married here line up for a
+/// Three strokes of a bell drop batter into the tin, and that goes under the bonnet of the wedding car. Its heart beats, and all who got married here line up for a
 /// photograph with the cake.
 /// </summary>
 sealed class Baking : Panel<WeddingCakeGame>
 {
-    const int Spoonfuls = 3;
+    const int Strokes = 3;
     static readonly Masonry car = new(Pictures.WeddingCar, Appliances.OvenGlow, Pictures.CarDoorClosed, Pictures.CarDoorOpen) { Floor = -200 };
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront) { Surface = (0, 0.06f, 0.86f) };
-    readonly Vessel bowl, cakeTin;
-    readonly Spoon spoon;
+    readonly Vessel cakeTin;
+    readonly BatterBell bell;
     readonly Content batter, cake;
     readonly Image heart;
     readonly Oven oven;
@@ -19,10 +19,8 @@ sealed class Baking : Panel<WeddingCakeGame>
 
     public Baking(WeddingCakeGame game) : base(game)
     {
-        bowl = new(this, WeddingCakeGame.Coach, 640, -270, 480);
-        bowl.Fill(Vessels.BowlFillBatter).Stand();
-        spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 350, -345, 110) { From = bowl, Liquid = Liquid.Thick(Palette.Cream) };
-        cakeTin = new(this, tin, -620, -290, 500);
+        bell = new(this, 0);
+        cakeTin = new(this, tin, 0, -290, 500);
         (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
         oven = new(this, 0, -80, car) { Meanwhile = Rise, Starts = car => OneOf<Thing>([heart!, car]).Pressed().ShownAtOnce(), Switch = { IsVisible = false } };
         heart = new(oven, Sweets.CandyHeartRed, 150, 240, 120, order: 3);
@@ -32,7 +30,7 @@ sealed class Baking : Panel<WeddingCakeGame>
             Stand(Ingredient.Sugar, -700, 190), Stand(Ingredient.LittleMilk, -535, 150), Stand(Ingredient.Egg, -390, 125),
             Stand(Ingredient.Salt, 385, 125), Stand(Ingredient.Oil, 510, 150), Stand(Ingredient.Flour, 650, 180),
         ];
-        ComeLater([bowl, spoon, cakeTin, oven, .. couples]);
+        ComeLater([cakeTin, oven, .. couples]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, cakeTin, x, -400, width);
@@ -41,19 +39,32 @@ sealed class Baking : Panel<WeddingCakeGame>
     {
         Stand(pipkin: -610, guest: 610);
         foreach (var guest in couples) Game.Dress(guest);
-        await Enter(oven, bowl, spoon, cakeTin);
-        for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
+        await cakeTin.Enter();
+        var filling = Task.CompletedTask;
+        for (var stroke = 1; stroke <= Strokes; stroke++)
         {
-            await spoon.EmptiedOn([cakeTin], _ => batter.Rise(0.6f, to: spoonful / (float)Spoonfuls));
+            await bell.Pulled.Saying(Voices.FillIt).Quietly(stroke > 1);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(50 * stroke, 0.4f);
+            await bell.RingOver(cakeTin, height: 0);
+            cakeTin.Squash(0.1f);
             Cheer(cakeTin);
             Game.Strew(cakeTin);
-            Beat();
+            filling = Fill(filling, stroke / (float)Strokes);
         }
-        Leave(spoon, bowl);
+        Alongside(bell.GoUp());
+        cakeTin.SlideTo(x: -620);
+        await oven.Enter();
+        await filling;
         await oven.Bakes(cakeTin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
         foreach (var guest in couples) guest.Hop();
         Game.Strew(cakeTin);
         await Next();
+
+        async Task Fill(Task before, float to)
+        {
+            await before;
+            await batter.Rise(0.3f, to);
+        }
     }
 
     Task Rise()

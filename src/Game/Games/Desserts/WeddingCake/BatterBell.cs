@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>A great bell full of batter. Whoever pulls its rope rings it, and some falls out.</summary>
+sealed class BatterBell : Thing
+{
+    const float Wide = 400, Mouth = -440;
+    readonly Image bell;
+    readonly Item tassel;
+    readonly Vector2 rest;
+    int strokes;
+
+    public BatterBell(Panel panel, float x) : base(panel, x, 560, order: 2)
+    {
+        bell = new(this, Pictures.Bell, 0, -225, Wide);
+        tassel = new(panel, Pictures.Tassel, x + 290, 60, 130, order: 3) { HasShadow = false };
+        rest = tassel.Position;
+        new Rope(panel, Palette.Butter, 13).Hold(tassel);
+    }
+
+    public Invitation<Thing> Pulled => Any(tassel.Flung(new(0, -150)), OneOf<Thing>([tassel, bell]).Pressed().TakesBack());
+
+    /// <summary>Ding, dong! Each stroke is louder.</summary>
+    /// <param name="height">How high in the tin the batter stands.</param>
+    public async Task RingOver(Vessel tin, float height)
+    {
+        Play(Effects.Gong, speed: 1.3f - 0.12f * strokes++);
+        Wobble(12 + 8 * strokes, 1.4f);
+        tassel.MoveTo(rest, 0.3f, ease: Ease.Back);
+        var batter = new Trickle(tin, Liquid.Thick(Palette.Cream), () => ToScene(0, Mouth), () => height) { Width = 70 };
+        await Until(() => batter.HasLanded);
+        Play(Effects.ButterPlop);
+        Alongside(batter.RunDry());
+    }
+
+    /// <summary>Up into the roof.</summary>
+    public async Task GoUp()
+    {
+        tassel.MoveTo(rest + new Vector2(0, 800), 0.5f, ease: Ease.In);
+        await MoveTo(Position + new Vector2(0, 600), 0.5f, ease: Ease.In);
+        IsVisible = tassel.IsVisible = false;
+    }
+}

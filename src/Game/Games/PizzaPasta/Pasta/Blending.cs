@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Five vegetables and some water become a sauce. The lid rattles, and whoever takes it off lets out what waits below it.</summary>
+/// <summary>
+/// Five vegetables and some water become a sauce. The blender is a glutton: as long as a finger is on it, it breathes in, and the next of them flies into it.
+/// Later its lid rattles, and whoever takes it off lets out what waits below it.
+/// </summary>
 sealed class Blending : Panel<PastaGame>
 {
     static readonly Spray fountain = new(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Red), Vegetables.CherryTomato, Vegetables.Basil)
@@ -23,6 +26,7 @@ sealed class Blending : Panel<PastaGame>
             Lay(Vegetables.Garlic, Voices.Garlic, 350, -230, 220), Lay(Vegetables.Onion, Voices.Onion, 480, -360, 215),
             Lay(Vegetables.Basil, Voices.Herbs, 600, -215, 205), new(this, Ingredient.Water, blender.Jug, 815, -320, 270, order: 2),
         ];
+        foreach (var thing in portions) (thing.Asks, thing.Gives) = (BreathesIn, Swallow);
         bowl = new(this, PastaGame.Tin, -330, -278, 480);
         (blended, sauce) = (blender.Jug.Fill(Palette.Red), bowl.Fill(Palette.Red));
         splashes = new(blender.Jug, fountain, 0, blender.Jug.Extent.Y, order: 3);
@@ -54,6 +58,32 @@ sealed class Blending : Panel<PastaGame>
         await blender.Jug.PourInto(bowl, Liquid.Thick(Palette.Red), sauce);
         Alongside(blender.Jug.ReturnHome());
         await Next(bowl);
+    }
+
+    /// <summary>A touch is a short breath.</summary>
+    Invitation<Portion> BreathesIn(Choice<Portion> left)
+    {
+        var next = left.Things.First();
+        return Any(OneOf<Thing>([blender]).HeldFor(0.4f, () => next, Draw), left.MeantBy(blender));
+
+        // What it wants can hardly keep its place.
+        void Draw(float part)
+        {
+            blender.Jug.Scale = new(1 - 0.1f * part, 1 + 0.14f * part);
+            (next.Turn, next.Scale) = (14 * MathF.Sin(25 * part), new(1 + 0.3f * part, 1 - 0.15f * part));
+        }
+    }
+
+    async Task Swallow(Portion thing)
+    {
+        const float seconds = 0.35f;
+        Play(Effects.DeepBreath, speed: 1.5f);
+        blender.Jug.ScaleTo(1, seconds, ease: Ease.Back);
+        thing.IsOnTop = true;
+        thing.ScaleTo(0.7f, seconds);
+        await thing.JumpTo(ToLocal(blender.Jug.ToScene(blender.Jug.Opening)) + new Vector2(0, 110), 60, seconds, turn: 720);
+        thing.Turn = 0;
+        await thing.Give();
     }
 
     /// <summary>So much at once! It gets worse with each, and the whole tower feels it.</summary>

@@ -1,28 +1,23 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// The pizza lies on a ski slope. The rabbit eats her way out of the snow. Meanwhile the child tips three bowls, and each has its own weather: mushrooms come by
-/// parachute, olives hail, and kebab has sledges. Pepper and tomato each have a cutter, in which the child holds them.
+/// The pizza lies on a ski slope, in a snow globe. The rabbit eats her way out of the snow. Meanwhile the child shakes that, wilder each time, and it snows mushrooms,
+/// olives and kebab. Pepper and tomato each have a cutter, in which the child holds them.
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
-    const int Pieces = 3;                            // in each bowl
     const float Steep = -10;                         // the slope
-    readonly ToppingBowl[] bowls;
+    static readonly (Picture Slice, Sound Name)[] snow =
+        [(Vegetables.MushroomSlice, Voices.Mushroom), (Vegetables.OliveBlackRing, Voices.Olives), (Mains.KebabSlice, Voices.Kebab)];
     readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] sliced;
 
     public Topping(CheesePizzaGame game) : base(game)
     {
         _ = new Image(this, Pictures.SkiSky, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         _ = new Image(this, Pictures.SkiSlope, width: 1920) { IsFixed = true };
-        bowls =
-        [
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, -740, 40), new(this, Vegetables.OliveBlackRing, Voices.Olives, 740, 40),
-            new(this, Mains.KebabSlice, Voices.Kebab, -740, -300),
-        ];
         sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
             (new(this, Vegetables.Tomato, -680, -260, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
-        ComeLater([.. bowls, .. sliced.Select(static sliced => sliced.Food)]);
+        ComeLater([.. sliced.Select(static sliced => sliced.Food)]);
     }
 
     protected internal override View View { get; } = new(60, new(1, 1.5f), 0.85f);
@@ -39,16 +34,23 @@ sealed class Topping : Panel<CheesePizzaGame>
         Alongside(Game.Drift.EatFree());
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         List<Task> falling = [];
-        await Enter(bowls);
-        await Each(bowls, left => OneOf(left).DroppedOn(Dish).Saying(left[0].Words).Quietly(left.Count < bowls.Length), async bowl =>
+        var globe = new SnowGlobe(Game, snow.Select(static kind => kind.Slice));
+        await globe.DropIn();
+        for (var shake = 1; shake <= snow.Length; shake++)
         {
-            Func<Picture, Vector2, int, Task>[] ways = [Float, Hail, Sledge];
-            await bowl.TurnTo(bowl.Place.X < 0 ? -50 : 50, 0.12f);
-            Play(Effects.ToasterPop);
-            for (var i = 0; i < Pieces; i++) falling.Add(ways[Array.IndexOf(bowls, bowl)](bowl.Slice, bowl.Place, i - 1));
-            bowl.RunOut(1, 0.1f);
-            bowl.Leave();
-        });
+            await Any(globe.RubbedOn(globe, 350, Rock), OneOf<Thing>([globe]).Played().TakesBack()).Saying(Voices.ShakeIt).Quietly(shake > 1);
+            var (slice, name) = snow[shake - 1];
+            globe.Whirl();
+            Game.Say(name);
+            Play(Effects.Whee, speed: 0.9f + 0.15f * shake);
+            Dish.Turn = Steep;
+            Dish.Wobble(5 * shake, 0.6f);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(35 * shake, 0.4f);
+            falling.Add(globe.Snow(slice));
+        }
+        await Task.WhenAll(falling);
+        Play(Effects.ToasterPop);
+        Alongside(globe.MoveTo(0, 1200, 0.5f, ease: Ease.In).AndGone());
         foreach (var (food, slice, name, colour) in sliced)
         {
             var cutter = new FrostCutter(this, Game, colour) { IsVisible = false };
@@ -56,51 +58,18 @@ sealed class Topping : Panel<CheesePizzaGame>
             await cutter.Come();
             await cutter.Cuts(food, slice, name);
         }
-        await Task.WhenAll(falling);
         await Next(Dish);
+
+        void Rock(float part)
+        {
+            globe.Whirl();
+            Dish.Turn = Steep + 6 * MathF.Sin(part * 2 * MathF.Tau);
+        }
     }
 
     /// <summary>On level ground again.</summary>
     protected internal override void TidyUp()
     {
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Position = friend.Position with { Y = friend.HeightAt(View, friend.Scale.Y) };
-    }
-
-    Image Piece(Picture slice, Vector2 place, float width) => new(this, PizzaPie.Piece(slice), place.X, place.Y, width, order: 20) { LetsPressesThrough = true };
-
-    async Task Land(Image piece, Picture slice)
-    {
-        piece.Remove();
-        await Game.Pie.Catch(slice, piece.Place);
-    }
-
-    /// <summary>A mushroom is a parachute.</summary>
-    async Task Float(Picture slice, Vector2 from, int side)
-    {
-        var (mushroom, x) = (Piece(slice, from, 130), 170 * side);
-        await mushroom.JumpTo(new(x, 470), 100, 0.35f);
-        mushroom.ScaleTo(1.4f, 0.2f, ease: Ease.Back);
-        mushroom.Wobble(25, 1.2f);
-        await mushroom.ApproachTo(new(x, -240), part => new(60 * MathF.Sin(3 * MathF.PI * part), 710 * (1 - part)), 1.2f);
-        await Land(mushroom, slice);
-    }
-
-    /// <summary>Olives shoot up out of sight, and fall on a head first.</summary>
-    async Task Hail(Picture slice, Vector2 from, int side)
-    {
-        var (olive, head) = (Piece(slice, from, 110), side == 0 ? Game.Guest : Game.Pipkin);
-        await olive.JumpTo(ToLocal(head.ToScene(0, 0.9f * head.Extent.Y)), 500, 0.7f, turn: 720);
-        Play(Effects.Knock);
-        head.Squash(0.1f, 0.3f);
-        await Land(olive, slice);
-    }
-
-    /// <summary>One behind the other, over a hill that isn't there.</summary>
-    async Task Sledge(Picture slice, Vector2 from, int side)
-    {
-        var rider = Piece(slice, from, 110);
-        Play(Effects.Whee, speed: 1.6f);
-        await rider.RideTo(new(180 * side, -340), Pictures.Sledge, 190, above: -55, high: 260, seconds: 0.8f);
-        await Land(rider, slice);
     }
 }

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.PizzaPasta;
+namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>A bowl full of slices for a pizza.</summary>
 sealed class ToppingBowl : Vessel

@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>With four spoons of stuffing it is pumped up like a tyre, and more golden with each, then rubbed with butter all over. The fox doubts that it is full.</summary>
+/// <summary>It is pumped up with stuffing like a tyre, more golden with each stroke, then rubbed with butter all over. The fox doubts that it is full.</summary>
 sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
@@ -17,24 +17,23 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var cushion = new Cushion(this, Chicken);
         var oil = new Smear(Chicken, thickness: 170);
         _ = new Image(oil, Mains.ChickenWholeOiled, width: Chicken.Width);
-        var pan = new Item(this, Vessels.FryingPan, 650, -345, 580);
-        var mixture = new Image(pan, Pictures.Stuffing, width: 580);
-        var spoon = new Image(pan, Pictures.SpoonStuffing, -70, 105, 120, order: 3) { Turn = -20 };
+        var pump = new Pump(this, Chicken, 450);
         var butter = new Item(this, Pantry.ButterPat, 560, -300, 430, order: 12);
-        ComeLater(pan, butter);
+        ComeLater(pump, butter);
         Stand(pipkin: -605, guest: 695);
         Alongside(Game.Guest.Enter());
-        await Fetch(30, -300);
-        await pan.Enter();
+        await Fetch(-60, -300);
+        await pump.Enter();
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
-            foreach (var look in looks)
+            foreach (var (stroke, look) in looks.Index())
             {
-                await spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
-                await Fill(look, spoon, mixture);
+                await (stroke == 0 ? pump.Pushed().ShownAtOnce() : pump.Pushed()).Saying(Voices.FillIt);
+                Alongside(pump.Empty(left: 1 - (stroke + 1f) / looks.Length));
+                await Fill(look, stroke + 1);
             }
         Game.Celebration.Burst(Chicken.Place);
         var test = Test(cushion);
-        pan.Leave();
+        pump.Leave();
         Stand(pipkin: -560);                         // room to run
         Dish.SlideTo(x: 0);
         await butter.Enter();
@@ -74,28 +73,21 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Alongside(cushion.LosePea(Game.Guest));
     }
 
-    /// <summary>In it goes, and the turkey swells by more than a size. It tickles, more each time, and the fourth spoon makes everybody hop.</summary>
-    async Task Fill(Picture look, Image spoon, Image mixture)
+    /// <summary>In it goes, and the turkey swells by more than a size. It tickles, more each time, and the fourth stroke makes everybody hop.</summary>
+    async Task Fill(Picture look, int stroke)
     {
         const float more = 0.085f;
-        var spoonful = Array.IndexOf(looks, look) + 1;
-        spoon.TurnTo(60, 0.2f);
-        await spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
-        Play(Effects.DropSoft);
-        mixture.ScaleTo(mixture.Scale.X - 0.15f, 0.2f);
         Chicken.Squash();
-        Chicken.Hop(25 * spoonful, 0.4f);
-        Play(Effects.Giggle, speed: 0.7f + 0.15f * spoonful);
-        if (spoonful == looks.Length)
+        Chicken.Hop(25 * stroke, 0.4f);
+        Play(Effects.Giggle, speed: 0.7f + 0.15f * stroke);
+        if (stroke == looks.Length)
         {
             Play(Effects.Hiccup);
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(90, 0.5f);
         }
         Chicken.ScaleTo(Chicken.Scale.Y + more, 0.4f, ease: Ease.Back);
         Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back);
-        spoon.TurnTo(-20, 0.3f);
-        spoon.GoHome();
-        Chicken.TintTo(golden[spoonful - 1]);
+        Chicken.TintTo(golden[stroke - 1]);
         await Chicken.Become(look, 0.25f);
     }
 }

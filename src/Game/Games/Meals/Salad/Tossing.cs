@@ -62,7 +62,6 @@ sealed class Tossing : Panel<SaladGame>
             await After(0.2f);                       // it is seen falling in before the next one does
         }
         Alongside(Enter(dressing, pepper));
-        await bowl.Done();
         hose.Leave();
         await dressing.Enter();
         await dressing.DroppedOn(bowl).Saying(Voices.Sauce);

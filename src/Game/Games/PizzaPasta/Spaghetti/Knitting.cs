@@ -1,7 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>
-/// Five kebabs stick in a ball of wool, as needles do. They go into the spaghetti, and wag there: that is knitting, and the cat has a scarf. Then sauce, fruit and leaves.
+/// Five kebabs stick in a ball of wool, as needles do. The child rolls it as a cat does, and each time one flies into the spaghetti, and wags there: that is knitting, and
+/// the cat has a scarf. Then sauce, fruit and leaves.
 /// </summary>
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
@@ -43,7 +44,18 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
         await ball.Enter();
-        await Each(skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Skewer).Quietly(left.Count < Needles), Knit);
+        List<Task> flying = [];
+        for (var left = skewers.ToList(); left.Count > 0;)
+        {
+            var taken = await Any(ball.RubbedOn(ball, 220, Roll), OneOf<Thing>([ball]).Played().TakesBack(), OneOf<Thing>(left).DroppedOn(Dish).TakesBack())
+                .Saying(Voices.RollIt).Quietly(left.Count < Needles);
+            var skewer = left.Find(skewer => skewer == taken) ?? left[0];
+            left.Remove(skewer);
+            Play(Effects.Twang, speed: 1.5f - 0.1f * left.Count);
+            ball.Squash(0.12f, 0.3f);
+            flying.Add(Knit(skewer));
+        }
+        await Task.WhenAll(flying);
         ball.Leave();
         Look(View.Usual);                            // now there has to be room for shelves
         Stand(pipkin: -620, guest: 600);
@@ -51,6 +63,8 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
         Game.Treat = new NoodleBall(Game, colour) { IsVisible = false };
+
+        void Roll(float part) => ball.Turn = 35 * MathF.Sin(part * MathF.Tau);
 
         async Task Knit(Item skewer)
         {

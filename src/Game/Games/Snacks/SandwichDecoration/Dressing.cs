@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>A sauce, and then the sea brings eight things to wear: hair first, a second slice last. Whenever it runs back somebody looks different.</summary>
+/// <summary>A sauce, and then eight things to wear, behind a towel: hair first, a second slice last. Whenever it drops somebody looks different.</summary>
 sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     /// <summary>They come surfing, and surf on.</summary>
@@ -22,24 +22,24 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
             (Vegetables.ChiliRed, Voices.Chili, [sandwich.Lips], fox, 0, -62), (Pantry.CheeseWedge, Voices.Cheese, [sandwich.Nose], pipkin, 0, -14),
             (Mains.LayerLettuce, Voices.Lettuce, [sandwich.Skirt], null, 0, 0), (Mains.BreadSlice, Voices.Bread, [sandwich.Back], fox, 0, 118),
         ];
-        var tide = new Tide(this, [.. gifts.Select(static gift => gift.Look)]);
+        var towel = new Towel(this, [.. gifts.Select(static gift => gift.Look)]);
         Stand(pipkin: -640, guest: 640);
         fox.IsVisible = true;
-        await Fetch(0, -200, scale: 1.15f);          // high and dry
+        await Fetch(0, -200, scale: 1.15f);          // above the towel
         Alongside(sandwich.Admire());
         await using (await sauces.TryOn(Pour)) await Next();
-        await tide.Rise();
+        await towel.Rise();
         foreach (var (i, gift) in gifts.Index())
         {
-            await Any(tide.Flung(new(0, 360)), tide.Pressed().TakesBack()).Saying(gift.Name).Quietly(i > 0);
-            await tide.Wash(() => Leave(gift.Look, gift.Finery, gift.Friend, gift.X, gift.Y));
+            await Any(towel.Flung(new(0, 360)), towel.Pressed().TakesBack()).Saying(gift.Name).Quietly(i > 0);
+            await towel.Hide(() => Change(gift.Look, gift.Finery, gift.Friend, gift.X, gift.Y));
         }
-        tide.Ebb();
+        towel.Drop();
         await Next(withCamera: true);
 
         Task Pour(TrayChoice bottle) => bottle.SquirtOnto(sandwich.Sauce, Sauce.Savoury[bottle.Index]);
 
-        void Leave(Picture look, Image[] finery, Character? friend, float x, float y)
+        void Change(Picture look, Image[] finery, Character? friend, float x, float y)
         {
             Alongside(sandwich.TryOn(finery));
             if (friend is null) return;

@@ -110,8 +110,8 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await plane.SlideTo(x: parked.X, seconds: 0.3f);
     }
 
-    /// <summary>All of it, with what lies there.</summary>
-    Thing Wing(int side) => new Around(this, 0, new(280, 210), order: 9) { Position = parked + new Vector2(320 * side, 0) };
+    /// <summary>All of it up to the middle of the plane, with what lies there.</summary>
+    Thing Wing(int side) => new Around(this, 0, new(320, 210), order: 9) { Position = parked + new Vector2(320 * side, 0) };
 
     /// <summary>The plane leans over to the wing that is pulled, and rocks when it is let go.</summary>
     protected override void Advance(float seconds)
@@ -130,7 +130,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var place = wing.Position;
         for (var toss = 1; toss <= half.Looks.Length + 1; toss++)
         {
-            await Any(wing.Flung(new(0, -130)), wing.Pressed().TakesBack()).Saying(Voices.FoldIt).Quietly(toss > 1);
+            await Any(wing.Flung(new(0, -130)), wing.Pressed()).Saying(Voices.FoldIt).Quietly(toss > 1);
             (wing.Position, wing.Home, wing.IsOnTop) = (place, null, false);
             Play(Effects.Boing, speed: 0.8f + 0.15f * toss);
             tilt.Speed += 0.4f * (place.X - parked.X);

@@ -26,18 +26,15 @@ public sealed class TableTests
         Assert.Equal((Item.Lying, true), (knife.Slant, shadow.IsVisible));
     }
 
-    [Theory]
-    [InlineData("ChineseSoup", 1, 3)]                                  // one touch after the other is served
-    [InlineData("VeggieBurger", 2, 4)]
-    public void Vegetables_come_apart_as_fast_as_a_child_taps(string scene, int stage, int count)
+    [Fact]
+    public void Vegetables_come_apart_as_fast_as_a_child_taps()
     {
-        var rehearsal = new Rehearsal(scene);
-        rehearsal.SkipTo(stage);
+        var rehearsal = new Rehearsal("ChineseSoup");
         rehearsal.Wait(3);
         var loop = rehearsal.Loop;
         var board = loop.Top!.All().OfType<KnifeBoard>().Single(static board => board.IsShown);
         var foods = loop.Top!.All().OfType<Food>().Where(static food => food.IsShown && food.Parent!.Parent is Vessel).ToArray();
-        Assert.Equal(count, foods.Length);
+        Assert.Equal(3, foods.Length);
         foreach (var food in foods.Reverse())                          // in its own order
         {
             var bowl = food.Parent;
@@ -50,5 +47,25 @@ public sealed class TableTests
             rehearsal.Wait(0.5f);                                      // it flies over the others
             Assert.Equal(bowl, food.Parent);
         }
+    }
+
+    [Fact]
+    public void A_mower_cuts_as_fast_as_a_child_taps()
+    {
+        var rehearsal = new Rehearsal("VeggieBurger");
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(3);
+        var foods = rehearsal.Loop.Top!.All().OfType<Food>().Where(static food => food.IsShown).ToArray();
+        Assert.Equal(4, foods.Length);
+        foreach (var food in foods.Reverse())                          // in its own order
+        {
+            foreach (var _ in food.Looks) rehearsal.Loop.Tap(food);    // faster than any mower
+            rehearsal.Wait(0.5f + 0.3f * food.Looks.Length);
+            Assert.Equal(1, food.Part);
+        }
+        rehearsal.Wait(1);                                             // pots come
+        foreach (var food in foods) rehearsal.Loop.Tap(food);
+        rehearsal.Wait(1);
+        Assert.DoesNotContain(foods, static food => food.IsShown);     // each is a flower now
     }
 }

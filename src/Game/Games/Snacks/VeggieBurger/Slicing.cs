@@ -48,7 +48,7 @@ sealed class Slicing : Panel<VeggieBurgerGame>
             var touched = await Any([.. left.Select(food => mower.RubbedOn(food, Pass)), OneOf<Thing>([mower, .. left]).Pressed().TakesBack()])
                 .Saying(left[0].Part == 0 ? kinds[Array.IndexOf(foods, left[0])].Name : Voices.CutIt).Quietly(left[0].Part > 0);
             var food = touched as Food ?? left.MinBy(food => Vector2.Distance(food.Place, mower.Place))!;
-            if (Vector2.Distance(food.Place, mower.Place) > Near) await mower.MoveTo(food.Position.X, Lane + 40, 0.2f, ease: Ease.InOut);
+            if (Vector2.Distance(food.Place, mower.Place) > Near) mower.MoveTo(food.Position.X, Lane + 40, 0.2f, ease: Ease.InOut);      // the next touch needn't wait for it
             Cut(food);
         }
         Game.Play(Effects.Whee);

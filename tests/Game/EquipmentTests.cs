@@ -15,7 +15,7 @@ public sealed class EquipmentTests
 
         Ware Bowl()
         {
-            rehearsal.Take(Pantry.MilkBottleOpen.Name);
+            rehearsal.Take(nameof(Character));        // he is tipped over, and the milk is in
             return rehearsal.Loop.Top!.All().OfType<Vessel>().First(static bowl => bowl.IsShown).Ware;
         }
     }

@@ -13,7 +13,9 @@ public sealed class BurgerStackTests
         Image Cheese() => game.All().OfType<Image>().Single(static thing => thing.IsShown && thing.Picture == Pantry.CheeseWedge);
         var eaten = Cheese();
         pointer.Press(eaten.Place);
-        pointer.Move(game.Guest.Place);
+        rehearsal.Wait(0.1f);
+        pointer.Move(game.Guest.Place);                      // it runs after the finger
+        rehearsal.Wait(0.1f);
         pointer.Release();
         rehearsal.Wait(3);
         Assert.False(eaten.IsShown);

@@ -1,3 +1,4 @@
+using Pipkin.Games.Puzzles.MemoryPairs;
 namespace Pipkin.Tests;
 
 /// <summary>The boards of the memory game, from the first to the last and on.</summary>
@@ -7,7 +8,7 @@ public sealed class MemoryPairsTests
     readonly Rehearsal rehearsal = new("MemoryPairs");
 
     Shelf<int> Stored => rehearsal.App.Backstage.Stored.Ints;
-    Thing[] FaceDown => [.. rehearsal.Loop.Top!.Hint!.Things];
+    MemoryCard[] FaceDown => [.. rehearsal.Loop.Top!.All().OfType<MemoryCard>().Where(static card => !card.IsFlipped)];
 
     [Theory]
     [InlineData(-5, 6, 6)]                           // somebody has written into the file
@@ -25,14 +26,21 @@ public sealed class MemoryPairsTests
     }
 
     [Theory]
-    [InlineData(true, 4)]
-    [InlineData(false, 6)]
-    public void Only_two_alike_are_taken_off_the_board(bool areAlike, int left)
+    [InlineData(true, true, 4)]
+    [InlineData(true, false, 6)]
+    [InlineData(false, true, 4)]
+    [InlineData(false, false, 6)]
+    public void Only_two_alike_are_taken_off_the_board(bool isDrawn, bool areAlike, int left)
     {
         rehearsal.Wait(Dealing);
-        rehearsal.Loop.Tap(FaceDown[0]);
-        var twin = rehearsal.Loop.Top!.Hint!.GoodMove;
-        rehearsal.Loop.Tap(FaceDown.First(card => card == twin == areAlike));
+        var (pointer, card) = (rehearsal.Loop.Pointer, FaceDown[0]);
+        pointer.Press(card.Place);
+        if (!isDrawn) pointer.Release();
+        var other = FaceDown.First(other => other == card.Twin == areAlike);
+        if (isDrawn) pointer.Move(other.Place);
+        else pointer.Press(other.Place);
+        rehearsal.Wait(0.1f);
+        pointer.Release();
         rehearsal.Wait(Checking);
         Assert.Equal(left, FaceDown.Length);
     }
@@ -43,8 +51,9 @@ public sealed class MemoryPairsTests
         rehearsal.Wait(Dealing);
         var basket = rehearsal.Loop.Top!.Find("FoodBasket");
         Thing[] empty = [.. basket.All()];
-        rehearsal.Loop.Tap(FaceDown[0]);
-        rehearsal.Loop.Tap(rehearsal.Loop.Top!.Hint!.GoodMove!);
+        var card = FaceDown[0];
+        rehearsal.Loop.Tap(card);
+        rehearsal.Loop.Tap(card.Twin);
         rehearsal.Wait(4);
         var food = Assert.Single(basket.All().Except(empty));
         food.IsVisible = false;

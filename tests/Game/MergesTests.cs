@@ -73,14 +73,15 @@ public sealed class MergesTests
     }
 
     [Theory]
-    [InlineData(1, "mains/bread-loaf")]
-    [InlineData(2, "sweets/cake-two-tier-pink")]
-    public void What_is_taken_from_the_finished_tray_is_eaten(int table, string last)
+    [InlineData(1)]
+    [InlineData(2)]
+    public void What_is_taken_from_the_finished_tray_is_eaten(int table)
     {
         var rehearsal = new Rehearsal("BakeryMerging");
         var (pointer, game) = (rehearsal.Loop.Pointer, (MergeGame)rehearsal.Loop.Top!);
         rehearsal.SkipTo(table);
-        rehearsal.Take(last);
+        string[] all = [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level).Select(static piece => piece.Name).Distinct()];
+        foreach (var name in all) rehearsal.Take(name);      // one pair after the other: on the roof, strangers may be taken, too
         rehearsal.Wait(5);
         string[] Food() => [.. game.All().OfType<Image>().Where(thing => thing.IsShown && thing.IsPartOf(game.Dish)).Select(static thing => thing.Picture.Name)];
         var before = Food();

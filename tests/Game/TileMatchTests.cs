@@ -1,4 +1,5 @@
 using Pipkin.Art;
+using Pipkin.Games.Puzzles.TileMatch;
 namespace Pipkin.Tests;
 
 /// <summary>The pond, where one kind of picture is collected after the other.</summary>
@@ -8,7 +9,7 @@ public sealed class TileMatchTests
     readonly Rehearsal rehearsal = new("TileMatch");
 
     Shelf<int> Stored => rehearsal.App.Backstage.Stored.Ints;
-    Thing[] Afloat => [.. rehearsal.Loop.Top!.Hint!.Things];
+    Tile[] Afloat => [.. rehearsal.Loop.Top!.All().OfType<Tile>().Where(static tile => tile.IsAfloat)];
 
     [Fact]
     public void Every_level_can_be_finished()
@@ -27,10 +28,10 @@ public sealed class TileMatchTests
     public void Another_kind_sends_all_back(bool areAlike, int left)
     {
         rehearsal.Wait(Blooming);
-        rehearsal.Loop.Tap(Afloat[0]);
+        var first = Afloat[0];
+        rehearsal.Loop.Tap(first);
         rehearsal.Wait(Fetching);
-        var good = rehearsal.Loop.Top!.Hint!.GoodMove;
-        rehearsal.Loop.Tap(Afloat.First(tile => Picture(tile) == Picture(good!) == areAlike));
+        rehearsal.Loop.Tap(Afloat.First(tile => tile.Kind == first.Kind == areAlike));
         rehearsal.Wait(Fetching);
         Assert.Equal(left, Afloat.Length);
     }
@@ -39,8 +40,8 @@ public sealed class TileMatchTests
     public void A_finger_that_runs_over_the_water_takes_all_of_one_kind()
     {
         rehearsal.Wait(Blooming);
-        var (pointer, kind) = (rehearsal.Loop.Pointer, Picture(Afloat[0]));
-        Thing[] way = [.. Afloat.Where(tile => Picture(tile) == kind), .. Afloat.Where(tile => Picture(tile) != kind)];
+        var (pointer, kind) = (rehearsal.Loop.Pointer, Afloat[0].Kind);
+        Tile[] way = [.. Afloat.Where(tile => tile.Kind == kind), .. Afloat.Where(tile => tile.Kind != kind)];
         pointer.Press(way[0].Place);
         foreach (var tile in way)
         {
@@ -49,7 +50,7 @@ public sealed class TileMatchTests
         }
         pointer.Release();
         rehearsal.Wait(8);
-        Assert.DoesNotContain(kind, Afloat.Select(Picture));
+        Assert.DoesNotContain(kind, Afloat.Select(static tile => tile.Kind));
         Assert.Equal(6, Afloat.Length);                      // the next kind begins with a touch of its own
     }
 
@@ -57,7 +58,7 @@ public sealed class TileMatchTests
     public void Quick_taps_all_count()
     {
         rehearsal.Wait(Blooming);
-        foreach (var tile in Afloat.GroupBy(Picture).SelectMany(static kind => kind).ToArray())
+        foreach (var tile in Afloat.GroupBy(static tile => tile.Kind).SelectMany(static kind => kind).ToArray())
         {
             rehearsal.Loop.Tap(tile);
             rehearsal.Wait(0.15f);
@@ -70,12 +71,12 @@ public sealed class TileMatchTests
     public void The_lamp_shows_at_once_what_to_take()
     {
         bool IsShown() => rehearsal.Loop.Top!.All().OfType<Image>().Any(static thing => thing is { IsShown: true, Picture.Name: "interface/hint-hand" });
+        rehearsal.Wait(Blooming);
+        rehearsal.Loop.Tap(Afloat[0]);                       // until then the hand is there by itself
         rehearsal.Wait(2);
         Assert.False(IsShown());
         rehearsal.Loop.Tap(rehearsal.Loop.Top!.All().OfType<Image>().Single(static thing => thing.Picture == Interface.ButtonHint));
         rehearsal.Wait(0.1f);
         Assert.True(IsShown());
     }
-
-    static Picture Picture(Thing tile) => tile.Children.OfType<Image>().Single(static part => part.Picture != Interface.Glow).Picture;
 }

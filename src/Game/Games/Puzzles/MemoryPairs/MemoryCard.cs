@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
 /// <summary>A window that turns by itself to the side it should show, shut or lit, so it can be turned back at any moment.</summary>
-sealed class MemoryCard : Thing
+public sealed class MemoryCard : Thing
 {
     /// <summary>Its height for a width of one.</summary>
     public const float Shape = 1.1f;

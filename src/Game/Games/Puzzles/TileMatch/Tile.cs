@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Puzzles.TileMatch;
 
 /// <summary>What the leaves do on it.</summary>
-enum Water { Still, Waves, Current, Whirl }
+public enum Water { Still, Waves, Current, Whirl }
 
 /// <summary>A picture on a water lily. It rocks on its leaf until the frog fetches it.</summary>
-sealed class Tile : Image
+public sealed class Tile : Image
 {
     /// <summary>A small cake with cream: the fruit lies on it.</summary>
     public static readonly Picture Tart = new Collage("tart", new(400, 400),

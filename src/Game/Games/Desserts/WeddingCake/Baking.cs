@@ -45,7 +45,7 @@ sealed class Baking : Panel<WeddingCakeGame>
         {
             await bell.Pulled.Saying(Voices.FillIt).Quietly(stroke > 1);
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(50 * stroke, 0.4f);
-            await bell.RingOver(cakeTin, height: 0);
+            await bell.RingOver(cakeTin);
             cakeTin.Squash(0.1f);
             Cheer(cakeTin);
             Game.Strew(cakeTin);

@@ -20,13 +20,12 @@ sealed class BatterBell : Thing
     public Invitation<Thing> Pulled => Any(tassel.Flung(new(0, -150)), OneOf<Thing>([tassel, bell]).Pressed().TakesBack());
 
     /// <summary>Ding, dong! Each stroke is louder.</summary>
-    /// <param name="height">How high in the tin the batter stands.</param>
-    public async Task RingOver(Vessel tin, float height)
+    public async Task RingOver(Vessel tin)
     {
         Play(Effects.Gong, speed: 1.3f - 0.12f * strokes++);
         Wobble(12 + 8 * strokes, 1.4f);
         tassel.MoveTo(rest, 0.3f, ease: Ease.Back);
-        var batter = new Trickle(tin, Liquid.Thick(Palette.Cream), () => ToScene(0, Mouth), () => height) { Width = 70 };
+        var batter = new Trickle(tin, Liquid.Thick(Palette.Cream), () => ToScene(0, Mouth), static () => 0) { Width = 70 };
         await Until(() => batter.HasLanded);
         Play(Effects.ButterPlop);
         Alongside(batter.RunDry());

@@ -61,8 +61,6 @@ public sealed class Mixing : Thing
     public Action<bool>? Turns { get; init; }
     /// <summary>What moves it, if the child doesn't hold it: this tells how far it has come, from 0 to 1.</summary>
     public Func<Action<float>, Task>? Drive { get; init; }
-    /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>
-    public float Stiffness { get; set; }
 
     /// <summary>The tool comes, the child brings it to the bowl and mixes, and it leaves.</summary>
     public async Task Run(float seconds = 4, Sound? words = null)
@@ -151,18 +149,17 @@ public sealed class Mixing : Thing
             var near = Ease.Follow(12 * seconds);
             (Tool.Position, Tool.Turn) = (Vector2.Lerp(Tool.Position, bowl.Middle + place, near), float.Lerp(Tool.Turn, turn, near));
         }
-        speed = float.Lerp(speed, isHeld ? Speed * (1 - Stiffness) : 0, Ease.Follow(4 * seconds));
+        speed = float.Lerp(speed, isHeld ? Speed : 0, Ease.Follow(4 * seconds));
         if (speed < 1) return;
         bowl.Stir(speed * seconds);
         if (!isHeld) return;
-        splashes!.Flows = Stiffness < 0.4f;
         var reach = new Vector2(0.4f, 0.1f) * bowl.Surface;
         still = Scene.Loop.Pointer.Place == finger ? still + seconds : 0;
         finger = Scene.Loop.Pointer.Place;
         var way = (bowl.Inside.ToLocal(finger) - bowl.Middle) / reach;
         if (still < Patience) angle = MathF.Atan2(way.Y, way.X);
         else (angle, way) = (angle + float.DegreesToRadians(speed * seconds), new(MathF.Cos(angle), MathF.Sin(angle)));
-        Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, Ease.Follow(16 * (1 - Stiffness) * seconds));
+        Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, Ease.Follow(16 * seconds));
         Tool.Turn = (middle.X - Tool.Position.X) / reach.X * 8;
         if (Kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : Kind.Picture;
         if (Drive is null) bowl.Turn = MathF.Sin(angle * 2) * 1.2f;          // else whatever moves it may move the bowl, too

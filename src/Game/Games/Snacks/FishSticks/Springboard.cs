@@ -7,6 +7,7 @@ sealed class Springboard : Thing
     static readonly Vector2 tip = new(-Long, 20);
     readonly Band board;
     Spring bend;                                     // of its tip
+    Food[] waiting = [];                             // behind the next one
 
     /// <param name="x">Where its other end is.</param>
     public Springboard(Thing panel, float x, float y) : base(panel, x, y, order: 4) => board = new(this, Palette.Sky, Thick) { Rings = Palette.White, LetsPressesThrough = true };
@@ -15,7 +16,7 @@ sealed class Springboard : Thing
     public void LineUp(IReadOnlyList<Food> divers)
     {
         foreach (var (i, diver) in divers.Index()) diver.MoveTo(tip + new Vector2(40 + Apart * i, Above(diver)), 0.25f);
-        Load = divers.FirstOrDefault();
+        (Load, waiting) = (divers.FirstOrDefault(), [.. divers.Skip(1)]);
     }
 
     Food? Load { get; set; }                         // who is next
@@ -39,5 +40,10 @@ sealed class Springboard : Thing
         if (foot < -5) bend = new(MathF.Max(foot, Deepest)) { Aim = 0 };
         else bend.Pull(500, 5, seconds);
         board.Lie(Vector2.Zero, new(0.5f * tip.X, 20), tip + new Vector2(0, bend.Value));
+        foreach (var diver in waiting.Where(diver => diver != Scene.Loop.Pointer.Held && !diver.IsFlyingHome))
+        {
+            var part = diver.Position.X / tip.X;     // the nearer to the tip, the deeper it goes down with that
+            diver.Position = diver.Position with { Y = tip.Y + Above(diver) + part * part * bend.Value };
+        }
     }
 }

@@ -101,14 +101,14 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             }
         }
 
-        // With a bend in it: nobody has to run straight.
+        // Out of its shoes, and with a bend: nobody has to run straight.
         Vector2[] WayFrom(Thing slot)
         {
             const int steps = 10;
             return [.. Enumerable.Range(0, steps + 1).Select(i =>
             {
                 var part = i / (float)steps;
-                return slot.ToLocal(Vector2.Lerp(slot.Place, burger.Place, part) + new Vector2(0, 150 * MathF.Sin(MathF.Tau * part)));
+                return slot.ToLocal(Vector2.Lerp(slot.Place - new Vector2(0, 40), burger.Place, part) + new Vector2(0, 150 * MathF.Sin(MathF.Tau * part)));
             })];
         }
     }

@@ -28,10 +28,17 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         pot.IsHot = true;
         Alongside(Game.House.Scold());
         await Portion.OneByOne(salt);
-        await Each(icicles, left => OneOf(left).Played().Saying(Voices.DropItIn).Quietly(left.Count < Icicles), Dive);
+        await Each(icicles, Called, Dive);
         Game.Family.Cheer();
         Cheer(pot);
         await After(0.3f);
+
+        // There are icicles all over the cave: who would guess that these are meant?
+        static Invitation<Image> Called(IReadOnlyList<Image> left)
+        {
+            var played = OneOf(left).Played().Saying(Voices.DropItIn);
+            return left.Count == Icicles ? played.ShownAtOnce() : played.Quietly();
+        }
 
         // The shorter, the higher it rings.
         Image Hang(int number)

@@ -24,7 +24,7 @@ sealed class Topping : Panel<CheesePizzaGame>
 
     protected override async Task Steps()
     {
-        foreach (var (friend, x) in ((Character, float)[])[(Game.Pipkin, -420), (Game.Guest, 430)])
+        foreach (var (friend, x) in ((Character, float)[])[(Game.Pipkin, -420), (Game.Guest, 570)])
         {
             friend.PutOn(this);
             friend.Position = new(x, 225 + MathF.Tan(float.DegreesToRadians(Steep)) * x);

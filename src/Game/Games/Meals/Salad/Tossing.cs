@@ -14,7 +14,7 @@ sealed class Tossing : Panel<SaladGame>
     {
         Width = (40, 26), Life = (0.5f, 0.8f), Speed = (20, 90), Direction = -90, Spread = 24, Gravity = 900, Spin = 0, Rate = 12,
     };
-    const float Leftmost = -440, Apart = 215, Little = 0.7f, Ripe = 1.3f;
+    const float Leftmost = -400, Apart = 160, Little = 0.7f, Ripe = 1.3f;
     readonly Vessel bowl;
     readonly Choppable[] seven;
     readonly Image[] vines;
@@ -30,7 +30,8 @@ sealed class Tossing : Panel<SaladGame>
         hose = new(this, 0, -60);
         vines = [.. seven.Select((vegetable, i) =>
         {
-            var place = new Vector2(Leftmost + Apart * (i < 4 ? i : i - 1), i % 2 == 0 ? 330 : 265);
+            var hanging = i < 4 ? i : i - 1;         // the olive doesn't
+            var place = new Vector2(Leftmost + Apart * hanging, hanging % 2 == 0 ? 330 : 265);
             (vegetable.Position, vegetable.Scale) = (place, new(Little));
             return new Image(this, Pictures.Stalk, place.X, place.Y + 175, 90, order: -2) { Turn = 180, LetsPressesThrough = true };
         })];

@@ -30,7 +30,7 @@ sealed class Kneading : PonyTable
         foreach (var thing in portions.Concat(dyes)) thing.Order = 4;
         waiting = [.. portions];
         foreach (var thing in portions)
-            (thing.Asks, thing.Gives) = (left => Any(OneOf<Thing>([this]).HeldFor(0.15f, () => left.Things.First()), left.MeantBy(this)), Bounce);
+            (thing.Asks, thing.Gives) = (left => Any(OneOf<Thing>([this]).HeldFor(0.15f, () => left.Things.First()), left.Pressed().TakesBack(), left.MeantBy(this)), Bounce);
         bar = new(this, 0, 460) { Part = 0 };
         shop = new(game, dyes, firstLock: 3) { Shows = number => Pony.Dye(colours[number].Raw) };
         ComeLater(dyes);

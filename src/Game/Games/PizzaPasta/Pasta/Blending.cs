@@ -64,7 +64,7 @@ sealed class Blending : Panel<PastaGame>
     Invitation<Portion> BreathesIn(Choice<Portion> left)
     {
         var next = left.Things.First();
-        return Any(OneOf<Thing>([blender]).HeldFor(0.4f, () => next, Draw), left.MeantBy(blender));
+        return Any(OneOf<Thing>([blender]).HeldFor(0.4f, () => next, Draw), left.Pressed().TakesBack(), left.MeantBy(blender));
 
         // What it wants can hardly keep its place.
         void Draw(float part)

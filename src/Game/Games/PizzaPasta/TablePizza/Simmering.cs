@@ -30,6 +30,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         pan.IsHot = true;
         Pony.Doze();
         Alongside(Dream());
+        await Until(() => !Game.Loop.Pointer.IsDown);            // who still pumps doesn't rock the horse yet
         List<Task> flights = [];
         for (var left = portions.ToList(); left.Count > 0;)
         {

@@ -6,20 +6,23 @@ public sealed class BurgerPizzaMerge : MergeGame
 {
     static readonly Palette[] colours =
         [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
-    /// <summary>As far as there is one of the belt's colour.</summary>
-    static readonly Picture[] fillings =
+    /// <summary>One large thing sticks out of each burger, of the belt's colour.</summary>
+    static readonly (Picture, float, float, float)[][] fillings =
     [
-        Mains.LayerEgg, Mains.LayerCheese, Mains.LayerHam, Mains.LayerCucumber, Mains.LayerMustard, Mains.LayerOnion, Mains.LayerMushroom, Mains.LayerTomato, Mains.LayerPepper,
+        [(Mains.LayerEgg, 0, 10, 530)], [(Mains.LayerCheese, 0, 5, 510)], [(Mains.ShrimpCooked, -175, 10, 190), (Mains.ShrimpCooked, 175, 10, 190)],
+        [(Vegetables.LettuceLeaf, -160, 10, 230), (Vegetables.LettuceLeaf, 160, 10, 230)], [(Mains.Salmon, 0, 10, 540)],
+        [(Vegetables.RedOnionSlice, -155, 10, 220), (Vegetables.RedOnionSlice, 155, 10, 220)], [(Mains.HotdogSausageBrown, 0, 0, 540)],
+        [(Vegetables.TomatoSlice, -155, 10, 220), (Vegetables.TomatoSlice, 155, 10, 220)], [(Mains.LayerPatty, 0, 20, 500), (Mains.LayerLettuce, 0, 60, 500)],
     ];
-    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 105, (Pictures.Belt, -85, 450),
-        static i => [(fillings[i], 0, 8, 455), (Mains.BunTop, 0, 108, 415)]), (155, 300));
-    /// <summary>The heavier a pizza, the more lies on it.</summary>
-    static readonly (Picture, float, float, float)[] toppings =
+    static readonly MergeSet burgers = new([.. fillings.Select(static (filling, i) => Wrestler("burger", new(540, 427), i, (Pictures.Belt, -105, 450), (190, 105),
+        [(Mains.Burger, 0, 0, Mains.Burger.Size.X), .. filling, (Mains.BunTop, 0, 108, 415)]))], (180, 350));
+    /// <summary>Each pizza has a shape, and one large thing on its forehead.</summary>
+    static readonly Picture[] toppings =
     [
-        (Mains.SalamiSlice, 0, 180, 125), (Vegetables.TomatoSlice, -130, -120, 115), (Vegetables.TomatoSlice, 130, -120, 115), (Vegetables.OliveBlackRing, -120, 150, 85),
-        (Vegetables.OliveBlackRing, 120, 150, 85), (Mains.SalamiSlice, 0, -180, 115), (Vegetables.BasilLeaf, -65, 205, 70), (Vegetables.BasilLeaf, 65, 205, 70),
+        Vegetables.MushroomSlice, Vegetables.CornSlice, Mains.ShrimpCooked, Vegetables.LettuceLeaf, Mains.Salmon, Vegetables.RedOnionSlice, Mains.HotdogSausageBrown,
+        Vegetables.TomatoSlice, Vegetables.OliveBlackRing,
     ];
-    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 405, -22, (Pictures.Mask, 18, 420), static i => toppings.Take(i)), (180, 255));
+    static readonly MergeSet pizzas = new([.. toppings.Select(Pizza)], (195, 270));
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
         (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
@@ -46,11 +49,18 @@ public sealed class BurgerPizzaMerge : MergeGame
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
     }
 
-    /// <param name="sign">What tells their size by its colour.</param>
-    static Picture[] Wrestlers(Picture food, float face, float faceY, (Drawing Picture, float Y, float Width) sign,
-        Func<int, IEnumerable<(Picture, float, float, float)>> toppings) =>
-        [.. colours.Select((colour, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
-            [(food, 0, 0, food.Size.X), .. toppings(i), (sign.Picture.Recoloured(Palette.Plum, colour), 0, sign.Y, sign.Width), (Pictures.Face, 0, faceY, face)]))];
+    /// <param name="sign">Of his colour.</param>
+    /// <param name="face">How wide, and how high up.</param>
+    static Picture Wrestler(
+        string name, Vector2 size, int number, (Drawing Picture, float Y, float Width) sign, (float Width, float Y) face, (Picture, float, float, float)[] body) =>
+        new Collage($"{name}-{number + 1}", size,
+            [.. body, (sign.Picture.Recoloured(Palette.Plum, colours[number]), 0, sign.Y, sign.Width), (Pictures.Face, 0, face.Y, face.Width)]);
+
+    static Picture Pizza(Picture topping, int number)
+    {
+        var shape = PizzaPasta.PizzaShape.All[number % 4].Done;
+        return Wrestler("pizza", shape.Size, number, (Pictures.Mask, 0, 380), (365, -36), [(shape, 0, 0, shape.Size.X), (topping, 0, 140, topping.WidthIn(210, 150))]);
+    }
 
     /// <summary>The champions in their corners, and the prize between them.</summary>
     protected override (float, float, float)[] Places => [(-185, -5, 310), (185, -5, 310)];
@@ -111,7 +121,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         if (high < 0) return;
         Play(Effects.Drum, speed: 0.7f);
         flour.Burst((int)(high / 25), wrestler.Place - new Vector2(0, wrestler.Height / 2));
-        foreach (var other in wrestler.Parent!.Children.OfType<MergePiece>()) if (other != wrestler) other.Hop(high);
+        foreach (var other in wrestler.Parent!.Children.OfType<MergePiece>()) if (other != wrestler) other.Hop(high / 2);
         if (high > 80) Pipkin.Hop(high);
     }
 

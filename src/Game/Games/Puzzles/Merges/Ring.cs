@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Ring : MergePuzzle
 {
     const float Half = 905, Height = -400, Thick = 26, Large = 1.4f;
-    static readonly (float X, float Y)[] places = [(-230, -85), (770, -350), (-460, -300), (230, -85), (-770, -350), (460, -300)];
+    static readonly (float X, float Y)[] places = [(-230, -150), (790, -360), (-455, -385), (230, -150), (-790, -360), (455, -385)];
     static readonly Vector2 corner = new(470, -10);  // further back
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;
@@ -29,7 +29,7 @@ sealed class Ring : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, places);
-        piece.Stand(new(x, y), Large - 0.25f * piece.Part);
+        piece.Stand(new(x, y), (y > -200 ? 0.8f : 1) * (Large - 0.25f * piece.Part));       // the back row hides nobody's face
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -375), Large);

@@ -29,6 +29,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>What he treats them to is both, too.</summary>
     static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -110, 400), (Mains.PizzaSlice, 0, -25, 330), (Mains.BunTop, 0, 75, 400));
     const float Middle = 20;                         // of the ring on the tray
+    const float Grown = 1.3f;                        // champions, at the party
     const int HalfWay = 5;
     const int Most = 3;                              // losers on a head
     const int Storey = 22;                           // of a tower on somebody's head
@@ -225,17 +226,12 @@ public sealed class BurgerPizzaMerge : MergeGame
     {
         Wall!.TintTo(SKColors.White);
         await base.Finale();
-        foreach (var (host, friend) in Hosts.Zip(Friends)) Carry(friend, host, new(0, host.Height / 2 + 88), 0.8f);
-        foreach (var i in Enumerable.Range(0, 8)) Alongside(Applaud(i));
-    }
-
-    /// <summary>All whom they have beaten stand round the ring.</summary>
-    async Task Applaud(int i)
-    {
-        var (side, row) = (i % 2 * 2 - 1, i / 2 % 2);
-        var loser = new Item(this, side < 0 ? burgers.Looks[i] : pizzas.Looks[i], side * (860 - 225 * (i / 4) - 80 * row), -70 - 150 * row, 195, order: row - 1);
-        loser.WhenTouched = () => Laugh(loser);
-        while (true) await loser.Hop(40 + 12 * i, 0.5f + 0.05f * i);
+        foreach (var (host, friend) in Hosts.Zip(Friends))
+        {
+            host.Position = new(1.2f * host.Position.X, host.Position.Y + (Grown - 1) / 2 * host.Height);
+            host.Width *= Grown;
+            Carry(friend, host, new(0, host.Height / 2 + 88), 0.8f);
+        }
     }
 
     static void Carry(Character friend, Thing on, Vector2 place, float size)
@@ -263,12 +259,12 @@ public sealed class BurgerPizzaMerge : MergeGame
         await Bump();
         flour.Burst(40, Dish.ToScene(0, Middle));
         foreach (var host in Hosts) host.IsVisible = false;
-        var champion = new Item(Dish, both, 0, Middle + 190, 330, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
+        var champion = new Item(Dish, both, 0, Middle + 285, 500, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
         foreach (var (i, friend) in Friends.Index())
         {
             var side = 2 * i - 1;
-            Carry(friend, champion, new(side * 235, 235), 0.72f);
-            new Band(champion, Palette.Crust, 54, order: -2).Lie(new(side * 100, -60), new(side * 300, -60), new(side * 235, 130));
+            Carry(friend, champion, new(side * 430, 130), 0.9f);
+            new Band(champion, Palette.Crust, 54, order: -2).Lie(new(side * 170, -70), new(side * 400, -190), new(side * 430, 0));
         }
         Guest.Cheer(3);
         await champion.Squash(0.4f, 0.8f);

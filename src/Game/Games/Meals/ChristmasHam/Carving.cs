@@ -43,12 +43,13 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         // What a bang! All the snow comes down.
         async Task Pull(Cracker cracker)
         {
+            var from = cracker.Place;
             cracker.Bang();
-            Game.Celebration.Burst(cracker.Place);
+            Game.Celebration.Burst(from);
             Alongside(drift.SnowIn());
             var (picture, width, places) = decorations[Array.IndexOf(crackers, cracker)];
             var place = places[cracker.Bangs % places.Length];
-            var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(cracker.Place), IsOnTop = true };
+            var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(from), IsOnTop = true };
             await gift.JumpTo(place, 80, 0.5f, turn: 360);
             (gift.IsOnTop, gift.Turn) = (false, 0);
             if (lying.Remove(place, out var old)) garnish.Forget(old);

@@ -6,10 +6,11 @@ sealed class Cracker : Thing
     const float Wide = 170, Stretch = 30;
     static readonly float half = Pictures.CrackerHalf.Size.Y / Pictures.CrackerHalf.Size.X * Wide / 2 - 1;        // they overlap, or the seam would be seen
     readonly Image upper, lower;
+    readonly Vector2 rest;
 
     public Cracker(Panel panel, Picture inside, Palette colour, float x, float y) : base(panel, x, y, Layers.Controls - 1)
     {
-        WhenTouched = Creak;
+        (WhenTouched, rest) = (Creak, Position);
         var look = Pictures.CrackerHalf.Recoloured(Palette.Red, colour);
         (upper, lower) = (new(this, look, 0, half, Wide) { Scale = new(1, -1) }, new(this, look, 0, -half, Wide));
         _ = new Image(this, inside, width: inside.WidthIn(0.55f * Wide), order: 1);
@@ -19,8 +20,9 @@ sealed class Cracker : Thing
     public int Bangs { get; private set; }
     public override Vector2 Extent => new(Wide / 2, 2 * half);
 
-    /// <summary>One tap won't do: it only creaks.</summary>
-    public Invitation<Thing> Pulled() => this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part));
+    /// <summary>One good pull does it, whichever way, and bangs before the finger lets go. At the first tap it only creaks.</summary>
+    public Invitation<Thing> Pulled() =>
+        Any(this.Flung(new(rest.X < 0 ? 150 : -150, 0)), this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part)).TakesBack());
 
     void Creak()
     {
@@ -40,6 +42,7 @@ sealed class Cracker : Thing
             Alongside(flying.JumpTo(flying.Position + new Vector2(260 * way, 700), 0, 0.6f).AndGone());
         }
         lower.Position = new(0, -half);
+        PutOn(Parent!, rest.X, rest.Y);              // the next one hangs on the pole again
         Alongside(this.PopUp());
     }
 }

@@ -5,14 +5,14 @@ sealed class BatterBell : Thing
 {
     const float Wide = 400, Mouth = -440;
     readonly Image bell;
-    readonly Item tassel;
+    readonly Tassel tassel;
     readonly Vector2 rest;
     int strokes;
 
     public BatterBell(Panel panel, float x) : base(panel, x, 560, order: 2)
     {
         bell = new(this, Pictures.Bell, 0, -225, Wide);
-        tassel = new(panel, Pictures.Tassel, x + 290, 60, 130, order: 3) { HasShadow = false };
+        tassel = new(panel, x + 290, 60);
         rest = tassel.Position;
         new Rope(panel, Palette.Butter, 13).Hold(tassel);
     }
@@ -37,5 +37,15 @@ sealed class BatterBell : Thing
         tassel.MoveTo(rest + new Vector2(0, 800), 0.5f, ease: Ease.In);
         await MoveTo(Position + new Vector2(0, 600), 0.5f, ease: Ease.In);
         IsVisible = tassel.IsVisible = false;
+    }
+
+    /// <summary>With all of its cord: wherever that is pulled, the bell rings.</summary>
+    sealed class Tassel : Item
+    {
+        const float Beside = 25;                     // the cord is thin
+
+        public Tassel(Panel panel, float x, float y) : base(panel, Pictures.Tassel, x, y, 130, order: 3) => HasShadow = false;
+
+        protected override bool Shows(Vector2 local, float margin) => base.Shows(local, margin) || local.Y > Height / 2 && MathF.Abs(local.X) < Beside + margin;
     }
 }

@@ -10,6 +10,9 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         (Ingredient.Spices, Palette.Sky), (Ingredient.Water with { Colour = BarbecueGame.Fiery }, Palette.Pink),
     ];
 
+    readonly List<Content> afloat = [];
+    Vessel? jug;
+
     protected override async Task Steps()
     {
         var blender = new Blender(this, 0, 47)
@@ -21,6 +24,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
+        jug = blender.Jug;
         Content[] levels = [.. recipe.Select(_ => blender.Jug.Fill(Palette.Orange))];
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         SleepingBag[] bags = [.. recipe.Select((one, i) => new SleepingBag(this, one.Bag, 225 * i + (i < 3 ? -820 : -305), one.Kind, blender.Jug))];
@@ -37,6 +41,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             return left.Count == bags.Length ? unzipped.ShownAtOnce() : unzipped;
         }, Wake);
         await blender.Closed();
+        afloat.Clear();                              // from now on it whirls
         await blender.Blend(marinade);
         await blender.TurnedOff();
         boast.End();                                 // so loud!
@@ -51,6 +56,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Alongside(Splash(leap));
             Game.Pipkin.Duck();
             if (leap % 2 == 1) Game.Guest.Duck();
+            if (sleeper.Placed.Floats) afloat.Add(sleeper.Placed);
             await sleeper.Plunge(260 + 20 * leap, 0.4f, turns: leap / 2, bounce: 500);
             blender.Wobble(2 + leap);
             if (sleeper.Kind != recipe[^1].Kind) sleeper.Placed.FloatOnTop();          // it is seen through the water
@@ -64,5 +70,11 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             await After(0.2f);
             await levels[leap].Rise(0.25f, to: 0.15f * (leap + 1));
         }
+    }
+
+    /// <summary>What floats is as high as the marinade, and not where that will be in the end.</summary>
+    protected override void Advance(float seconds)
+    {
+        foreach (var heap in afloat) heap.Position = heap.Position with { Y = jug!.Inside.ToLocal(jug.Level).Y };
     }
 }

@@ -51,14 +51,18 @@ public sealed class Payment : Paying
     /// <summary>What else happens at each note or shape, told who sits at the till, and how many there were before.</summary>
     public Func<Character, int, Task> Taking { get; init; } = static (_, _) => Task.CompletedTask;
 
-    /// <summary>With each note or shape the guest pushes the empty plate a little further over the counter. What there is to nibble flies right over it.</summary>
+    /// <summary>With each note or shape the guest pushes the empty plate a little further over the counter. What there is to nibble flies right over it,
+    /// and the money lies in front of all that.</summary>
     public bool IsStillHungry
     {
         get;
         init
         {
             field = value;
-            if (value) plate.Position -= new Vector2(130, 0);
+            if (!value) return;
+            plate.Position -= new Vector2(130, 0);
+            card.Position = new(30, -425);
+            foreach (var (i, note) in notes.Index()) note.Position = new(395 * (i - 1) - 10, -425);
         }
     }
 

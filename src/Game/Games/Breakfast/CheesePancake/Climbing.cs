@@ -9,9 +9,9 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     const float Ground = -340, Step = 18;                         // of the valley, before they climb, and how much lower it is each time
     const float Far = 0.45f, Near = 0.75f;                        // how large the moon is at first, and before the last climb
-    const float Flat = 0.7f, Swollen = 0.05f, Sky = 760;        // how large the balloon is, and how much larger with each thing; where nobody sees them
-    const float Aside = 235;                                      // the middle, left and right by turns: what comes isn't in the way of what flies
-    static readonly Vector2 moon = new(410, 390), middle = new(0, -265);
+    const float Flat = 0.85f, Swollen = 0.025f, Sky = 760;        // how large the balloon is, and how much larger with each thing; where nobody sees them
+    const float Aside = 270;                                      // the middle, left and right by turns: what comes isn't in the way of what flies
+    static readonly Vector2 moon = new(410, 390), middle = new(0, -275);
     static readonly MixingTool[] mixersAloft =
         [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
     int risen;
@@ -24,9 +24,9 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var dusk = Passing(new Image(Game, Pictures.Dusk, width: 1920, order: Layers.Backdrop) { IsFixed = true });
         var valley = Passing(new Image(Game, Pictures.Valley, 0, Ground, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
-            .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -60, size: 1.2f))];
+            .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -125, size: 1.25f))];
         Portion[] row = [.. new[] { Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs }
-            .Select((kind, i) => Hang(kind, 235 * (i - 1.5f), foot: 25 + 35 * (i % 2), size: 1.05f))];
+            .Select((kind, i) => Hang(kind, 235 * (i - 1.5f), foot: 25 + 35 * (i % 2), size: 1.2f))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         looks[1].AddHerbs();
         var mixers = new MixerGrid(this, Game, mixersAloft, TrayLook.Held(Garden.Balloon, 180, mixersAloft.Length, y: -185, size: 150, open: new(0, 330))) { Drive = Fly };
@@ -52,7 +52,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         {
             var thing = Portion.Standing(this, kind, bowl, x, foot, size * kind.Width);
             thing.HasShadow = false;
-            _ = new Image(thing, Garden.Balloon, 0, thing.Extent.Y + 105 * size, 160 * size, order: -1);
+            _ = new Image(thing, Garden.Balloon, 0, thing.Extent.Y + 45 * size, 160 * size, order: -1);
             return thing;
         }
 

@@ -9,7 +9,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     const float Wide = 640;                          // a pancake as large as the star
     static readonly Ware star = new(Pictures.HotStar, Pictures.HotStarFront) { Surface = (0, 0.015f, 0.48f), Floor = 0.035f };
     static readonly Vector2 aloft = new(765, 420), near = new(690, -10);       // the moon
-    static readonly Vector2 sky = new(-380, 330), table = new(-290, -170), far = new(0.5f, 0.83f);        // it stands upright up there
+    static readonly Vector2 sky = new(-140, 330), table = new(-190, -170), far = new(0.5f, 0.83f);        // it stands upright up there
 
     /// <summary>On the clouds there is room for a whole star.</summary>
     protected internal override View View { get; } = View.Down with { Friend = 0.9f };
@@ -33,7 +33,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
         (Game.Moon.Position, Game.Moon.Scale) = (aloft, new(0.75f));
-        Stand(pipkin: 135, guest: 450);
+        Stand(pipkin: -640, guest: 450);
         Game.Fly(-215);
         Game.OfferMoon();
         await Enter(oil, bowl);

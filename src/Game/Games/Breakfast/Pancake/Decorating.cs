@@ -12,7 +12,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     /// <summary>The steamroller has a load for each kind: in it comes from one side with a whistle, and off to the other.</summary>
     static TrayLook Train(int count)
     {
-        const float wide = 200, engine = 260, floor = -62;
+        const float wide = 212, engine = 260, floor = -62;
         var places = TrayLook.Row(count, wide, -engine / 2, 20);
         var front = places[^1].X + (wide + engine) / 2;
         var picture = new Collage($"train of {count}", new(count * wide + engine, 260),
@@ -21,12 +21,12 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             .. places.Select(static place => ((Picture)Vessels.PlateYellow, place.X, floor + 12f, wide)),
             (Pictures.Drum, front + 76, floor - 8, 97), (Pictures.Drum, front - 71, floor - 17, 79), (Pictures.Roller, front, floor + 48, 252),
         ]);
-        return new(picture, picture.Size.X, new(-92, -388), new(-1700, -388), Size: 144, places)
+        return new(picture, picture.Size.X, new(-82, -388), new(-1700, -388), Size: 176, places)
             { Gone = new(1700, -388), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
     }
 
     /// <summary>So low that there is room for all that is on his head.</summary>
-    protected internal override View View { get; } = new(-405, new(1.65f), 1.08f);
+    protected internal override View View { get; } = new(-405, new(1.65f), 0.96f);
 
     /// <summary>Paler than anything that tastes good.</summary>
     static Drawing Away(Drawing bin) => bin.Recoloured(Palette.Leaf, Palette.Shell);
@@ -34,7 +34,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     protected override async Task Steps()
     {
         var (bars, toppings) = (new Dictionary<Category, Tab>(), Game.Pancakes.Toppings);
-        var bin = new Bin(this, -855, -370, 130) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
+        var bin = new Bin(this, -892, -370, 120) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
         var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All[..4]) bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
         // Either one or the other: an arrow leads from shelf to shelf.
@@ -46,9 +46,9 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
         (Game.Beggar.IsVisible, Game.Guest.IsVisible) = (false, true);
-        Stand(pipkin: -622, guest: 0);             // between two wagons, which cover nobody's mouth
-        Dish.PutOn(this, 0, Game.Guest.ToScene(0, 0.95f * Game.Guest.Extent.Y).Y);
-        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(0.95f), false);
+        Stand(pipkin: -636, guest: 0);             // between two wagons, which cover nobody's mouth
+        Dish.PutOn(this, 0, Game.Guest.ToScene(0, 1.06f * Game.Guest.Extent.Y).Y);
+        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(1.18f), false);
         _ = new Balance(this, Game.Guest, Dish);
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>The black round a panda's eyes. It slips when he is shaken, and he pushes it up again like glasses.</summary>
 sealed class Patches : Thing
 {
-    const float Wide = 330, Chin = -108;
+    const float Wide = 330, Chin = -108, Beside = 290;
     readonly Character panda;
     readonly Image bare, glow, patches;
 
@@ -67,16 +67,21 @@ sealed class Patches : Thing
         await panda.Hop(50);
     }
 
-    /// <summary>They whirl like a mixer, or fly up and turn over like a pancake, perhaps in the colour of what the child has chosen.</summary>
+    /// <summary>They whirl like a mixer, or fly up and turn over like a pancake, perhaps beside his face, in the colour of what the child has chosen.</summary>
     public async Task Flip(float upwards, Palette? colour = null)
     {
         if (Slipped > 0) return;
         Slipped = 0.01f;
         Play(Effects.Thwip);
         if (colour is not null) patches.Picture = Pictures.Patches.Recoloured(Palette.Iron, colour);
-        await patches.JumpTo(Vector2.Zero, upwards, 0.8f, turn: 360);
-        if (colour is not null) await After(0.7f);
-        (patches.Picture, patches.Turn, Slipped) = (Pictures.Patches, 0, 0);
+        await patches.JumpTo(colour is null ? Vector2.Zero : new(Beside, 60), upwards, 0.8f, turn: 360);
+        if (colour is not null)
+        {
+            await After(0.7f);
+            patches.Picture = Pictures.Patches;
+            await patches.JumpTo(Vector2.Zero, upwards, 0.3f);
+        }
+        (patches.Turn, Slipped) = (0, 0);
         panda.Cheer(1);
     }
 

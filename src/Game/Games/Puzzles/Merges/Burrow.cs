@@ -55,7 +55,8 @@ sealed class Burrow : MergePuzzle
     {
         var (piglet, x) = (Game.Guest, Game.Guest.Position.X);
         await underground.Swallow(piglet, 0.4f);
-        var rider = new Image(ground, Characters.PigletHappy, 1150, Lower + 120, 250, order: 60) { LetsPressesThrough = true };
+        var rider = new Image(ground, Characters.PigletHappy, 1150, Lower + 135, 250, order: 60) { LetsPressesThrough = true };
+        _ = new Image(rider, Pictures.Mud, 0, -155, 350) { LetsPressesThrough = true };      // out of which he looks
         Play(Effects.Whee);
         rider.Wobble(12, 1.5f);
         await rider.SlideTo(-1150, 1.5f, ease: Ease.Linear).AndGone();

@@ -40,13 +40,13 @@ public sealed class FruitMerge : MergeGame
         return new Collage($"{food.Name}-{name}", size * roomy, worn is null ? body : [.. body, (worn, 0, y * size.Y, width * size.X)]);
     }
 
-    /// <summary>They sit up to their beards in fruit.</summary>
-    protected override (float, float, float)[] Places => [(-165, 15, 350), (165, 15, 350)];
+    /// <summary>They sit behind the fruit, and their beards hang over it.</summary>
+    protected override (float, float, float)[] Places => [(-165, 95, 350), (165, 95, 350)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Sweets.Pineapple, -305, -10, 190), (Sweets.GrapesPurple, 320, -15, 180), (Sweets.Cherries, -85, -20, 140), (Sweets.Orange, 110, -25, 140),
-        (Sweets.Raspberry, 20, -20, 130), (Sweets.KiwiHalf, 225, -25, 140), (Sweets.Peach, -215, -25, 140), (Sweets.WatermelonSlice, -240, -50, 205),
-        (Sweets.Strawberry, -125, -50, 150), (Sweets.WatermelonSlice, -5, -50, 205), (Sweets.Plum, 115, -50, 140), (Sweets.WatermelonSlice, 235, -50, 205),
+        (Sweets.Pineapple, -275, -20, 125), (Sweets.GrapesPurple, 275, -20, 125), (Sweets.Cherries, -85, -25, 115), (Sweets.Orange, 110, -30, 115),
+        (Sweets.Raspberry, 20, -25, 110), (Sweets.KiwiHalf, 205, -30, 115), (Sweets.Peach, -195, -30, 115), (Sweets.WatermelonSlice, -240, -55, 175),
+        (Sweets.Strawberry, -125, -55, 115), (Sweets.WatermelonSlice, -5, -55, 175), (Sweets.Plum, 115, -55, 115), (Sweets.WatermelonSlice, 235, -55, 175),
     ];
     protected override bool HaveFaces => true;
     protected override int Spare => 4;
@@ -55,7 +55,7 @@ public sealed class FruitMerge : MergeGame
     protected override void Support(Item dish)
     {
         dish.HasShadow = false;
-        _ = new Image(Dish, Pictures.Straw, dish.Position.X, dish.Position.Y - 0.36f * dish.Height, 0.9f * dish.Width) { LetsPressesThrough = true };
+        _ = new Image(Dish, Pictures.Straw, dish.Position.X, dish.Position.Y - 0.36f * dish.Height - 40, 1.05f * dish.Width) { LetsPressesThrough = true };
     }
 
     protected override Picture PartyPlace => Pictures.Hill;
@@ -171,7 +171,7 @@ public sealed class FruitMerge : MergeGame
         var more = Serve([
             Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.Cherries, Sweets.Strawberry,
             Sweets.KiwiHalf, Sweets.Orange, Sweets.Strawberry,
-        ]);
+        ], 0.85f);
         await InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
         {
             var (grandpa, food, friend) = trio;

@@ -93,10 +93,10 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>By night, too, it is seen from there.</summary>
     internal void ComeNearer(View view) => sky.SeenFrom(view, 0.5f);
 
-    /// <summary>Beside the counter.</summary>
+    /// <summary>On both sides of the counter.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 790 }, Guest.Position with { X = 440 });
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -570 }, Guest.Position with { X = 735 });
         return Guest.Enter();
     }
 

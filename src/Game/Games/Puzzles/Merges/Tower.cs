@@ -6,10 +6,12 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class Tower : MergePuzzle
 {
+    const float Right = 735, Nearer = 480;           // before the panda's mouth they would be too high at last
     const int Most = 5;                              // cups
-    const float Side = 640, Ground = -455, Step = 27, Wide = 125, Middle = -255, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 260;
+    const float Ground = -455, Step = 27, Wide = 125, Middle = -150, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 260;
     readonly Image counter;
     readonly List<(Image Back, Image Front)> cups = [];
+    float side = Right;                              // where they stand
     float fright;                                    // how much more it sways since somebody landed on it
 
     /// <summary>The fewer are left, the nearer the child is.</summary>
@@ -34,10 +36,14 @@ sealed class Tower : MergePuzzle
         var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
         foreach (var (high, shelf) in shelves.Index())
             foreach (var (place, piece) in shelf.Index())
-                piece.Stand(new(Middle + (1140 - 52 * high) * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 47 + Shelf * high), Size);
+            {
+                // whose heads are as high as the friends' stand between them
+                var (middle, wide) = high == shelves.Length - 1 ? (8, 845) : (Middle, 1140 - 52 * high);
+                piece.Stand(new(middle + wide * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 47 + Shelf * high), Size);
+            }
         counter.MoveTo(Middle, Stairs - Shelf * (3 - shelves.Length), 0.5f, ease: Ease.InOut);       // an empty step isn't needed
         if (cups.Count < Math.Min(Riser.Level - 1, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + Riser.Level), Cup(Vessels.EggCupFront, 300 - Riser.Level)));
-        Riser.Stand(new(Side, Ground + Step * cups.Count), 1.7f + 0.1f * Riser.Part);
+        Riser.Stand(new(side, Ground + Step * cups.Count), 1.7f + 0.1f * Riser.Part);
         if (Riser.Level > IceCreamMerge.Lemon) foreach (var piece in Pieces) Shine(piece);
         Riser.Order = 200;                           // its foot is in the uppermost
     }
@@ -49,7 +55,7 @@ sealed class Tower : MergePuzzle
         new Image(piece, Interface.Glow, width: 1.3f * piece.Width, order: -5) { LetsPressesThrough = true, Opacity = 0 }.FadeTo(0.4f, 0.8f);
     }
 
-    Image Cup(Picture part, int order) => new(this, part, Side, 0, Wide, order);
+    Image Cup(Picture part, int order) => new(this, part, side, 0, Wide, order);
 
     /// <summary>In the cool of the night a tap is enough.</summary>
     protected override async Task Bring()
@@ -101,14 +107,15 @@ sealed class Tower : MergePuzzle
     protected override void Advance(float seconds)
     {
         fright *= MathF.Exp(-1.5f * seconds);
+        side = float.Lerp(side, Near == 3 && cups.Count > 0 ? Nearer : Right, Ease.Follow(5 * seconds));
         var lean = (2 * cups.Count + fright) * MathF.Sin(2.5f * Scene.Clock.Now);
         for (var i = 0; i < cups.Count; i++)
         {
             var (part, (back, front)) = (MathF.Pow((i + 1f) / cups.Count, 1.5f), cups[i]);
-            back.Position = front.Position = new(Side + part * lean, Ground + Step * i + back.Height / 2);
+            back.Position = front.Position = new(side + part * lean, Ground + Step * i + back.Height / 2);
             back.Turn = front.Turn = -0.1f * part * lean;
         }
-        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = Side + lean };
+        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = side + lean };
         base.Advance(seconds);
     }
 }

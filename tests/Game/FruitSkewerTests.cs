@@ -1,10 +1,24 @@
 using Pipkin.Art;
+using Pipkin.Kit;
 
 namespace Pipkin.Tests;
 
 public sealed class FruitSkewerTests
 {
     readonly Rehearsal rehearsal = new("FruitSkewer");
+
+    [Fact]
+    public void Each_tap_sends_a_fruit_down()
+    {
+        rehearsal.Wait(3);
+        foreach (var fruit in (Picture[])[Sweets.KiwiHalf, Sweets.Raspberry, Sweets.Plum])
+        {
+            var swimming = rehearsal.Loop.Top!.Find(fruit.Name);
+            rehearsal.Loop.Tap(swimming);
+            rehearsal.Wait(1);
+            Assert.False(swimming.Parent is Supply, $"{fruit} still swims");
+        }
+    }
 
     [Fact]
     public void The_bin_takes_the_latest_fruit_wherever_it_is()

@@ -44,7 +44,8 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Alongside(glass.Spear());
         Alongside(ShowWay());
         await Enter(supplies);
-        var fruit = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room)).HeldFor(0.35f, doing: Duck);
+        var ready = OneOf(supplies.Select(static supply => supply.Ready).Where(_ => sent.Count < Glass.Room));
+        var fruit = Any(ready.HeldFor(0.35f, doing: Duck), ready.Pressed().TakesBack());
         Allow(binButton.Pressed().TakesBack(), () => Alongside(TakeBack()));
         while (sent.Count < Glass.Room) Send(await fruit.Saying(Voices.PutItIn).Quietly());
         Allow(fruit, Send);                          // the child may still change its mind

@@ -37,6 +37,8 @@ sealed class Decorating : Panel<CheesePancakeGame>
         Game.Fly(-60, over: Pictures.MoonLand);
         Game.Moon.IsVisible = false;                 // they are there
         (Dish.Picture, Dish.HasShadow) = (Pictures.Crater, false);
+        // On the bare moon nobody would see where the cheese ends.
+        Passing(new Image(Dish, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 0, -12, 760, order: top - 1) { LetsPressesThrough = true });
         Stand(pipkin: -625, guest: 700);
         Serve(0, -150, scale: 1.3f);
         below.Open();

@@ -16,7 +16,7 @@ static class Flock
 
     /// <summary>Round the plate, as if there were grass on it.</summary>
     static TrayLook Round(int count) =>
-        Flocking("grazing", new(1700, 680), [.. new Vector2[] { new(-735, 20), new(625, 40), new(-690, -205), new(474, -195), new(-190, 225) }.Take(count)],
+        Flocking("grazing", new(1700, 680), [.. new Vector2[] { new(-735, 20), new(625, 40), new(-690, -205), new(425, -195), new(-190, 225) }.Take(count)],
             new(0, -200), new(1900, -200), new(-1900, -200));
 
     static TrayLook Flocking(string name, Vector2 size, Vector2[] places, Vector2 open, Vector2 shut, Vector2 gone) =>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>Something good on each triangle, three pushes to roll it up, and a fourth for the somersault.</summary>
+/// <summary>Something good on each triangle, one push to roll it up, and it turns a somersault.</summary>
 sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     const float Lying = 0.8f;                        // a triangle of dough on the board
@@ -11,7 +11,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -350, -265, 1150) { Scale = new(1, 0.87f) };
         List<Food> triangles = [.. new[] { -324, 0, 324 }.Select(x => new Food(board, Mains.CroissantDough, x, 2, 345, order: 3)
         {
-            Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
+            Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw],
             Scale = new(1, Lying),
         })];
         var fillings = new Tray(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Jumping(4));
@@ -30,10 +30,10 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
                 if (tap == 1 && trying is not null) Alongside(trying.End());
-                Alongside(Game.Moon.RollUp(tap));
+                Alongside(Game.Moon.RollUp(2 * tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
-                filled[triangle].IsVisible = tap == 1;       // then it is wrapped up
-                if (tap < 4) return;
+                filled[triangle].IsVisible = false;          // it is wrapped up
+                if (tap < triangle.Looks.Length) return;
                 Ooze(triangle, filled[triangle].Picture);
                 Game.Fillings.Add(filled[triangle].Picture);
             }, isRolled: true);

@@ -13,7 +13,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
-    static readonly TabsLook saucers = new(Vessels.PlateCoral, 370, new(330, -385), new(330, -900), [new(-195, 0), new(195, 0)], Dream) { Icon = 225, Stand = true };
+    static readonly TabsLook saucers = new(Vessels.PlateCoral, 300, new(270, -385), new(270, -900), [new(-152, 0), new(152, 0)], Dream) { Icon = 200, Stand = true };
 
     /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose.</summary>
     static TrayLook Dream(int count)

@@ -7,7 +7,7 @@ sealed class Nap : Thing
     public const float Breath = 2.8f;
     readonly Character sleeper;
     readonly Particles suds;
-    float size = 1, nextSnore = Breath;
+    float size = 1, nextSnore = Breath, awake;
     int pokes, snores;
     Spring lungs;                                    // how full they are
 
@@ -103,6 +103,8 @@ sealed class Nap : Thing
     protected override void Advance(float seconds)
     {
         if (!IsShown) return;
+        awake = sleeper.IsAsleep ? 0 : awake + seconds;
+        if (awake > 1.8f) sleeper.Sleep();           // whatever it was that opened her eyes
         lungs.Pull(160, 11, seconds);
         if (lungs is not { Aim: 0, Value: 0 })
         {

@@ -117,7 +117,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     static TrayLook Flowers()
     {
         const float wide = 205, stem = 0.76f * wide;
-        Vector2[] heads = [new(-850, 60), new(-635, 40), new(-850, -150), new(-635, -160), new(-425, -165), new(590, -150)];
+        Vector2[] heads = [new(-850, 60), new(-635, 40), new(-850, -150), new(-635, -160), new(-425, -165), new(405, -165)];
         Palette[] colours = [Palette.Pink, Palette.Plum, Palette.Coral, Palette.Sky, Palette.Pink, Palette.Plum];
         var picture = new Collage("flowers", new(1920, 1000),
             [.. heads.Zip(colours, static (head, colour) => (Pictures.Flower.Recoloured(Palette.Pink, colour), head.X, head.Y - stem, wide))]);

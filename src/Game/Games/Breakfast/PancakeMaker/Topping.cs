@@ -13,8 +13,8 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
             choice => choice.FlyTo(pancakes.Cream));
         tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], pancakes.Lay);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], pancakes.Lay);
-        pancakes.PutOn(this, 0, 0);
-        pancakes.Scale = new(1.15f);
+        pancakes.PutOn(this, -45, 0);                  // clear of the cogs
+        pancakes.Scale = new(1.22f);
         pancakes.HangUp();
         Game.Mill.IsVisible = false;                 // there are cogs enough at the side
         Stand(pipkin: -690, guest: 610);

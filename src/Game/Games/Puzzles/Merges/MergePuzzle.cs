@@ -141,12 +141,13 @@ abstract class MergePuzzle : Panel<MergeGame>
         taster.OpenMouth(0.6f);
     }
 
-    /// <summary>Who waits calls his twin: "Here I am!"</summary>
+    /// <summary>Who waits calls his twin, and the other way round: "Here I am!"</summary>
     void Take(MergePiece? piece)
     {
         held = piece;
         if (piece is null) return;
         Game.Take(piece);
         if (piece.Level == Riser.Level) Riser.Hop();
+        if (piece == Riser && Pieces.Count > 1 && Twin.Rest == Twin.Position) Twin.Wobble(25, 1);
     }
 }

@@ -8,7 +8,7 @@ sealed class Tower : MergePuzzle
 {
     const float Right = 735, Nearer = 480;           // before the panda's mouth they would be too high at last
     const int Most = 5;                              // cups
-    const float Ground = -455, Step = 27, Wide = 125, Middle = -150, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 260;
+    const float Ground = -455, Step = 27, Wide = 125, Middle = -150, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 45;
     readonly Image counter;
     readonly List<(Image Back, Image Front)> cups = [];
     float side = Right;                              // where they stand

@@ -46,8 +46,8 @@ public sealed class BakeryMerge : MergeGame
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
     protected override (Picture, float, float, float)[] Snacks =>
     [
-        (Sweets.CroissantBaked, 285, -60, 200), (Mains.Bun, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),
-        (Sweets.MacaronGreen, 215, -115, 140),
+        (Sweets.CroissantBaked, 285, -60, 200), (Sweets.Waffle, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),
+        (Sweets.CookieStarIcingBlue, 215, -115, 140),
     ];
     public override string EventName => "Bakery Merge";
     protected override Picture Joy => Sweets.CroissantBaked;

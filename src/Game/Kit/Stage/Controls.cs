@@ -25,10 +25,10 @@ public sealed class Controls : Thing
         Allow(settingsButton.Pressed().Leaves(), () => Scene.Loop.Open(new SettingsPopup(app, this)));
     }
 
-    /// <summary>Something was done that leads on in the game.</summary>
+    /// <summary>Something was done that leads on in the game, if perhaps not in the way that the hand shows.</summary>
     public void Count(Offer answered)
     {
-        if (answered.IsForward) steps++;
+        if (answered.IsForward || !answered.IsStanding) steps++;
     }
 
     /// <summary>From a game to all the others, and from there to the main menu.</summary>

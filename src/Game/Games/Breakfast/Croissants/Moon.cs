@@ -10,6 +10,7 @@ sealed class Moon : Thing
 
     readonly Food disc;
     readonly Image glow, face;
+    Task rolling = Task.CompletedTask;
 
     public Moon(Thing sky) : base(sky)
     {
@@ -42,8 +43,11 @@ sealed class Moon : Thing
     }
 
     /// <summary>Each tap rolls it up a little more. At the last one it turns a somersault.</summary>
-    public async Task RollUp(int tap)
+    public Task RollUp(int tap) => rolling = Roll(tap, after: rolling);
+
+    async Task Roll(int tap, Task after)
     {
+        await after;                                 // a child may tap faster than it rolls
         var (look, eyes) = phases[tap];
         face.MoveTo(0, eyes * Wide, 0.2f);
         if (tap == phases.Length - 1) disc.TurnTo(-361, 0.8f);

@@ -5,8 +5,7 @@ sealed class Moon : Thing
 {
     const float Wide = 170;
     // What it looks like after each tap, and how high its face is then.
-    static readonly (Picture Look, float Eyes)[] phases =
-        [(Pictures.Moon, 0), (Pictures.MoonWaning1, 0.1f), (Pictures.MoonWaning2, 0.2f), (Pictures.MoonWaning3, 0.24f), (Pictures.MoonCroissant, 0.25f)];
+    static readonly (Picture Look, float Eyes)[] phases = [(Pictures.Moon, 0), (Pictures.MoonWaning, 0.2f), (Pictures.MoonCroissant, 0.25f)];
 
     readonly Food disc;
     readonly Image glow, face;

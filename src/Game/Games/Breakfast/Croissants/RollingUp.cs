@@ -30,7 +30,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
                 if (tap == 1 && trying is not null) Alongside(trying.End());
-                Alongside(Game.Moon.RollUp(2 * tap));
+                Alongside(Game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 filled[triangle].IsVisible = false;          // it is wrapped up
                 if (tap < triangle.Looks.Length) return;

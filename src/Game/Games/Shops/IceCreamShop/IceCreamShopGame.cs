@@ -71,7 +71,7 @@ public sealed class IceCreamShopGame : ShopGame
         glass.Seat(Pipkin, -640, 130, 1.35f);
         glass.Seat(Guest, 640, 130, 1.35f);
         await Dustbin.HopInto(glass, -350, -40);
-        peg = new(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
+        peg = new(Dustbin, Garden.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
     }

@@ -68,7 +68,6 @@ sealed class PaperFeast : ShopPayment
     /// <summary>He is so beautiful that he may keep it on.</summary>
     protected override async Task Shut()
     {
-        Till.Picture = desk.Till;
         Play(Effects.CashRegister);
         await Rack.Hop(90);
     }

@@ -10,7 +10,6 @@ sealed class Sorting : Panel<IceCreamShopGame>
     {
         Width = (30, 76), Life = (0.9f, 1.5f), Speed = (50, 120), Spread = 50, Gravity = -50, Spin = 25, Area = new(30, 20), Opacity = 0.75f,
     };
-    internal static readonly Picture Peg = Garden.Peg;
     /// <summary>What it is all for.</summary>
     static readonly Picture cart = new Collage("full cart", new(1000, 900), (Pictures.CartBack, 0, -150, 1000), (Sweets.IceCreamScoopVanilla, -240, 110, 380),
         (Sweets.IceCreamScoopPistachio, 240, 110, 380), (Sweets.IceCreamScoopStrawberry, 0, 170, 420), (Pictures.CartFront, 0, -150, 1000));
@@ -44,7 +43,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -380, guest: 120);
-        var peg = new Image(Game.Guest, Peg, 34, -24, 52, order: 4) { Turn = -84, LetsPressesThrough = true };
+        var peg = new Image(Game.Guest, Garden.Peg, 34, -24, 52, order: 4) { Turn = -84, LetsPressesThrough = true };
         Alongside(Game.Guest.Enter());
         Game.Dustbin.PutOn(this, Dustbin.Near, -130);
         Game.Dustbin.Scale = new(1.25f);

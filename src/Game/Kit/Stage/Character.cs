@@ -186,6 +186,7 @@ public sealed partial class Character : Figure
     {
         Position += new Vector2(0, Foot * (size.Y - Scale.Y));
         Scale = size;
+        if (FullScale != size) ScaleTo(size, 0);     // whatever was about to change it is over
     }
 
     /// <summary>Grows or shrinks before everybody's eyes.</summary>

@@ -26,7 +26,6 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         Stand(pipkin: 790);
         Game.Guest.PutOn(this, 0, Game.Guest.Position.Y);            // she doesn't make room for any of the small ones
         Game.Guest.Resize(new(Large));
-        Game.Guest.ScaleTo(Large, 0);                // and no longer as the last table's view would have her
         Game.Tray.PutOn(this, -470, -280);
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();

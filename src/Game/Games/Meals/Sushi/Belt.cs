@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>As in every good sushi bar plates go by, on two belts, one above the other. Whoever sits there snaps at them.</summary>
 sealed class Belt : Thing
 {
-    const float Apart = 430, Slat = 120;
+    const float Apart = 430, Wide = 2400, Slat = Wide / 18;
     const int Plates = 6;                            // on each
     public const float Speed = 190, Low = -305;
     // The upper one runs the other way, and is farther off.
@@ -19,7 +19,7 @@ sealed class Belt : Thing
     public Belt(SushiGame game) : base(game, order: 1)
     {
         (IsVisible, IsFixed) = (false, true);
-        bands = [.. tiers.Select((tier, i) => new Image(this, Pictures.Belt, 0, tier.Y - 70 * tier.Size, 2400, order: 2 * i) { IsFixed = true })];
+        bands = [.. tiers.Select((tier, i) => new Image(this, Pictures.Belt, 0, tier.Y - 70 * tier.Size, Wide, order: 2 * i) { IsFixed = true })];
         plates = [.. pieces.Select((_, i) => new Image(this, Vessels.PlateDots, width: 390, order: 2 * (i / Plates) + 1) { Scale = new(tiers[i / Plates].Size) })];
         Refill();
     }
@@ -39,7 +39,7 @@ sealed class Belt : Thing
     {
         if (!IsVisible) return;
         var way = Speed * Scene.Clock.Now;
-        for (var i = 0; i < bands.Length; i++) bands[i].Position = new(tiers[i].Way * (way % Slat) * 2400 / 2160, bands[i].Position.Y);
+        for (var i = 0; i < bands.Length; i++) bands[i].Position = new(tiers[i].Way * (way % Slat), bands[i].Position.Y);
         for (var i = 0; i < plates.Length; i++)
         {
             var (y, _, side) = tiers[i / Plates];

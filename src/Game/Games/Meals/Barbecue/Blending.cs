@@ -11,7 +11,6 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
     ];
 
     readonly List<Content> afloat = [];
-    Vessel? jug;
 
     protected override async Task Steps()
     {
@@ -24,7 +23,6 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        jug = blender.Jug;
         Content[] levels = [.. recipe.Select(_ => blender.Jug.Fill(Palette.Orange))];
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         SleepingBag[] bags = [.. recipe.Select((one, i) => new SleepingBag(this, one.Bag, 225 * i + (i < 3 ? -820 : -305), one.Kind, blender.Jug))];
@@ -75,6 +73,6 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
     /// <summary>What floats is as high as the marinade, and not where that will be in the end.</summary>
     protected override void Advance(float seconds)
     {
-        foreach (var heap in afloat) heap.Position = heap.Position with { Y = jug!.Inside.ToLocal(jug.Level).Y };
+        foreach (var heap in afloat) heap.Position = heap.Position with { Y = heap.Parent!.ToLocal(heap.Vessel.Level).Y };
     }
 }

@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// The oven is a mill, and the panda leans on it, because it is so warm there. But the batter rises, out at the top and up to the ceiling, and he with it, until the child
-/// turns the oven off. Who touches him before makes him bounce, and under him stands another oven.
+/// The oven is a mill, and the panda leans on it, because it is so warm there. But the batter rises, out at the top and up into the sky, and he with it,
+/// until the child turns the oven off. Who touches him before makes him bounce, and under him stands another oven.
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
+    const float Size = 0.78f;                        // of the oven
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
 
     protected override async Task Steps()
@@ -14,7 +15,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 130, 560, Layers.Falling) { IsVisible = false };
         bowl.PutOn(this, -560, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var oven = new Oven(this, 40, -167, Masonry.Housed(PancakeMaker.Pictures.MillOven, Palette.Coral)) { IsVisible = false, Scale = new(0.78f) };
+        var oven = new Oven(this, 40, -167, Masonry.Housed(PancakeMaker.Pictures.MillOven, Palette.Coral)) { IsVisible = false, Scale = new(Size) };
         var warmth = new Image(oven, Appliances.OvenLight, width: 640, order: -1) { LetsPressesThrough = true };       // it is warm already, or he wouldn't lean there
         Passing(new Sails(Game, oven));
         var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: 108);
@@ -54,7 +55,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     {
         protected override void Advance(float seconds)
         {
-            Scale = oven.IsVisible ? oven.Scale / 0.78f : Vector2.Zero;
+            Scale = oven.IsVisible ? oven.Scale / Size : Vector2.Zero;
             Turn -= (oven.IsOn ? 160 : 20) * seconds;
         }
     }

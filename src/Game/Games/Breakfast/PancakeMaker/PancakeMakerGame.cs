@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>In a windmill, where machines do the work. The panda leans on them, because they shake so nicely.</summary>
+/// <summary>Out in the wheat, where mills do the work. The panda leans on them, because they shake so nicely.</summary>
 public sealed class PancakeMakerGame : Game
 {
     readonly GreatMill mill;

@@ -15,7 +15,7 @@ sealed class RisingBatter : Thing
         batter = new(this, Pictures.BatterTower, width: Wide, order: -1) { LetsPressesThrough = true };
     }
 
-    /// <summary>How far it has risen: 1 is the ceiling.</summary>
+    /// <summary>How far it has risen: 1 is all the way up.</summary>
     public float Part { set => height.Aim = value; }
     public bool IsDown => height.Aim == 0 && height.Value < 0.03f;
 

@@ -7,6 +7,7 @@ sealed class Springboard : Thing
     static readonly Vector2 tip = new(-Long, 20);
     readonly Band board;
     Spring bend;                                     // of its tip
+    Food? next;
     Food[] waiting = [];                             // behind the next one
 
     /// <param name="x">Where its other end is.</param>
@@ -16,10 +17,8 @@ sealed class Springboard : Thing
     public void LineUp(IReadOnlyList<Food> divers)
     {
         foreach (var (i, diver) in divers.Index()) diver.MoveTo(tip + new Vector2(40 + Apart * i, Above(diver)), 0.25f);
-        (Load, waiting) = (divers.FirstOrDefault(), [.. divers.Skip(1)]);
+        (next, waiting) = (divers.FirstOrDefault(), [.. divers.Skip(1)]);
     }
-
-    Food? Load { get; set; }                         // who is next
 
     /// <summary>How high the middle of somebody is who stands on it.</summary>
     static float Above(Food diver) => 0.5f * diver.Scale.X * diver.Width + 0.4f * Thick;
@@ -27,7 +26,7 @@ sealed class Springboard : Thing
     /// <summary>Boing!</summary>
     public void Fling()
     {
-        (Load, bend.Aim) = (null, 0);
+        (next, bend.Aim) = (null, 0);
         bend.Speed = 2600;
         Play(Effects.Boing);
     }
@@ -36,12 +35,13 @@ sealed class Springboard : Thing
 
     protected override void Advance(float seconds)
     {
-        var foot = Load is { IsJumping: false } load ? ToLocal(load.Place).Y - Above(load) - tip.Y : 0;
+        var foot = next is { IsJumping: false } ? ToLocal(next.Place).Y - Above(next) - tip.Y : 0;
         if (foot < -5) bend = new(MathF.Max(foot, Deepest)) { Aim = 0 };
         else bend.Pull(500, 5, seconds);
         board.Lie(Vector2.Zero, new(0.5f * tip.X, 20), tip + new Vector2(0, bend.Value));
-        foreach (var diver in waiting.Where(diver => diver != Scene.Loop.Pointer.Held && !diver.IsFlyingHome))
+        foreach (var diver in waiting)
         {
+            if (diver == Scene.Loop.Pointer.Held || diver.IsFlyingHome) continue;
             var part = diver.Position.X / tip.X;     // the nearer to the tip, the deeper it goes down with that
             diver.Position = diver.Position with { Y = tip.Y + Above(diver) + part * part * bend.Value };
         }

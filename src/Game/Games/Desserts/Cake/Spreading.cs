@@ -27,7 +27,6 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
         {
             await balloon.Tie();
             await OneOf<Thing>([balloon, bowl, Game.Cake]).HeldFor(1.1f, filling: full => balloon.Swell(full * size), doing: Pump).Saying(Voices.SpreadIt);
-            hose.Thickness = 44;
             balloon.Burst();
             splashes.Burst(part < 1 ? 20 : 40);
             bowl.SinkTo(1 - part, 0.4f);

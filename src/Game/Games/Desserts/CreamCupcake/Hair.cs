@@ -18,6 +18,7 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
 
     public IEnumerable<Image> Parts => Children.OfType<Image>().Except(curls);
     Picture? Cream => Parts.FirstOrDefault(static part => part.Order == Hairdo.Perms[0].Order)?.Picture;
+    int Perm => Array.FindIndex(Hairdo.Perms, perm => perm.Look == Cream);
 
     /// <summary>Instead of another of its kind.</summary>
     public void Wear(Hairdo hairdo)
@@ -38,7 +39,7 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
     /// <param name="further">So many colours of cream.</param>
     public void Dye(int further)
     {
-        var look = Hairdo.Perms[(Array.FindIndex(Hairdo.Perms, perm => perm.Look == Cream) + further) % Hairdo.Perms.Length].Look;
+        var look = Hairdo.Perms[(Perm + further) % Hairdo.Perms.Length].Look;
         foreach (var part in Parts.Where(part => part.Picture == Cream).ToArray()) part.Picture = look;
     }
 
@@ -57,7 +58,7 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
         }
         foreach (var curl in curls) curl.Remove();
         curls.Clear();
-        var bun = Pictures.Bun.Recoloured(Palette.White, Hairdo.Dyes[Array.FindIndex(Hairdo.Perms, perm => perm.Look == Cream)]);
+        var bun = Pictures.Bun.Recoloured(Palette.White, Hairdo.Dyes[Perm]);
         foreach (var (x, y, turn) in style.Curls)
         {
             var curl = new Image(this, bun, x, y, 150, Hairdo.Hindmost) { Turn = turn, Scale = Vector2.Zero, LetsPressesThrough = true };

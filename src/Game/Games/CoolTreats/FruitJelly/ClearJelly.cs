@@ -10,7 +10,6 @@ sealed class ClearJelly : Reed
     readonly Image skin, face;
     readonly Mask top;
     readonly Thing crown;
-    readonly float foot;
     bool isHeld;
     Spring lean = new(0), wave = new(0);
 
@@ -24,7 +23,7 @@ sealed class ClearJelly : Reed
         crown = new(top);
         Sauce = new(crown, 0, 0, 0.9f * Wide);
         Scarf = new(this, 8, -20, 305, order: 3);
-        (this.foot, Position, IsVisible) = (foot, new(0, foot + Extent.Y), false);
+        (Position, IsVisible) = (new(0, foot + Extent.Y), false);
     }
 
     /// <summary>What runs over it from its top.</summary>

@@ -35,6 +35,7 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
     async Task Flood()
     {
         var sea = new Surf(this);
+        await sea.Break(drops: 12);                  // the child sees what a wave is
         for (var wave = 1; ; wave++)
         {
             var pulled = sea.Flung(new(0, 320)).Saying(Voices.DecorateIt).Quietly(wave > 1);

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>The edge of the sea. Pulled up the beach and let go, it breaks, and runs back.</summary>
+/// <summary>The edge of the sea, which is high when the child comes. Pulled up the beach and let go, it breaks, and runs back.</summary>
 sealed class Surf : Thing
 {
     const float Ebb = -478, Flood = 370, Middle = -290;
     readonly Image water;
     readonly Particles foam;
 
-    public Surf(Panel beach) : base(beach, Middle, Ebb, order: 6)
+    public Surf(Panel beach) : base(beach, Middle, Ebb + Flood, order: 6)
     {
         IsLoose = true;
         water = new(this, Pictures.Wave.Recoloured(Palette.Sky, Palette.Teal), 0, -275, 2240) { Opacity = 0.88f };

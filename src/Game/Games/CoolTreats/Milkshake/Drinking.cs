@@ -49,6 +49,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task Dress()
         {
             var left = all.ToList();
+            await glass.Squash();                    // nobody is asked before the curtain is up
             while (left.Count > 0)
             {
                 var taken = await Any(glass.Flung(new(330, 0)).Saying(Voices.DecorateIt).Quietly(left.Count < all.Length), OneOf<Thing>(left).DroppedOn(glass).TakesBack());

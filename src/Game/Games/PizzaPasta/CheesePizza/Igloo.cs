@@ -13,7 +13,7 @@ sealed class Igloo : Item
     public Igloo(CheesePizzaGame game) : base(game, Pictures.Igloo, 0, -160, 900)
     {
         this.game = game;
-        Lodger = new(this, Faces.Panda, 0, Ground + 180, 330, order: 1);
+        Lodger = new(this, Faces.Panda, 0, Ground + 180, 330, order: 3);          // no slice hides his eyes
         Lodger.Resize(new(Low));
         Lodger.Sleep();
         slices = [.. Enumerable.Range(0, Count).Select(Build)];

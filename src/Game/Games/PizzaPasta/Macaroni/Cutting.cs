@@ -20,7 +20,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 
     protected override async Task Steps()
     {
-        var audience = new Audience(Game);
+        var (audience, cuts) = (new Audience(Game), 0);
         var sea = new Image(this, Pictures.Flood, 0, Dry, 2040, order: 9) { LetsPressesThrough = true, IsFixed = true };
         var board = new KnifeBoard(this, -140, -295, 600, knifeX: 310, knifeY: -290);
         var basket = new Vessel(this, Ware.Basket, 700, -220, 470);
@@ -113,7 +113,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
             foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
             Play(Effects.Boing, speed: 1.5f);
             food.Wobble();
-            sea.MoveTo(0, MathF.Max(sea.Position.Y, Dry) + Higher, 0.8f, ease: Ease.Back);
+            sea.MoveTo(0, Dry + Higher * ++cuts, 0.8f, ease: Ease.Back);
             Alongside(vegetable.Effect((int)MathF.Round(food.Part * food.Looks.Length)));
         }
     }

@@ -5,14 +5,13 @@ sealed class Ship : Thing
 {
     const float Wide = 1000, Apart = 140, Deep = 145, Spin = 30;
     static readonly Vector2 sky = new(0, 130), reach = new(380, 70);
-    readonly Image light;
     readonly Thing pizza;
     bool flies;
     int crew;
 
     public Ship(Game game, Pie pie) : base(game, sky.X, 1200, order: 5)
     {
-        light = new(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(1.7f, 1), LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(1.7f, 1), LetsPressesThrough = true };
         // As wide as the saucer, and seen from above.
         pizza = pie.Again(new Thing(this, 0, -335, order: -1) { Scale = new(1.5f, 0.72f), LetsPressesThrough = true });
         (pizza.Position, pizza.Turn, pizza.Scale, pizza.LetsPressesThrough) = (Vector2.Zero, 0, Vector2.One, true);

@@ -6,10 +6,6 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     internal static readonly Palette[] Papers = [Palette.Red, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Teal];
 
     static readonly Vector2[] mirrors = [new(-690, 305), new(0, 305), new(690, 305)];         // on the wall
-    static readonly Dictionary<Picture, Picture> portraits = new()
-    {
-        [Interface.Note1] = CreamCupcake.Pictures.Lather, [Interface.Note2] = Sweets.CreamSwirlPink, [Interface.Note3] = Sweets.CandyLollipop,
-    };
 
     /// <summary>Where hair is washed. It holds as much as a bowl.</summary>
     internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
@@ -74,15 +70,6 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
             toy.Squash(0.08f);
             Celebration.Burst(place, 6);
         }
-    }
-
-    /// <summary>Who is on the banknotes has been to the hairdresser, too: at the first touch all three show it.</summary>
-    protected override void TakenUp(Thing item)
-    {
-        base.TakenUp(item);
-        if (item is not Image { Children.Count: 0 } touched || !portraits.ContainsKey(touched.Picture)) return;
-        foreach (var note in item.Parent!.Children.OfType<Image>().Where(static note => portraits.ContainsKey(note.Picture)).ToArray())
-            new Image(note, portraits[note.Picture], -0.27f * note.Width, 0.19f * note.Width, 0.36f * note.Width) { Scale = Vector2.Zero }.ScaleTo(1, ease: Ease.Bounce);
     }
 
     /// <summary>While it pays, it can't have enough of the mirror: from this side, and from that.</summary>

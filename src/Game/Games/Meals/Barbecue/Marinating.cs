@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>A racket is a trampoline: the jug takes off from it, and so does the chicken. Cook and panda have rackets too, and play until it has a neat pattern.</summary>
+/// <summary>A racket is a trampoline, and the chicken takes off from it. Cook and panda have rackets too, and play until it has a neat pattern.</summary>
 sealed class Marinating : Panel<BarbecueGame>
 {
     readonly Item racket;
@@ -53,7 +53,6 @@ sealed class Marinating : Panel<BarbecueGame>
         async Task Pour()
         {
             jug.ScaleTo(0.9f, 0.3f);
-            await TakeOff(jug);
             await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
             jug.Leave();
         }

@@ -30,9 +30,6 @@ public sealed class BarbecueGame : Game
     /// <summary>In the glass: one for each drink that the child has tried.</summary>
     internal List<Image> Straws { get; } = [];
 
-    /// <summary>Who camps here has brought one, and it cuts a neat pattern.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Racket, Width = 200, Noise = Effects.Twang };
-
     public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 

@@ -99,7 +99,7 @@ public abstract class SlicingTable : Panel
     /// <summary>A touch has done its work, and it has its next look.</summary>
     protected void Cut(Food food)
     {
-        food.Part = MathF.Round(food.Part * food.Looks.Length + 1) / food.Looks.Length;
+        food.TakeNextLook();
         food.Squash(0.1f, 0.3f);
         Sliced(food);
     }

@@ -36,6 +36,9 @@ public class Food : Item
         }
     }
 
+    /// <summary>A touch has done its work.</summary>
+    public void TakeNextLook() => Part = MathF.Round(Part * Looks.Length + 1) / Looks.Length;
+
     /// <summary>Goes through all its looks.</summary>
     public async Task Become(float seconds)
     {

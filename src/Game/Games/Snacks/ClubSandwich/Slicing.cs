@@ -70,7 +70,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         void CutOff(Food food)
         {
             harp.Ring(food.Place);
-            food.Part = (MathF.Round(food.Part * food.Looks.Length) + 1) / food.Looks.Length;
+            food.TakeNextLook();
             food.Squash(0.1f, 0.3f);
             Play(Effects.Slice);
             Game.Celebration.Burst(food.Place, 5);

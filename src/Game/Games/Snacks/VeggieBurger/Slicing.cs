@@ -68,7 +68,7 @@ sealed class Slicing : Panel<VeggieBurgerGame>
 
     void Cut(Food food)
     {
-        food.Part = MathF.Round(food.Part * food.Looks.Length + 1) / food.Looks.Length;
+        food.TakeNextLook();
         Play(Effects.Slice, speed: 1 + 0.3f * food.Part);
         food.Hop(40 + 130 * food.Part, 0.35f);       // what is left of it flies higher each time
         food.Squash(0.12f, 0.35f);

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
 /// Ice along the roof is a harp that cuts: whatever the child draws along it rings, and comes apart piece by piece. A snowman below has been waiting for just that: now he gets
-/// glasses, a mouth, buttons and a necklace. And the penguin has another summit to practise on.
+/// earmuffs, a medal, a belt and a necklace. And the penguin has another summit to practise on.
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {

@@ -19,14 +19,8 @@ sealed record Garment(Filling Filling, Picture Look, float Width, params Vector2
 }
 
 /// <summary>He likes to be looked at.</summary>
-sealed class Snowman : Item
+sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowman, x, y, 530)
 {
-    public Snowman(Panel panel, float x, float y) : base(panel, Pictures.Snowman, x, y, 530) =>
-        Near = new Around(panel, y - 155, new(500, 90), order: -1) { Position = new(x, y - 155), IsFixed = true };
-
-    /// <summary>What comes so near hits him.</summary>
-    public Thing Near { get; }
-
     public Worn Wear(Garment garment) => new(this, garment);
 
     /// <summary>Slice by slice it flies there from here, and tickles.</summary>
@@ -59,14 +53,12 @@ sealed class Snowman : Item
     /// <summary>All of it belongs together.</summary>
     public sealed class Worn : Thing
     {
-        readonly Garment garment;
-
         public Worn(Snowman snowman, Garment garment) : base(snowman, order: Garment.All.Length - Array.IndexOf(Garment.All, garment))
         {
-            this.garment = garment;
+            Filling = garment.Filling;
             foreach (var place in garment.Places) _ = new Image(this, garment.Look, place.X, place.Y, garment.Width);
         }
 
-        public Filling Filling => garment.Filling;
+        public Filling Filling { get; }
     }
 }

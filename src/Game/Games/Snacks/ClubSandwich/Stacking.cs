@@ -21,6 +21,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Interface.Snowflake, 220, Sauce.Savoury.Length, y: 0, size: 145, open: new(0, 400)) with { Noise = Effects.Chime, Sway = 1.5f });
         var snowman = new Snowman(this, 640, -185);
+        var near = new Around(this, 0, new(500, 90), order: -1) { Position = snowman.Position - new Vector2(0, 155), IsFixed = true };      // what comes so near hits him
         Snowman.Worn[] worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
         Stand(pipkin: -610, guest: 560);                        // not behind the sauces
@@ -35,7 +36,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var before = Task.CompletedTask;
         foreach (var (bumps, food) in worn.Index())
         {
-            await Any(Dish.DroppedOn(snowman.Near), snowman.Pressed().TakesBack()).Saying(food.Filling.Name).Quietly(bumps > 0);
+            await Any(Dish.DroppedOn(near), snowman.Pressed().TakesBack()).Saying(food.Filling.Name).Quietly(bumps > 0);
             await sauces.End();
             await Bump(snowman, bumps);
             await before;

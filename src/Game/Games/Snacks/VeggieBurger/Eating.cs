@@ -12,7 +12,8 @@ sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Stand(pipkin: -660, guest: 480);
         Game.Frog.IsVisible = false;                 // he is on his way to the till
         await Game.Guest.Fed(Game.Burger, Savour);
-        Alongside(Game.Holiday.LookAt(Game.Snail));
+        Game.Guest.Glance(Game.Snail.Place, 2);
+        Game.Guest.OpenMouth(0.8f);
         await Game.Snail.Arrive();
         Game.Guest.Cheer();
         await Next();

@@ -49,13 +49,4 @@ sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
         var parasol = new Image(friend, Sweets.PaperUmbrellaPink, 75, 110, 400, order: -1) { Turn = -14, IsVisible = false };
         await parasol.PopUp();
     }
-
-    /// <summary>The slices are pushed up, for a good look at that.</summary>
-    public async Task LookAt(Thing sight)
-    {
-        foreach (var (i, slice) in slices.Index()) slice.MoveTo(eyes[i] + new Vector2(0, 88), 0.4f, ease: Ease.Back);
-        friend.Stares = sight.Place;
-        friend.OpenMouth(0.8f);
-        await After(0.8f);
-    }
 }

@@ -75,7 +75,7 @@ sealed class Slicing : Panel<VeggieBurgerGame>
         Game.Celebration.Burst(food.Place, 6);
         blades.Burst(10, food.Place);
         Game.Snail.SetOut();
-        if (food.Picture != kinds[2].Looks[^1] && food == foods[2]) Alongside(Game.Holiday.Cool(food.Place));
+        if (food == foods[2]) Alongside(Game.Holiday.Cool(food.Place));          // the cucumber
     }
 
     /// <summary>It drives on the lawn, wherever the finger goes, and no grass stays high behind it.</summary>

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// </summary>
 sealed class Stacking : Panel<ClubSandwichGame>
 {
-    const float Aside = -110, Start = -220, Crash = 120;          // where the sledge stands, and where it hits somebody
+    const float Aside = -110, Start = -220, Crash = 120, Ice = -340;            // where the sledge stands, where it hits somebody, and on what it slides
     readonly Stack sandwich;
     readonly Climber climber;
 
@@ -25,7 +25,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         Snowman.Worn[] worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
         Stand(pipkin: -610, guest: 560);                        // not behind the sauces
-        await Fetch(Aside, -340, scale: 1.4f);
+        await Fetch(Aside, Ice, scale: 1.4f);
         await sandwich.Begin(Mains.LayerToast, 0.12f);
         Alongside(sandwich.Lay(new(sandwich, Mains.LayerHam, 0, 300, sandwich.Width) { IsOnTop = true }, 0.09f));
         var sauces = await sauceTray.TryOn(bottle => sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
@@ -73,7 +73,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
     /// <summary>The sledge stays on the ice, wherever the finger goes, and stops where somebody stands in its way.</summary>
     protected override void Advance(float seconds)
     {
-        if (Game.Loop.Pointer.Held == Dish) (Dish.Position, Dish.IsOnTop) = (new(Math.Clamp(Dish.Position.X, Start - 60, Crash), Dish.Home!.Value.Position.Y), false);
+        if (Game.Loop.Pointer.Held == Dish) (Dish.Position, Dish.IsOnTop) = (new(Math.Clamp(Dish.Position.X, Start - 60, Crash), Ice), false);
     }
 
     /// <summary>The upper slice comes down, is oiled, roasted over a camp fire, dug out, and brought back.</summary>

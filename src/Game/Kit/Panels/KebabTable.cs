@@ -7,7 +7,6 @@ public abstract class KebabTable : Panel
     /// <summary>How large they are in the pan.</summary>
     protected const float Small = 0.76f;
     readonly Food[] kebabs;
-    readonly Stove stove;
     readonly Portion oil;
 
     /// <param name="kebabs">As `Lay` has laid them on the dish.</param>
@@ -16,12 +15,13 @@ public abstract class KebabTable : Panel
     protected KebabTable(Game game, Food[] kebabs, float x = -330, Ware? round = null) : base(game)
     {
         this.kebabs = kebabs;
-        stove = new(this, x, -240) { Bar = round is null ? 560 : 455 };
-        Pan = round is null ? new(stove) : new(stove, 0, ware: round);
+        Stove = new(this, x, -240) { Bar = round is null ? 560 : 455 };
+        Pan = round is null ? new(Stove) : new(Stove, 0, ware: round);
         oil = new(this, Ingredient.Oil, Pan, -800, -260);
-        ComeLater(stove, oil);
+        ComeLater(Stove, oil);
     }
 
+    protected Stove Stove { get; }
     protected FryingPan Pan { get; }
 
     /// <summary>The stove is turned off before the kebabs come out, and not after that.</summary>
@@ -41,18 +41,18 @@ public abstract class KebabTable : Panel
         Arrange();
         Alongside(Game.Guest.Enter());
         Alongside(Meanwhile());
-        await Enter(stove, oil);
-        await stove.HeatsUp(oil);
+        await Enter(Stove, oil);
+        await Stove.HeatsUp(oil);
         Pan.IsHot = true;
         await Fetch(580, -290, scale: 0.75f);
         await PutIn(kebabs, new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)));
         foreach (var kebab in kebabs) kebab.Looks = [Mains.KebabRollFried];
         Alongside(Dish.PopUp());                 // a clean plate
         await Pan.Cook(kebabs);
-        if (CoolsFirst) await stove.TurnedOff();
+        if (CoolsFirst) await Stove.TurnedOff();
         await TakeOut([.. kebabs.Reverse().Zip(onPlate)]);
-        if (!CoolsFirst) await stove.TurnedOff();
-        stove.Leave();
+        if (!CoolsFirst) await Stove.TurnedOff();
+        Stove.Leave();
         Dish.SlideTo(x: 0);
         await Next();
     }

@@ -29,7 +29,7 @@ sealed class Frying : KebabTable
     {
         const float push = 170;
         Look(View.Closer);                           // all want to see who flies
-        Alongside(Pan.Holders.OfType<Stove>().First().ScaleTo(1.12f, 0.5f, ease: Ease.InOut));
+        Alongside(Stove.ScaleTo(1.12f, 0.5f, ease: Ease.InOut));
         var roundabout = new Around(Pan.Bottom, 0, new(230, 90), order: 9);
         foreach (var (i, (kebab, (x, y))) in fried.Index())
         {

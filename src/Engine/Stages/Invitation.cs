@@ -14,7 +14,7 @@ public abstract record Invitation<T>
     /// <summary>The child knows it by now: nothing wags, and nothing is said before it hesitates.</summary>
     public Invitation<T> Quietly(bool isKnown = true) => With(Terms with { IsQuiet = isKnown });
     /// <summary>Nobody guesses this: the hand shows it before the child hesitates.</summary>
-    public Invitation<T> ShownAtOnce() => With(Terms with { IsShownAtOnce = true });
+    public Invitation<T> ShownAtOnce(bool isNew = true) => With(Terms with { IsShownAtOnce = isNew });
     /// <summary>As long as this holds, the hand shows it before what the script waits for: there is more to do before the child goes on.</summary>
     public Invitation<T> ShownFirst(Func<bool>? when) => With(Terms with { IsShownFirst = when });
 

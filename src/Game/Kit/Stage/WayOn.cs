@@ -13,8 +13,7 @@ sealed class WayOn : Image
     /// <param name="isShownAtOnce">The hand doesn't wait with it.</param>
     public async Task Taken(bool isShownAtOnce = false)
     {
-        var way = Pressed().Saying(Voices.LetsGoOn).ShownFirst(static () => true);      // whatever else may still be done
-        await (isShownAtOnce ? way.ShownAtOnce() : way);
+        await Pressed().Saying(Voices.LetsGoOn).ShownFirst(static () => true).ShownAtOnce(isShownAtOnce);        // whatever else may still be done
         Play(Effects.Select);
         Alongside(ScaleTo(0, 0.15f).AndGone());
     }

@@ -47,7 +47,7 @@ public class Edible : Thing
         for (var count = 0; count < enough; count++)
         {
             var bite = OneOf(pieces, pieces.FirstOrDefault(static piece => piece.FarFromFinger < float.MaxValue)).Pressed().Saying(Voices.TasteIt).Quietly(count > 0);
-            await (count == 0 ? bite.ShownAtOnce() : bite);      // until now it was looked at
+            await bite.ShownAtOnce(count == 0);      // until now it was looked at
             Bite();
         }
         var again = new Image(pieces[0].Parent!, Interface.ButtonReplay, 480, -420, 150, Layers.Controls) { IsVisible = false };

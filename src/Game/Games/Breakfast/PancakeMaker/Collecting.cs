@@ -68,8 +68,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
     async Task Tip(Portion thing)
     {
         var swallowed = HopIn();
-        var way = grinder.TipsOver(thing);
-        await (thing == milk ? way.ShownAtOnce() : way);
+        await grinder.TipsOver(thing).ShownAtOnce(thing == milk);
         if (thing.Kind == Ingredient.Egg) Alongside(Game.Patches.Jolt());
         Alongside(grinder.Pour(thing, Bowl, swallowed));
 

@@ -29,8 +29,7 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
     public async Task<Portion> Stop(IEnumerable<Portion> wanted, Vessel pot, Sound words)
     {
         var anywhere = OneOf<Thing>([.. guests, pot, game]).Pressed().TakesBack();
-        var everybody = Any(OneOf<Thing>(guests.Intersect(wanted).OrderBy(Way)).Pressed(), anywhere).Saying(words);
-        var touched = await (isKnown ? everybody : everybody.ShownAtOnce());
+        var touched = await Any(OneOf<Thing>(guests.Intersect(wanted).OrderBy(Way)).Pressed(), anywhere).Saying(words).ShownAtOnce(!isKnown);
         isKnown = true;
         game.Play(Effects.Cymbal);
         return touched as Portion ?? guests.MinBy(static guest => Vector2.Distance(guest.Place, guest.Scene.Loop.Pointer.Place))!;

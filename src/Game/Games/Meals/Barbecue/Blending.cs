@@ -33,11 +33,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         Alongside(Game.Guest.Enter());
         Alongside(Enter(bags));
         await blender.Enter();
-        await Each(bags, left =>
-        {
-            var unzipped = Any([.. left.Select(static bag => bag.Unzipped())]).Saying(left[0].Sleeper.Kind.Name);
-            return left.Count == bags.Length ? unzipped.ShownAtOnce() : unzipped;
-        }, Wake);
+        await Each(bags, left => Any([.. left.Select(static bag => bag.Unzipped())]).Saying(left[0].Sleeper.Kind.Name).ShownAtOnce(left.Count == bags.Length), Wake);
         await blender.Closed();
         afloat.Clear();                              // from now on it whirls
         await blender.Blend(marinade);

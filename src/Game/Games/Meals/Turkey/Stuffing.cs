@@ -27,7 +27,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var (stroke, look) in looks.Index())
             {
-                await (stroke == 0 ? pump.Pushed().ShownAtOnce() : pump.Pushed()).Saying(Voices.FillIt);
+                await pump.Pushed().ShownAtOnce(stroke == 0).Saying(Voices.FillIt);
                 Alongside(pump.Empty(left: 1 - (stroke + 1f) / looks.Length));
                 await Fill(look, stroke + 1);
             }

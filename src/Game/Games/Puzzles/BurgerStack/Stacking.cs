@@ -62,8 +62,8 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             {
                 taken = null;
                 var next = slots[Game.Loop.Random.Next(slots.Length)];
-                var way = next.Traced(next, WayFrom(next)).Saying(Voices.PutItIn).Quietly(sent > 0);
-                using var showing = Allow(sent == 0 ? way.ShownAtOnce() : way, _ => taken ??= next);
+                var way = next.Traced(next, WayFrom(next)).Saying(Voices.PutItIn).Quietly(sent > 0).ShownAtOnce(sent == 0);
+                using var showing = Allow(way, _ => taken ??= next);
                 await Until(() => isEnough || (taken ??= pointer is { IsDown: true, IsTap: false } ? pointer.Held as Supply : null) is not null);
                 if (isEnough) break;
                 if (taken != next) showing.Dispose();            // the child knows what it wants

@@ -62,9 +62,9 @@ sealed class MemoryBoard : Panel
         const int steps = 5;
         MemoryCard? found = aim = null;
         var way = card.Traced(card, [.. Enumerable.Range(0, steps + 1).Select(i => card.ToLocal(Vector2.Lerp(card.Place, card.Twin.Place, i / (float)steps)))])
-            .Saying(Voices.ChooseOne).Quietly();
+            .Saying(Voices.ChooseOne).Quietly().ShownAtOnce(IsNew);
         using (Allow(OneOf(table.FaceDown).Pressed().TakesBack(), other => found = other))
-        using (Allow(IsNew ? way.ShownAtOnce() : way, _ => found ??= card.Twin)) await Until(() => (found ??= Aimed()) is not null);
+        using (Allow(way, _ => found ??= card.Twin)) await Until(() => (found ??= Aimed()) is not null);
         return found!;
     }
 

@@ -52,10 +52,10 @@ sealed class BigWheel : MergePuzzle
     {
         var isMet = isTurned = false;
         RollOn();
-        var turn = wheel.Traced(wheel, WayDown()).Saying(Voices.FindTheTwin).Quietly();
+        var turn = wheel.Traced(wheel, WayDown()).Saying(Voices.FindTheTwin).Quietly().ShownAtOnce(Merges == 0);
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isMet = true))
         using (Allow(OneOf(Pieces.ToArray()).Pressed().TakesBack(), Call))
-        using (Allow(Merges > 0 ? turn : turn.ShownAtOnce(), _ => RunDown()))
+        using (Allow(turn, _ => RunDown()))
             await Until(() => isMet || isTurned && Way(Twin.Lot) is > Left and < Right);
         Game.Loop.Pointer.LetGo();                   // one long turn doesn't bring them all down
         Twin.PutOn(this);

@@ -68,8 +68,7 @@ sealed class Tower : MergePuzzle
 
     async Task Warm()
     {
-        var rub = Twin.RubbedOn(Twin, Warmth, Melt);
-        await Any(Merges > 0 ? rub : rub.ShownAtOnce(), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        await Any(Twin.RubbedOn(Twin, Warmth, Melt).ShownAtOnce(Merges == 0), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
     }
 
     async Task Call()

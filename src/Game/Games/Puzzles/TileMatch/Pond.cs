@@ -82,8 +82,8 @@ sealed class Pond : Panel
         {
             await Until(() => strangers.Length == 0 && Afloat.Any());
             var next = Afloat.FirstOrDefault(tile => tile.Kind == kind) ?? Afloat.First();
-            var way = frog.Traced(frog, WayTo(next)).Saying(Voices.ChooseOne).Quietly();
-            using (Allow(kind is null && ducklings == 0 ? way.ShownAtOnce() : way, _ => met ??= next)) await Until(() => (met ??= Met()) is not null);
+            var way = frog.Traced(frog, WayTo(next)).Saying(Voices.ChooseOne).Quietly().ShownAtOnce(kind is null && ducklings == 0);
+            using (Allow(way, _ => met ??= next)) await Until(() => (met ??= Met()) is not null);
             Choose(met!);
             met = null;
         }

@@ -30,8 +30,7 @@ sealed class Tossing : Panel<IceCreamShopGame>
         foreach (var piece in fruit)
         {
             dustbin.BringUp(piece.Goods.Weight);
-            var spun = dustbin.Spun.Saying(Voices.TurnIt);
-            await shortcut.Or(piece == fruit[0] ? spun.ShownAtOnce() : spun);
+            await shortcut.Or(dustbin.Spun.Saying(Voices.TurnIt).ShownAtOnce(piece == fruit[0]));
             Alongside(Stick(await dustbin.Spit(), piece));
         }
         _ = new Around(seesaw.Pan, -110, new(190, 190), order: -1);         // it rises away from the finger

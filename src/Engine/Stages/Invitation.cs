@@ -89,6 +89,8 @@ public partial class Thing
         Alone.RubbedOn(target, distance, filling, doing, round);
     public Invitation<Thing> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>
         Alone.Traced(on, line, filling, doing);
+    /// <summary>Led straight from one place on it to another.</summary>
+    public Invitation<Thing> Traced(Thing on, Vector2 from, Vector2 to) => Traced(on, [.. Enumerable.Range(0, 5).Select(i => Vector2.Lerp(from, to, i / 4f))]);
     Choice<Thing> Alone => new([this]);
 }
 

@@ -59,10 +59,8 @@ sealed class MemoryBoard : Panel
     /// <summary>A finger draws a cap to another window, and lets go there. A tap on that will do, too.</summary>
     async Task<MemoryCard> DrawFrom(MemoryCard card)
     {
-        const int steps = 5;
         MemoryCard? found = aim = null;
-        var way = card.Traced(card, [.. Enumerable.Range(0, steps + 1).Select(i => card.ToLocal(Vector2.Lerp(card.Place, card.Twin.Place, i / (float)steps)))])
-            .Saying(Voices.ChooseOne).Quietly().ShownAtOnce(IsNew);
+        var way = card.Traced(card, Vector2.Zero, card.ToLocal(card.Twin.Place)).Saying(Voices.ChooseOne).Quietly().ShownAtOnce(IsNew);
         using (Allow(OneOf(table.FaceDown).Pressed().TakesBack(), other => found = other))
         using (Allow(way, _ => found ??= card.Twin)) await Until(() => (found ??= Aimed()) is not null);
         return found!;

@@ -51,8 +51,7 @@ sealed class Trapeze : MergePuzzle
     {
         isSteered = false;
         Vector2 from = ball.Position, to = new(Top(Twin).X, from.Y);
-        var roll = ring.Traced(ring, [.. Enumerable.Range(0, 5).Select(i => Vector2.Lerp(from, to, i / 4f))])
-            .Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0);
+        var roll = ring.Traced(ring, from, to).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0);
         using (Allow(OneOf(Others.Take(Most).ToArray()).Pressed().TakesBack(), Call))
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), () => Steer(Twin.Place)))
         using (Allow(roll, _ => After(0.6f)))

@@ -82,7 +82,7 @@ sealed class Pond : Panel
         {
             await Until(() => strangers.Length == 0 && Afloat.Any());
             var next = Afloat.FirstOrDefault(tile => tile.Kind == kind) ?? Afloat.First();
-            var way = frog.Traced(frog, WayTo(next)).Saying(Voices.ChooseOne).Quietly().ShownAtOnce(kind is null && ducklings == 0);
+            var way = frog.Traced(frog, frog.ToLocal(frog.Mouth), frog.ToLocal(next.Place)).Saying(Voices.ChooseOne).Quietly().ShownAtOnce(kind is null && ducklings == 0);
             using (Allow(way, _ => met ??= next)) await Until(() => (met ??= Met()) is not null);
             Choose(met!);
             met = null;
@@ -94,13 +94,6 @@ sealed class Pond : Panel
         var star = progress.Award(from: Vector2.Zero);       // nobody has to wait for it
         await Next();
         await star;
-    }
-
-    /// <summary>Out of his mouth, and over the water.</summary>
-    Vector2[] WayTo(Tile tile)
-    {
-        const int steps = 5;
-        return [.. Enumerable.Range(0, steps + 1).Select(i => frog.ToLocal(Vector2.Lerp(frog.Mouth, tile.Place, i / (float)steps)))];
     }
 
     /// <summary>A finger that runs over the water takes along what belongs together, and nothing else.</summary>

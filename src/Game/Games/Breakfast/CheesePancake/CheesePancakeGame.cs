@@ -40,6 +40,9 @@ public sealed class CheesePancakeGame : Game
         foreach (var gondola in gondolas.Values) gondola.Fly(height);
     }
 
+    /// <summary>Below them, and the lower the higher they are.</summary>
+    internal Image LayValley(float y) => new(this, Pictures.Valley, 0, y, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true };
+
     /// <summary>So high!</summary>
     internal async Task Tremble()
     {
@@ -62,7 +65,7 @@ public sealed class CheesePancakeGame : Game
         Dish.Picture = Pictures.HungryMoon;
         foreach (var part in Dish.Children.Where(static part => part is not Shadow))
             (part.Position, part.Scale) = (Fit * part.Position + new Vector2(0, Gap), Fit * part.Scale);
-        _ = new Image(this, Pictures.Valley, 0, -425, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true };
+        LayValley(-425);
         foreach (var (x, y, width) in new[] { (-700, -500, 900), (700, -510, 980), (0, -560, 900) })
             _ = new Image(this, Pictures.Cloud, x, y, width, Layers.Backdrop + 1) { LetsPressesThrough = true };
         Play(Effects.Boing);
@@ -114,8 +117,8 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Pop);
     }
 
-    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it has cheese for one more pancake. Now he sees
-    /// how high they are.</summary>
+    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it has cheese for one more pancake. Now
+    /// he sees how high they are.</summary>
     protected internal override async Task LastBite()
     {
         Scarf.PutOn(Dish);

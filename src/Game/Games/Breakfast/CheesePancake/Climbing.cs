@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>
 /// Each of them has a balloon, and a third one is for the batter. What hangs in the sky is pulled down, shoots up, and falls into it: it swells, and all are
 /// higher and nearer to the moon. The last things float by in a row, and burst under the finger. Then it is blown up, the wind stirs the batter, and nobody
-/// looks where they are going. The fox has looked, and is sorry for it.
+/// looks where they are going. Bump! The fox's scarf slips over his eyes.
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
@@ -22,7 +22,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     {
         var bowl = new Vessel(this, CheesePancakeGame.Balloon, middle.X, middle.Y, 590, order: 2) { HasShadow = false, IsLoose = false, Scale = new(Flat) };
         var dusk = Passing(new Image(Game, Pictures.Dusk, width: 1920, order: Layers.Backdrop) { IsFixed = true });
-        var valley = Passing(new Image(Game, Pictures.Valley, 0, Ground, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
+        var valley = Passing(Game.LayValley(Ground));
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
             .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -125, size: 1.25f))];
         Portion[] row = [.. new[] { Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs }

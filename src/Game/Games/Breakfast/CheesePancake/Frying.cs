@@ -16,7 +16,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
     protected override async Task Steps()
     {
-        _ = Passing(new Image(Game, Pictures.Valley, 0, -415, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true });
+        Passing(Game.LayValley(-415));
         Image[] clouds = [Cloud(-290, -385, 1160), Cloud(650, -415, 800)];
         var pan = new Vessel(this, star, table.X, table.Y, 960) { HasShadow = false };
         var pancake = new Food(pan.Inside, Sweets.PancakeRaw.Recoloured(Palette.Cream, Palette.Butter), pan.Middle.X, pan.Middle.Y, Wide, order: 40)

@@ -26,7 +26,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
             .Select((kind, i) => Hang(kind, i % 2 == 0 ? -Aside : Aside, foot: -125, size: 1.25f))];
         Portion[] row = [.. new[] { Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs }
-            .Select((kind, i) => Hang(kind, 220 * (i - 1.5f), foot: -40 + 35 * (i % 2), size: 1.2f))];
+            .Select((kind, i) => Hang(kind, 220 * (i - 1.5f), foot: -40 + 8 * (i % 2), size: 1.2f))];
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         looks[1].AddHerbs();
         var mixers = new MixerGrid(this, Game, mixersAloft, TrayLook.Held(Garden.Balloon, 180, mixersAloft.Length, y: -185, size: 150, open: new(0, 330))) { Drive = Fly };

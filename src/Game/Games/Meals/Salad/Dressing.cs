@@ -110,8 +110,7 @@ sealed class Dressing : Panel<SaladGame>
     /// <summary>Under a fox's nose it needs no shaking.</summary>
     async Task Tickle(Portion shaker)
     {
-        await shaker.MoveToPlace(Game.Guest.ToScene(-150, -40), 0.2f);
-        await Game.Sneeze();
+        await Game.Sneeze(shaker);
         juggler.Scatter();
     }
 

@@ -17,10 +17,11 @@ public sealed class SaladGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>That is what pepper does to a fox.</summary>
-    internal async Task Sneeze()
+    /// <summary>That is what pepper does to a fox, held under his nose.</summary>
+    internal async Task Sneeze(Portion pepper)
     {
         const float seconds = 0.4f;
+        await pepper.MoveToPlace(Guest.ToScene(-150, -40), 0.2f);            // his eyes are seen beside it
         Guest.HoldBreath(seconds);
         await Guest.Grow(0.12f, seconds);
         Play(Effects.Sneeze);

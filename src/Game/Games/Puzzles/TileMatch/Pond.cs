@@ -88,7 +88,7 @@ sealed class Pond : Panel
             met = null;
         }
         hintButton.Leave();                          // Next comes to its place
-        await Until(() => bunch.Count == 0);
+        await Until(() => tiles.All(static tile => tile.Parent is Tier));
         await landing;
         frog.Cheer(3);
         var star = progress.Award(from: Vector2.Zero);       // nobody has to wait for it
@@ -176,11 +176,16 @@ sealed class Pond : Panel
         Play(Effects.Squeak, speed: 1.3f);
         await duckling.MoveTo(-480, 150, 0.5f, ease: Ease.Linear);
         await tongue.Fetch(duckling);
+        if (frog.Parent != this)                     // at the party there is a cake on it
+        {
+            await game.Bathe(duckling);
+            return;
+        }
         frog.HoldBreath(0.3f);
         duckling.PutOn(frog);
         duckling.IsOnTop = true;
         duckling.ScaleTo(0.75f, 0.4f);
-        await duckling.JumpTo(new(ducks[place].X / (1 + row), ducks[place].Y + 62 * row), 120, 0.4f);
+        await duckling.JumpTo(new(ducks[place].X / (1 + row), ducks[place].Y + 62 * row), 120, 0.4f).Yields();
         duckling.IsOnTop = false;
         Play(Effects.Squeak, speed: 1.5f);
         frog.Squash(0.08f);

@@ -15,7 +15,8 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     static readonly SKColor[] light = [new(215, 228, 255), new(200, 212, 252), new(186, 196, 247), new(174, 182, 240)];
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
-    Image[] afloat = [], ducks = [];                 // these once they are hungry
+    readonly List<Image> afloat = [];                // ducklings
+    Image[] ducks = [];                              // these once they are hungry
 
     public override string EventName => "Tile Match";
     protected override string EndEvent => "N Tile Match  Mode End";
@@ -45,8 +46,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         (Dish.Position, Dish.HasShadow) = (new(0, Brow), false);
         Dish.ScaleTo(1.05f, 0.5f, ease: Ease.Back);
         tongue = new(Guest);
-        afloat = [.. Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck)];
-        Alongside(InARow(afloat.Index(), 0.25f, one => Bathe(one.Item, one.Index)));
+        Alongside(InARow(Guest.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Duck).ToArray(), 0.25f, Bathe));
         return Task.CompletedTask;
     }
 
@@ -82,7 +82,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
             tart.IsOnTop = false;
             Play(Effects.DropSoft, 0.5f);
         });
-        ducks = afloat;
+        ducks = [.. afloat];
     }
 
     /// <summary>A biscuit falls into the water where the finger is, and whoever is nearest swims there.</summary>
@@ -170,9 +170,10 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     }
 
     /// <summary>They swim between the frog and the way on, each with a small cake on its back.</summary>
-    async Task Bathe(Image duckling, int number)
+    internal async Task Bathe(Image duckling)
     {
-        var place = bath[number % bath.Length];
+        var (number, place) = (afloat.Count, bath[afloat.Count % bath.Length]);
+        afloat.Add(duckling);
         duckling.PutOn(this);
         (duckling.Order, duckling.IsOnTop) = (3 - (int)place.Y / 100, false);
         _ = new Image(duckling, tarts[number % tarts.Length], -18, 42, 78, order: -1) { LetsPressesThrough = true };

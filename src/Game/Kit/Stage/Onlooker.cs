@@ -8,6 +8,7 @@ public sealed class Onlooker : Image
     Vector2 home;
     int tricks;
     float busy;                                      // with a trick, until then
+    Vector2 upright = Vector2.One;
 
     public Onlooker(Thing room, Picture picture, float x, float y, float width, Sound voice) : base(room, picture, x, y, width) =>
         (this.voice, home, WhenTouched) = (voice, new(x, y), ShowTrick);
@@ -20,7 +21,7 @@ public sealed class Onlooker : Image
 
     protected override void Advance(float seconds)
     {
-        if (Upright != Vector2.One && Scene.Clock.Now > busy) Scale = Upright;
+        if (Upright != upright && Scene.Clock.Now > busy) Scale = upright = Upright;
     }
 
     void ShowTrick()

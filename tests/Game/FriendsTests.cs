@@ -20,6 +20,19 @@ public sealed class FriendsTests
         ["sniffs"] = static friend => friend.SniffAt(friend.Parent!),
     };
 
+    [Fact]
+    public void Who_lives_in_a_room_is_upright_however_that_is_seen()
+    {
+        var rehearsal = new Rehearsal("PizzaScene");
+        foreach (var stage in (int[])[2, 3])         // from above, and from near
+        {
+            rehearsal.SkipTo(stage);
+            rehearsal.Wait(1);
+            var onlooker = rehearsal.Loop.Top!.All().OfType<Onlooker>().First();
+            Assert.Equal(onlooker.ScaleInScene.X, onlooker.ScaleInScene.Y, 0.01f);
+        }
+    }
+
     [Theory, MemberData(nameof(Moves))]
     public void Whatever_somebody_does_its_body_ends_at_the_counter(string move)
     {

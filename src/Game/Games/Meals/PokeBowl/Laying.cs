@@ -31,7 +31,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         ComeLater(pot);
         Serve(-1500, -190, scale: 0.95f);
         Stand(pipkin: -640, guest: 660);
-        Alongside(new Sea(this, near: -445).Rise());
+        Alongside(new Sea(this, near: -395).Rise());
         Dish.SlideTo(140, 0.7f, ease: Ease.Out);     // a wave has brought it
         foreach (var (hat, use, used) in finds)
         {

@@ -264,6 +264,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         {
             var side = 2 * i - 1;
             Carry(friend, champion, new(side * 430, 130), 0.9f);
+            _ = new Image(friend, Mains.BunBottom, 0, -230, 390, order: -1) { LetsPressesThrough = true };       // on which he sits
             new Band(champion, Palette.Crust, 54, order: -2).Lie(new(side * 170, -70), new(side * 400, -190), new(side * 430, 0));
         }
         Guest.Cheer(3);

@@ -41,6 +41,7 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
             var pulled = sea.Flung(new(0, 320)).Saying(Voices.DecorateIt).Quietly(wave > 1);
             await (Trinkets.TrueForAll(trinket => IsWorn(trinket.Layer)) ? pulled.TakesBack() : pulled);
             var finger = Game.Loop.Pointer.Place;
+            await Until(() => Trinkets.Exists(static trinket => trinket.IsThere));       // a quick child pulls before the crabs carry anything
             Take(Trinkets.Where(static trinket => trinket.IsThere).OrderBy(trinket => IsWorn(trinket.Layer)).ThenBy(trinket => Vector2.Distance(trinket.Place, finger)).First());
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(15 * Math.Min(4, wave), 0.35f);
             await sea.Break(drops: 12 * Math.Min(4, wave));

@@ -17,8 +17,8 @@ public abstract partial class Game
     protected internal virtual bool PartyHangs => false;
     /// <summary>From where the child sees it: at a great pizza from above, or into faces that are full.</summary>
     protected virtual View PartyView => View.Usual;
-    /// <summary>Where each of them stands there.</summary>
-    protected internal virtual float PlaceAtParty(int friend) => PartySide == 0 ? (2 * friend / (Friends.Length - 1f) - 1) * 620 : PartySide * (350 * friend - 760);
+    /// <summary>Where each of them is there: behind the table, or anywhere else, as large as it likes.</summary>
+    protected internal virtual Spot PlaceAtParty(int friend) => PartySide == 0 ? (2 * friend / (Friends.Length - 1f) - 1) * 620 : PartySide * (350 * friend - 760);
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
     /// <summary>What the treat is like inside, if all of it is alike: a bite shows that.</summary>

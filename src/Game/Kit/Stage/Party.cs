@@ -23,7 +23,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         end = game.Clock.Now + Least;
         Alongside(Shine());
         game.Celebration.Triumph();
-        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
+        for (var i = 0; i < friends.Length; i++) Alongside(Join(i));
         if (treat is not null) Grow(treat);
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
@@ -273,18 +273,25 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         if (hunger[friend].Count < Most) hunger[friend].Enqueue(place);
     }
 
-    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new(game.PlaceAtParty(friend), friends[friend].HeightAt(game.View, Size)) : friends[friend].Place;
+    Vector2 PlaceOf(int friend)
+    {
+        if (friends[friend].Parent is not Screen) return friends[friend].Place;
+        var (x, y, size, _) = game.PlaceAtParty(friend);
+        return new(x, y ?? friends[friend].HeightAt(game.View, size * Size));
+    }
 
     // Who is near fills the screen up to his hat already.
     float Size => MathF.Min(Tall * game.View.Friend, MathF.Max(Tall, game.View.Friend));
 
-    async Task Join(Character friend, Vector2 place)
+    async Task Join(int i)
     {
+        var (friend, place) = (friends[i], PlaceOf(i));
         friend.Likes = static _ => false;
         if (friend.Parent is Screen)
         {
-            (friend.IsVisible, friend.Turn) = (true, 0);
-            friend.ScaleTo(Size, 0.4f);
+            var (_, _, size, turn) = game.PlaceAtParty(i);
+            (friend.IsVisible, friend.Turn) = (true, turn);
+            friend.ScaleTo(size * Size, 0.4f);
             await friend.MoveTo(place, 0.4f);
         }
         while (!isEaten)
@@ -365,13 +372,14 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
         void Stand() => (treat.Scale, treat.Position) = (scale * game.Perspective,
             new(Aside * game.PartySide, game.PartyHangs ? Ceiling - scale * high.Y : Ground - scale * low.Y));
-        bool HidesFace() => friends.Index().Any(friend => !friend.Item.IsPartOf(treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
+        bool HidesFace() => friends.Index().Any(friend => !friend.Item.IsPartOf(treat) && FaceOf(friend.Index).Any(point => treat.Covers(point)));
     }
 
-    IEnumerable<Vector2> FaceOf(Character friend, Vector2 place)
+    IEnumerable<Vector2> FaceOf(int i)
     {
         const int points = 5;
-        var half = friend.Extent * (friend.Parent is Screen ? Size : friend.ScaleInScene.Y);
+        var (friend, place) = (friends[i], PlaceOf(i));
+        var half = friend.Extent * (friend.Parent is Screen ? game.PlaceAtParty(i).Size * Size : friend.ScaleInScene.Y);
         return from x in Enumerable.Range(0, points) from y in Enumerable.Range(0, points)
                select place + half * new Vector2(0.75f * (x - 2) / 2, -0.35f + 1.2f * y / 4);
     }

@@ -25,7 +25,7 @@ public sealed class CheesePancakeGame : Game
     internal static readonly View Beside = View.Usual with { Friend = 1.02f };
     /// <summary>There is nothing but sky.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -680 : 680;
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -680 : 680;
     public override string EventName => "Cheese PanCake";
     protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites, and the moon has some of its cheese back.</summary>

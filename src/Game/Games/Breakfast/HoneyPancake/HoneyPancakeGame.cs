@@ -19,7 +19,7 @@ public sealed class HoneyPancakeGame : Game
     protected override Tasting Taste(Thing treat) => new Tunnelling(this, [.. Food]);
     /// <summary>There is nothing but sky round the hive.</summary>
     protected override View PartyView { get; } = new(-375, new(1.65f), 0.72f);
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -690 : 690;
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -690 : 690;
     protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Feasting(this)];
 

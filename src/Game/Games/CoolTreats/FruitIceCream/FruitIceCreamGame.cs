@@ -66,7 +66,7 @@ public sealed class FruitIceCreamGame : Game
     protected override Task Finale() => Unicorn.Fly();
 
     /// <summary>There is room for wings.</summary>
-    protected internal override float PlaceAtParty(int friend) => 0.97f * base.PlaceAtParty(friend);
+    protected internal override Spot PlaceAtParty(int friend) => 0.97f * base.PlaceAtParty(friend).X;
     protected override View PartyView => View.Closer;
     protected override Tasting Taste(Thing treat) =>
         new FlyingPast(Cone, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 84));

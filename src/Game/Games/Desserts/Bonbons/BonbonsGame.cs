@@ -90,7 +90,7 @@ public sealed class BonbonsGame : Game
         isRunning = false;
     }
 
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -720 : 0;
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -720 : 0;
     protected override Tasting Taste(Thing treat)
     {
         OneMore = Bonbons[0].Portrait(380);

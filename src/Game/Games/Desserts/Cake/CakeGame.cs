@@ -23,7 +23,7 @@ public sealed class CakeGame : Game
 
     /// <summary>The cake has all the room between them.</summary>
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
-    protected internal override float PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
+    protected internal override Spot PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
     protected override Tasting Taste(Thing treat) => new Encore(5, hat!.Conjure) { IsInTurn = true };
     protected override Panel[] LayTables() =>
     [

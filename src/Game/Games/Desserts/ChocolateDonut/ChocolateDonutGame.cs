@@ -19,7 +19,7 @@ public sealed class ChocolateDonutGame : Game
     internal Picture Finished { get; set; } = DonutShape.All[0].Dark;
     /// <summary>On which it comes to the party.</summary>
     internal Balance? Balance { get; set; }
-    protected internal override float PlaceAtParty(int friend) => 730 * (2 * friend - 1);      // at either end of the plank
+    protected internal override Spot PlaceAtParty(int friend) => 730 * (2 * friend - 1);      // at either end of the plank
     protected override Picture Joy => Sweets.DonutRingPink;
     public override string EventName => "Donut Chocolate";
     protected override Tasting Taste(Thing treat) => new Tipping(Balance!, Balance!.Donut!) { Gone = () => next = Serve() };

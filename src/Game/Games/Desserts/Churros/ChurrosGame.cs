@@ -35,7 +35,7 @@ public sealed class ChurrosGame : Game
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Served];
     protected override Tasting Taste(Thing treat) => new Encore(Ride.Mouthfuls, friend => ride!.Feed(friend));
-    protected internal override float PlaceAtParty(int friend) => 700 * (2 * friend - 1);      // so large is the wheel
+    protected internal override Spot PlaceAtParty(int friend) => 700 * (2 * friend - 1);      // so large is the wheel
     protected override Panel[] LayTables() =>
         [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
 

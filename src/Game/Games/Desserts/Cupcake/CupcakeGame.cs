@@ -27,7 +27,7 @@ public sealed class CupcakeGame : Game
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     protected override bool IsSecondHelping => true;
     protected override View PartyView { get; } = new(40, new(1, 1.3f), 0.95f);       // on a choir that fills the table
-    protected internal override float PlaceAtParty(int friend) => 1430 * friend - 690;        // beside its chocolate rolls
+    protected internal override Spot PlaceAtParty(int friend) => 1430 * friend - 690;        // beside its chocolate rolls
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },

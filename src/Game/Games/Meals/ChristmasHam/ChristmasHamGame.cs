@@ -46,7 +46,7 @@ public sealed class ChristmasHamGame : Game
         Play(Effects.KnockOnce);                     // over the empty plate their noses have met
         Celebration.Burst(new(0, 200));
         await After(0.4f);
-        foreach (var (i, friend) in Friends.Index()) friend.MoveTo(PlaceAtParty(i), friend.Position.Y - 130, 0.3f);
+        foreach (var (i, friend) in Friends.Index()) friend.MoveTo(PlaceAtParty(i).X, friend.Position.Y - 130, 0.3f);
         var snowman = new Image(Dish, Pictures.Snowman, -225, 125, 260, order: 6) { IsVisible = false };
         _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);

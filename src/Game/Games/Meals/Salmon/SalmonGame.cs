@@ -76,7 +76,7 @@ public sealed class SalmonGame : Game
     /// <summary>A moon needs room below the town.</summary>
     protected override View PartyView { get; } = new(Tabletop.Back + 110, new(1, 1.25f), 0.95f);
     /// <summary>The town is seen between the cook and the waiter.</summary>
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -640 : 710;
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -640 : 710;
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),

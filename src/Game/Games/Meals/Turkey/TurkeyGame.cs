@@ -45,7 +45,7 @@ public sealed class TurkeyGame : Game
     /// <summary>They sit behind it, and look over its back.</summary>
     protected override View PartyView { get; } = new(70, new(1, 1.4f), 0.88f);
     /// <summary>On both sides of its tail.</summary>
-    protected internal override float PlaceAtParty(int friend) => friend == 0 ? -710 : 710;
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -710 : 710;
 
     /// <summary>One more turkey, and this one is a king. The old bones drum on the plate, and its crown dances.</summary>
     protected internal override async Task LastBite()

@@ -41,7 +41,7 @@ public sealed class PancakeShopGame : ShopGame
     internal Feast Feast { get; }
     public override Thing Bought => Bowl;
     protected override Tasting Taste(Thing treat) => new Gobbling(this);
-    protected internal override float PlaceAtParty(int friend) => -745;
+    protected internal override Spot PlaceAtParty(int friend) => -745;
     protected internal override Picture[] Refills => [Pictures.Pancake];
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];

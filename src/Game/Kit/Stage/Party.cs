@@ -3,12 +3,13 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 1.5f, Patience = 5, Wide = 1180, WholeTable = 1500, Ground = -425, Roof = 440, Ceiling = 480, Lowest = -130, Tall = 1.1f, Aside = 330;
+    const float Least = 1.5f, Patience = 5;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 2;                            // mouthfuls
     static readonly Vector2 beside = new(40, -70);   // what the hand shows
     static readonly string[] foods = ["mains/", "pantry/", "sweets/", "vegetables/"];
+    readonly Seating seating = new(game, friends);
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Dictionary<Character, Queue<Thing>> brought = friends.ToDictionary(static friend => friend, static _ => new Queue<Thing>());
@@ -24,7 +25,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(Shine());
         game.Celebration.Triumph();
         for (var i = 0; i < friends.Length; i++) Alongside(Join(i));
-        if (treat is not null) Grow(treat);
+        if (treat is not null) seating.Place(treat);
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
         Alongside(Serve());
@@ -273,27 +274,11 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         if (hunger[friend].Count < Most) hunger[friend].Enqueue(place);
     }
 
-    Vector2 PlaceOf(int friend)
-    {
-        if (friends[friend].Parent is not Screen) return friends[friend].Place;
-        var (x, y, size, _) = game.PlaceAtParty(friend);
-        return new(x, y ?? friends[friend].HeightAt(game.View, size * Size));
-    }
-
-    // Who is near fills the screen up to his hat already.
-    float Size => MathF.Min(Tall * game.View.Friend, MathF.Max(Tall, game.View.Friend));
-
     async Task Join(int i)
     {
-        var (friend, place) = (friends[i], PlaceOf(i));
+        var friend = friends[i];
         friend.Likes = static _ => false;
-        if (friend.Parent is Screen)
-        {
-            var (_, _, size, turn) = game.PlaceAtParty(i);
-            (friend.IsVisible, friend.Turn) = (true, turn);
-            friend.ScaleTo(size * Size, 0.4f);
-            await friend.MoveTo(place, 0.4f);
-        }
+        await seating.Seat(i);
         while (!isEaten)
             if (brought[friend].TryDequeue(out var piece)) await Enjoy(friend, piece);
             else if (tasting is not null && hunger[friend].TryPeek(out var wish)) await Feed(friend, wish, tasting);
@@ -352,36 +337,6 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         isTold = true;
         game.Celebration.Cheer();
         end = game.Clock.Now;
-    }
-
-    /// <summary>As large as the room allows, and no larger than leaves every face to be seen.</summary>
-    void Grow(Thing treat)
-    {
-        if (treat.IsFixed) return;                   // all the ground is treat
-        var (size, place) = (treat.Scale, treat.Position);
-        (treat.Scale, treat.Position, var turn, treat.Turn) = (game.Perspective, Vector2.Zero, treat.Turn, 0);
-        var (low, high) = treat.Outline();
-        (low, high) = (game.Perspective * low, game.Perspective * high);
-        var roof = game.Perspective.Y > 1 ? game.View.Back : Roof;           // what lies flat lies on the table
-        var scale = MathF.Min((game.View.Back > 0 ? WholeTable : Wide) / (high.X - low.X), (game.PartyHangs ? Ceiling - Lowest : roof - Ground) / (high.Y - low.Y));
-        for (Stand(); HidesFace(); Stand()) scale *= 0.95f;
-        var goal = treat.Position;
-        (treat.Scale, treat.Position, treat.Turn) = (size, place, turn);
-        treat.ScaleTo(scale * game.Perspective, 0.6f, ease: Ease.Back);
-        treat.MoveTo(goal, 0.5f);
-
-        void Stand() => (treat.Scale, treat.Position) = (scale * game.Perspective,
-            new(Aside * game.PartySide, game.PartyHangs ? Ceiling - scale * high.Y : Ground - scale * low.Y));
-        bool HidesFace() => friends.Index().Any(friend => !friend.Item.IsPartOf(treat) && FaceOf(friend.Index).Any(point => treat.Covers(point)));
-    }
-
-    IEnumerable<Vector2> FaceOf(int i)
-    {
-        const int points = 5;
-        var (friend, place) = (friends[i], PlaceOf(i));
-        var half = friend.Extent * (friend.Parent is Screen ? game.PlaceAtParty(i).Size * Size : friend.ScaleInScene.Y);
-        return from x in Enumerable.Range(0, points) from y in Enumerable.Range(0, points)
-               select place + half * new Vector2(0.75f * (x - 2) / 2, -0.35f + 1.2f * y / 4);
     }
 
     /// <summary>The room celebrates behind them all, and not on the table.</summary>

@@ -12,9 +12,8 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
     {
         var burger = new Stack(Dish, 0, 20, Wide);
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
-            TrayLook.Held(Pictures.PuppetCross, 165, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
+            TrayLook.Held(Pictures.PuppetCross, 260, Sauce.Savoury.Length, y: -134, size: 210, new(0, 345)) with { Sway = 1 });
         Filling[] kinds = [Filling.Lettuce, Filling.Patty, .. Trick.All.Select(static trick => trick.Layer), Filling.Cheese, Filling.Lettuce, Filling.BunTop];
-        Passing(new Image(Game, Pictures.Spotlight, 190, 0, 2300, Layers.Backdrop) { LetsPressesThrough = true });
         Game.Hat.StandOn(this, new(620, -265), 1.6f);
         var scarf = new Scarf(this, Game.Hat);
         Stand(pipkin: -610);

@@ -6,9 +6,10 @@ sealed class MagicBox : Thing
     const float Wide = 620, High = 252, Apart = 150;
     /// <summary>Nobody knows why.</summary>
     static readonly Palette[] colours = [Palette.Teal, Palette.Pink, Palette.Leaf, Palette.Orange];
+    /// <summary>There the blade rests.</summary>
+    public static readonly Vector2 BesideIt = new(710, -115);
     readonly Image upper, lower;
     readonly PattyBurgerGame game;
-    Vector2 home;                                    // of the blade
     int tricks;
 
     public MagicBox(Panel panel, PattyBurgerGame game, float x, float y) : base(panel, x, y)
@@ -19,6 +20,8 @@ sealed class MagicBox : Thing
     }
 
     public override Vector2 Extent => new(Wide / 2, High);
+    /// <summary>From there cards fly, and hide nothing.</summary>
+    Vector2 Top => ToScene(0, 2 * High);
     public Image[] Halves => [upper, lower];
 
     public void Carry(TopHat hat) => hat.StandOn(upper, High / 2 - 8);
@@ -34,7 +37,7 @@ sealed class MagicBox : Thing
             food.PutOn(this);
             food.ScaleTo(0.2f, 0.3f);
             await food.JumpTo(Vector2.Zero, 120, 0.3f).AndGone();
-            game.Celebration.Burst(Place, 10);
+            game.Celebration.Burst(Top, 4);
             Play(Effects.Knock);
             await Shake(8, 0.4f);
         }
@@ -43,7 +46,6 @@ sealed class MagicBox : Thing
     /// <summary>Halfway in it sticks, and whoever sits on top of it looks what that was.</summary>
     public async Task Begin(Item blade)
     {
-        home = blade.Rest;
         blade.PutOn(this);
         (blade.Order, blade.IsLoose) = (0, false);   // nobody pulls it out
         Play(Effects.SawCut);
@@ -62,9 +64,9 @@ sealed class MagicBox : Thing
         upper.MoveTo(Apart, High / 2 + 26, 0.35f, ease: Ease.Back);
         lower.MoveTo(-Apart, -High / 2, 0.35f, ease: Ease.Back);
         blade.PutOn(Parent!);
-        (blade.Order, blade.IsLoose) = (5, true);
-        blade.JumpTo(home, 260, 0.6f, turn: 360);
-        await After(0.2f);
+        (blade.Order, blade.IsLoose) = (-2, true);   // back behind the box
+        await blade.MoveTo(BesideIt, 0.3f);
+        blade.Order = 5;
     }
 
     /// <summary>Nobody was hurt. But it has changed colour.</summary>
@@ -75,6 +77,6 @@ sealed class MagicBox : Thing
         Play(Effects.Boing);
         lower.MoveTo(0, -High / 2, 0.25f, ease: Ease.Back);
         upper.MoveTo(0, High / 2, 0.25f, ease: Ease.Back);
-        game.Celebration.Burst(Place, 20);
+        game.Celebration.Burst(Top, 7);
     }
 }

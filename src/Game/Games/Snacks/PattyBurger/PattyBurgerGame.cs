@@ -3,14 +3,13 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
-    const float Apart = 620;                         // from the middle to each of those who eat
     readonly Thing flies;                            // above a stage: from there all hangs
     readonly Image glow, cradle;                     // behind a plate that hangs there, and what it hangs on
-    float beside = 500;                              // how near they come to the middle
+    Vanishing? stage;
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
-        (Hat, Treat) = (new(this), flies = new(this));
+        (Hat, Treat) = (new(this), flies = new(this) { IsFixed = true });
         glow = new(Dish, Interface.Glow, width: 800, order: -3) { LetsPressesThrough = true };
         cradle = new(Dish, Pictures.Cradle, 0, 440, 690, order: -1) { LetsPressesThrough = true };
         Hang(false);
@@ -25,7 +24,6 @@ public sealed class PattyBurgerGame : Game
     protected override Picture Joy => Pictures.PlayingCard;
 
     protected override View PartyView => new(-290, new(1.6f), 1);
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -Apart : Apart;
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();
 
     /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>
@@ -35,9 +33,12 @@ public sealed class PattyBurgerGame : Game
     protected override async Task Finale()
     {
         Hat.IsVisible = false;
-        flies.Position = Dish.Place;
-        Dish.PutOn(flies, 0, 0);
-        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
+        stage = new(this);
+        Dish.PutOn(flies);
+        (Dish.IsVisible, Dish.Turn) = (true, 0);
+        Dish.ScaleTo(1.2f, 0.5f);
+        Dish.MoveTo(0, -330, 0.5f);
+        await InARow(Friends, 0.3f, stage.Send);
         Play(Effects.DrumRoll);
         await Dish.TurnTo(360, 0.5f);
         (Dish.Turn, glow.IsVisible) = (0, true);
@@ -79,31 +80,23 @@ public sealed class PattyBurgerGame : Game
         Play(Effects.Drum, speed: 1 + place.Y / 500);
     }
 
-    /// <summary>It falls, and somebody runs below it with an open mouth.</summary>
+    /// <summary>It flies wherever a mouth is open, and that is gone before it is shut.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var side = friend == Pipkin ? -1 : 1;
-        var x = side * MathF.Max(beside, side * mouthful.Place.X);
-        mouthful.PutOn(this);
-        mouthful.IsOnTop = true;
-        mouthful.Wobble(14, 0.3f);
-        Play(Effects.Whistle, speed: 1.2f);
-        friend.MoveTo(x, friend.Position.Y, 0.3f, ease: Ease.InOut);
-        await After(0.3f);
-        await mouthful.MoveTo(friend.Mouth, 0.35f, ease: Ease.In);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.35f);
+        mouthful.IsVisible = false;
+        await stage!.Send(friend);
     }
 
     /// <summary>The magician's greatest trick needs an empty plate.</summary>
     protected internal override async Task LastBite()
     {
-        beside = 640;
-        foreach (var friend in Friends) friend.MoveTo(friend == Pipkin ? -beside : beside, friend.Position.Y);
         Hang(false);
         Dish.PutOn(this);
-        Dish.TurnTo(360, 0.5f);
-        await Dish.MoveTo(0, -360, 0.5f, ease: Ease.Bounce);
+        Dish.TurnTo(360, 0.4f);
+        await Dish.MoveTo(0, -360, 0.4f, ease: Ease.Bounce);
         Play(Effects.Cymbal);
-        await Hat.Encore(Dish);
+        await stage!.Conjure(Dish, Guest);
         Guest.Cheer(3);
     }
 }

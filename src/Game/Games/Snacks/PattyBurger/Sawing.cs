@@ -20,7 +20,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
     {
         vegetables = Trick.All.Zip(places).ToDictionary(one => new Item(this, one.First.Kind.Whole, one.Second.X, one.Second.Y, 1.5f * one.First.Kind.Width),
             static one => one.First);
-        (box, blade) = (new(this, game, 0, -180), new(this, Pictures.Blade, 640, -115, 430, order: 5));
+        (box, blade) = (new(this, game, 0, -180), new(this, Pictures.Blade, MagicBox.BesideIt.X, MagicBox.BesideIt.Y, 430, order: 5));
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
         _ = new Item(bun, Vessels.CuttingBoard, 0, -95, 620, order: -1);

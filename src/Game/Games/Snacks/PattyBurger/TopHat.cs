@@ -75,26 +75,6 @@ sealed class TopHat : Thing
         await Appear();
     }
 
-    /// <summary>It comes down on a dish, the drum rolls, and out of it comes a burger that never had room in there. It takes the dish, and the hat makes room.</summary>
-    public async Task Encore(Thing dish)
-    {
-        const float size = 1.5f;
-        rabbit.Position = new(0, Hidden);
-        (IsVisible, Order, Scale, Position) = (true, dish.Order + 1, new(size), dish.Place + new Vector2(0, 1100));
-        await MoveTo(dish.Place + new Vector2(0, 0.9f * size * Brim), 0.4f, ease: Ease.Bounce);
-        game.Play(Effects.DrumRoll);
-        await Shake(8, 0.7f);
-        var burger = new Image(game, Mains.Burger, WayIn.X, WayIn.Y - 40, 760, Order - 1) { Scale = new(0.2f) };
-        game.Play(Effects.Victory);
-        burger.ScaleTo(1, 0.7f, ease: Ease.Back);
-        await burger.MoveTo(WayIn + new Vector2(0, 235), 0.7f, ease: Ease.Back);
-        this.JumpTo(dish.Place + new Vector2(-455, 20), 120, 0.4f);
-        this.ScaleTo(0.8f, 0.4f);
-        await burger.MoveTo(dish.Place + new Vector2(0, 285), 0.4f, ease: Ease.Bounce);
-        game.Play(Effects.Cymbal);
-        game.Celebration.Burst(burger.Place, 12);
-    }
-
     async Task Appear()
     {
         game.Play(Effects.Victory);

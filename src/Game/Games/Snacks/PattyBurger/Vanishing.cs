@@ -1,0 +1,72 @@
+namespace Pipkin.Games.Snacks.PattyBurger;
+
+/// <summary>Whoever takes a bite at a magician's party is gone in a puff, and chews on in a hat, in a box, or head down under the curtain.</summary>
+sealed class Vanishing
+{
+    const float Near = 500;                          // to whoever is in another one
+    readonly Game game;
+    readonly Nook hat;
+    readonly List<Nook> free;
+    readonly Dictionary<Character, Nook> taken = [];
+
+    public Vanishing(Game game)
+    {
+        this.game = game;
+        hat = new(game, -620, -190);
+        var box = new Nook(game, 600, -165);
+        free = [hat, box, new(game, -430, 410, 180), new(game, 430, 410, 180), new(game, -960, 90, -90), new(game, 960, 90, 90)];
+        _ = new Image(hat, Pictures.TopHatBack, 0, -148, 415, order: -1);
+        _ = new Image(hat, Pictures.TopHatFront, 0, -148, 415, order: 1);
+        _ = new Image(box, Pictures.CabinetUpper, 0, -77, 380, order: 1);
+        _ = new Image(box, Pictures.CabinetLower, 0, -231, 380, order: 1);
+        _ = new Image(game, Interface.CurtainTop, 0, 485, 1920, Layers.Friends) { LetsPressesThrough = true };
+    }
+
+    /// <summary>Now here, now there.</summary>
+    public async Task Send(Character friend)
+    {
+        var other = taken.FirstOrDefault(one => one.Key != friend).Value;
+        var next = free.First(nook => other is null || Vector2.Distance(nook.Position, other.Position) > Near);
+        await Send(friend, next);
+    }
+
+    Task Send(Character friend, Nook nook)
+    {
+        Puff(friend.Place);
+        free.Remove(nook);
+        if (taken.TryGetValue(friend, out var last)) free.Add(last);
+        taken[friend] = nook;
+        return nook.LookOut(friend);
+    }
+
+    void Puff(Vector2 place)
+    {
+        var puff = new Image(game, Interface.GreatPuff, place.X, place.Y, 420, Layers.Controls - 2) { Scale = new(0.5f), LetsPressesThrough = true };
+        game.Play(Effects.FlourPuff);
+        game.Celebration.Burst(place, 8);
+        puff.ScaleTo(1, 0.35f);
+        Alongside(puff.FadeTo(0, 0.25f, delay: 0.15f).AndGone());
+    }
+
+    /// <summary>The hat comes down on an empty dish, the drum rolls, and out of it comes a burger that never had room in there. The hat goes back, and has a guest.</summary>
+    public async Task Conjure(Thing dish, Character guest)
+    {
+        var corner = hat.Position;
+        if (taken.FirstOrDefault(one => one.Value == hat).Key is { } inside) Alongside(Send(inside));
+        free.Remove(hat);
+        hat.Order = dish.Order + 1;
+        await hat.JumpTo(dish.Place + new Vector2(0, 300), 260, 0.4f);
+        game.Play(Effects.DrumRoll);
+        await hat.Shake(8, 0.7f);
+        var burger = new Image(game, Mains.Burger, hat.Position.X, hat.Position.Y - 40, 720, hat.Order - 1) { Scale = new(0.2f) };
+        game.Play(Effects.Victory);
+        burger.ScaleTo(1, 0.6f, ease: Ease.Back);
+        await burger.MoveTo(hat.Position + new Vector2(0, 200), 0.6f, ease: Ease.Back);
+        Alongside(hat.JumpTo(corner, 160, 0.4f));
+        await burger.MoveTo(dish.Place + new Vector2(0, 285), 0.4f, ease: Ease.Bounce);
+        game.Play(Effects.Cymbal);
+        game.Celebration.Burst(burger.Place, 12);
+        hat.Order = Layers.Friends;
+        await Send(guest, hat);
+    }
+}

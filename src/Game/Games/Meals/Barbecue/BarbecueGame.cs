@@ -65,7 +65,9 @@ public sealed class BarbecueGame : Game
         Alongside(flame.ScaleTo(0, seconds).AndGone());
     }
 
-    protected internal override int PartySide => -1;
+    /// <summary>As large as half of the picture, and the meadow is far below.</summary>
+    protected override View PartyView { get; } = new(-380, new(1.5f), 1);
+    protected internal override Spot PlaceAtParty(int friend) => new(480, 35, 1.9f);
     protected internal override Picture[] Refills => [Pictures.Popcorn];
     protected override Tasting Taste(Thing treat) => new Encore(popcorn.Cobs, popcorn.Pop);
     protected override Task Finale() => popcorn.Come();
@@ -79,7 +81,7 @@ public sealed class BarbecueGame : Game
         await After(0.7f);
         Play(Effects.Burp);
         Alongside(Pipkin.Duck());
-        await SpitFire(popcorn.Place, 3);
+        await SpitFire(popcorn.Corn, 3);
         await popcorn.Overflow();
         Pipkin.Cheer(2);
     }

@@ -13,22 +13,27 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         Serve(-430, -300, scale: 0.9f);
         Game.Glass.PutOn(this, 780, -300);
         Stand(pipkin: -600);
-        await panda.MoveTo(330, panda.HeightAt(View, size), scale: size);
+        panda.MoveTo(330, panda.HeightAt(View, size), scale: size);
         panda.Likes = static thing => thing is Breast;
         var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);
         panda.Likes = static _ => false;
         var (meal, heat) = (panda.Eat(bite), new Heat(panda));
         Alongside(Game.Pipkin.Eat(Game.Breasts.First(other => other != bite)));       // and he stays as he is
-        await After(0.4f);                           // it is in him with the first bite
+        await After(0.3f);                           // it is in him with the first bite
         using var touched = Allow(panda.Pressed().TakesBack(), () => SpitFire(heat));
-        await heat.Climb();
-        await meal;
-        Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f)));
-        Alongside(heat.Sink());
-        Alongside(panda.Drink(Game.Glass, Game.Straws[0]));          // through all of them at once
-        await After(0.3f);
+        Alongside(heat.Climb());
+        Alongside(Quench());
+        await After(0.2f);
         await Next();
         heat.Remove();
+
+        async Task Quench()
+        {
+            await meal;
+            Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f)));
+            Alongside(heat.Sink());
+            await panda.Drink(Game.Glass, Game.Straws[0]);           // through all of them at once
+        }
     }
 
     async Task SpitFire(Heat heat)

@@ -33,11 +33,14 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
         using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await grill.Work(Game.Breasts);
         await grill.TurnedOff();
-        await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1, grill.SpitOut);
+        var serving = Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1, grill.SpitOut);
+        await After(0.45f);                          // both are in the air
         grill.Leave();
         Stand(pipkin: -560);
-        await Dish.MoveTo(0, -290, scale: 1.3f);
+        Dish.MoveTo(0, -290, scale: 1.3f);
+        await serving;
         await Next();
+        rain.End();
 
         // Once the bowl is empty, the dish takes its place.
         async Task Land()
@@ -85,7 +88,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
     {
         var second = Game.Breasts.First(breast => breast != first);
         var landing = Land(first, -reach, order: 5);
-        await After(0.35f);
+        await After(0.25f);
         await Land(second, reach, order: 6);
         await landing;
         Game.Pipkin.Cheer();

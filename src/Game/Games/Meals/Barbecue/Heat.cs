@@ -31,16 +31,25 @@ sealed class Heat : Thing
 
     Particles[] Jets => [left, right];
 
-    /// <summary>Higher and higher.</summary>
-    public async Task Climb()
+    /// <summary>Higher and higher. At his ears it has nowhere else to go.</summary>
+    public async Task Climb(float part = 1)
     {
-        Play(Effects.Bubble, speed: 0.6f);
-        await red.FillTo(Ears, 0.8f, ease: Ease.InOut);
+        Play(Effects.Bubble, speed: 0.6f + 0.4f * part);
+        foreach (var ear in Jets) ear.Burst(5);
+        var rising = red.FillTo(float.Lerp(Chin, Ears, part), 0.8f, ease: Ease.InOut);
+        if (part < 1) return;                        // the next bite drives it on
+        await rising;
         guest.OpenMouth(1);
         Play(Effects.Kettle);
         foreach (var ear in Jets) ear.Flows = true;
         for (var i = 0; i < 3; i++) await guest.Shake(8 + 5 * i, 0.2f);
         foreach (var ear in Jets) ear.Flows = false;
+    }
+
+    /// <summary>From now on he whistles without an end.</summary>
+    public void Boil()
+    {
+        foreach (var ear in Jets) ear.Flows = true;
     }
 
     /// <summary>Who is pressed now puffs.</summary>

@@ -9,13 +9,13 @@ sealed class Marinating : Panel<BarbecueGame>
 
     public Marinating(BarbecueGame game) : base(game)
     {
-        _ = new Image(this, Pictures.Court, 0, -160, 1850, order: -3) { IsFixed = true, LetsPressesThrough = true };
-        _ = new Image(this, Pictures.Net, 280, 160, 1006, order: -2) { WhenTouched = () => Play(Effects.Twang) };
+        _ = new Image(this, Pictures.Court, 0, -230, 1850, order: -3) { Scale = new(1, 0.82f), IsFixed = true, LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Net, 290, 25, 1150, order: -2) { WhenTouched = () => Play(Effects.Twang) };
         racket = new(this, Pictures.RacketLying, 40, -150, 830) { IsLoose = false, Scale = new(1, 1.7f) };
         bowl = game.Bowl = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -660, -190, 560);
     }
 
-    protected internal override View View { get; } = new(170, new(1, 1.6f), 0.76f);
+    protected internal override View View { get; } = new(40, new(1, 1.3f), 1.12f);
 
     protected override async Task Steps()
     {
@@ -31,7 +31,7 @@ sealed class Marinating : Panel<BarbecueGame>
             breast.Scale = new(0.8f, 0.8f / 1.4f);
         }
         ComeLater(racket, plate, bowl, jug);
-        Stand(pipkin: 430, guest: 130);
+        Stand(pipkin: 520, guest: 60);
         Bat[] players = [new(Game.Guest.Left), new(Game.Pipkin.Right)];
         foreach (var player in players) player.Lift();
         await Enter(bowl, jug);
@@ -47,7 +47,7 @@ sealed class Marinating : Panel<BarbecueGame>
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         foreach (var player in players) player.PutAway();
         racket.Leave();
-        await bowl.SlideTo(x: 0);
+        bowl.SlideTo(x: 0);
         await Next();
 
         async Task Pour()
@@ -61,7 +61,7 @@ sealed class Marinating : Panel<BarbecueGame>
     /// <summary>To one of them, back to the other, and down again on the strings. With the second piece they are in practice.</summary>
     async Task Rally(Breast ball, Bat[] players)
     {
-        const float seconds = 0.24f;
+        const float seconds = 0.19f;
         var (rest, strokes) = (ball.Position, 2 * ++rallies);
         Spring();
         ball.IsOnTop = true;
@@ -83,7 +83,7 @@ sealed class Marinating : Panel<BarbecueGame>
     {
         Spring();
         jumper.IsOnTop = true;
-        await jumper.JumpTo(jumper.Parent!.ToLocal(bowl.ToScene(0, 330)), 200, 0.4f, turn: 360);
+        await jumper.JumpTo(jumper.Parent!.ToLocal(bowl.ToScene(0, 330)), 200, 0.3f, turn: 360);
         jumper.Turn = 0;
     }
 
@@ -97,11 +97,11 @@ sealed class Marinating : Panel<BarbecueGame>
     async Task Dip(Breast breast)
     {
         await TakeOff(breast);
-        await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.5f);
+        await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.35f);
         breast.PutOn(bowl.Inside);
         (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
         breast.TurnTo(15 * SideOf(breast));
-        await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
+        await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.2f, ease: Ease.In);
         Play(Effects.ButterPlop);
     }
 

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Who needs a fire with a panda who has eaten chili? A stump is full of corn, and at each breath of his a cob goes off.</summary>
+/// <summary>
+/// Who needs a fire with a panda who has eaten chili? He is as large as he feels, and redder with every bite. A stump is full of corn, and at each breath
+/// of his a cob goes off.
+/// </summary>
 sealed class Popcorn : Thing
 {
     // The upper rows are shorter, and no two kernels lie alike.
@@ -12,9 +15,10 @@ sealed class Popcorn : Thing
     // Where it rolls to, from behind to the front.
     static readonly Vector2[] loose =
     [
-        new(-210, -130), new(-330, -165), new(-120, -190), new(-255, -205), new(120, -175), new(215, -205), new(10, -215), new(290, -235), new(-60, -240),
-        new(-385, -235), new(130, -245),
+        new(-800, -265), new(-700, -305), new(-880, -335), new(-770, -375), new(620, -400), new(-860, -425), new(720, -425), new(820, -400), new(-745, -455), new(640, -475),
+        new(890, -465),
     ];
+    static readonly Vector2 dish = new(-95, -325);
     readonly BarbecueGame game;
     readonly Vessel stump;
     readonly Stack<Image> cobs;
@@ -22,25 +26,27 @@ sealed class Popcorn : Thing
     readonly Particles bang;
     Thing? plate;
     Tasting? chicken;
+    Heat? heat;
 
     public Popcorn(BarbecueGame game) : base(game)
     {
-        this.game = game;
-        stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), 0, 0, 620);
+        (this.game, IsFixed) = (game, true);
+        stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -215, -35, 470);
         cobs = new(Enumerable.Range(0, 5).Select(i =>
-            new Image(stump.Inside, Pictures.CornCob, 92 * (i - 2), 150 - 14 * Math.Abs(i - 2), 330, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
-        _ = new Image(this, BarbecueGame.Plate, 400, -270, 1150, order: 30) { LetsPressesThrough = true };
+            new Image(stump.Inside, Pictures.CornCob, 70 * (i - 2), 114 - 11 * Math.Abs(i - 2), 250, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
+        _ = new Image(this, BarbecueGame.Plate, dish.X, dish.Y - 40, 1150, order: 30) { LetsPressesThrough = true };
         foreach (var (x, turn) in ((float, float)[])[(-390, 75), (390, -75), (-180, 140), (190, -140)])
-            _ = new Image(this, Vegetables.LettuceLeaf, 400 + x, -240 - MathF.Abs(turn) / 5, 250, order: 30) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
+            _ = new Image(this, Vegetables.LettuceLeaf, dish.X + x, dish.Y - 10 - MathF.Abs(turn) / 5, 250, order: 30)
+                { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         popped = stump.Heap(heap, 1);
-        bang = new(this, shower, 0, 130, order: 3);
+        bang = new(this, shower, stump.Position.X, 70, order: 3);
     }
 
     /// <summary>Two more pieces of chicken, with all that the child has laid on its own.</summary>
     Thing Serve()
     {
         plate?.Remove();
-        plate = new(this, 400, -185, order: 31);
+        plate = new(this, dish.X, dish.Y + 45, order: 31) { Scale = new(0.94f) };
         _ = new Particles(plate, Sprays.Steam, y: 120, order: -1) { Flows = true };      // straight from the fire
         foreach (var (own, side) in game.Breasts.Zip((int[])[-1, 1]))
         {
@@ -60,38 +66,44 @@ sealed class Popcorn : Thing
     /// <summary>Not before the child has garnished its chicken.</summary>
     public Task Come()
     {
-        chicken = Tasting.Of(Serve(), null);
+        (chicken, heat) = (Tasting.Of(Serve(), null), new(game.Guest));
+        _ = new Tent(this, game.Pipkin, -670, 60);
         return this.DropIn();
     }
 
     /// <summary>How many there are.</summary>
     public int Cobs => cobs.Count;
+    public Vector2 Corn => stump.Place;
 
     /// <summary>Pop, pop, pop! Some of it lands where it should.</summary>
     public async Task Pop(Character friend)
     {
         var cob = cobs.Pop();
         cob.Wobble(14, 0.4f);
+        Alongside(heat!.Climb(1 - cobs.Count / 5f));
         await game.SpitFire(cob.Place, 2);
         cob.IsVisible = false;
         GoOff(1 - cobs.Count / 6f);
         Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with a bite of that
         await InARow(Enumerable.Range(0, 3), 0.12f, i =>
-            friend.Swallow(new Image(this, Pictures.Popcorn, 60 * i - 60, 160, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
+            friend.Swallow(new Image(this, Pictures.Popcorn, stump.Position.X + 60 * i - 60, 100, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
         await friend.Munch();
     }
 
-    /// <summary>All that was left at the bottom. It rains popcorn, and some stays on their heads.</summary>
+    /// <summary>All that was left at the bottom. It rains popcorn, and some stays on their heads. The kettle boils on.</summary>
     public async Task Overflow()
     {
         GoOff(1);
         this.Squash(0.2f);
         Alongside(Serve().PopUp());
-        foreach (var friend in (Character[])[game.Pipkin, game.Guest]) Alongside(new Image(friend, Pictures.Popcorn, 0, 0.85f * friend.Extent.Y, 150, order: 3).PopUp());
+        heat!.Boil();
+        Alongside(new Image(game.Pipkin, Pictures.Popcorn, 0, 0.85f * game.Pipkin.Extent.Y, 150, order: 3).PopUp());
+        foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 108 * side, 132, 92, order: 3).PopUp());
         await InARow(loose.Index(), 0.07f, one =>
         {
             Play(Effects.Pop, speed: 0.8f + 0.1f * (one.Index % 5));
-            return new Image(this, Pictures.Popcorn, 0, 160, 120 + 17 * (one.Index % 4), order: 5 + one.Index).JumpTo(one.Item, 420, 0.6f, turn: 360 + 40 * one.Index).Yields();
+            return new Image(this, Pictures.Popcorn, stump.Position.X, 100, 120 + 17 * (one.Index % 4), order: 35 + one.Index)
+                .JumpTo(one.Item, 420, 0.6f, turn: 360 + 40 * one.Index).Yields();
         });
     }
 

@@ -5,6 +5,7 @@ sealed class Rain(Panel table, Character panda, Character cook, Vector2 rim) : T
 {
     const int Enough = 3;
     Particles? steam;
+    Image? leaf;
     int drops;
 
     /// <summary>More and more, as long as it is hot.</summary>
@@ -30,11 +31,18 @@ sealed class Rain(Panel table, Character panda, Character cook, Vector2 rim) : T
     {
         Alongside(panda.PointAt(panda.ToScene(60, 400)));
         cook.Glance(new(cook.Place.X, 500), 1.5f);
-        var leaf = new Image(cook, Vegetables.LettuceLeaf, -10, 225, 330, order: 1) { IsVisible = false, Scale = new(1, 0.7f), LetsPressesThrough = true };
+        leaf = new(cook, Vegetables.LettuceLeaf, -10, 225, 330, order: 1) { IsVisible = false, Scale = new(1, 0.7f), LetsPressesThrough = true };
         Alongside(leaf.PopUp());
         await cook.Left.Raise(-125, 170);
         await After(2.2f);
-        Alongside(cook.Left.DrawBack());
-        await leaf.FadeTo(0).AndGone();
+        End();
+    }
+
+    /// <summary>It is over, also for who leaves before that.</summary>
+    public void End()
+    {
+        if (leaf is null or { IsGone: true }) return;
+        leaf.Remove();
+        cook.LayDownPaws();
     }
 }

@@ -23,7 +23,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
     {
         var toppingTray = new Tray(this, [.. toppings.Select(static topping => topping.Picture)], strings);
         Garnish[] garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = Game.Breasts })];
-        var glass = Game.Glass = new(this, Ware.Glass, 582, -190, 230);
+        var glass = Game.Glass = new(this, Ware.Glass, 730, -190, 230);
         Content[] juices = [.. drinks.Select(glass.Fill)];
         var drinkTray = new Tray(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], lanterns) { Goal = glass };
         foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
@@ -32,7 +32,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         Stand(pipkin: -560, guest: 730);
         await using (await toppingTray.TryOn(Lay, Voices.DecorateIt)) await Next();
         Stand(pipkin: -760);
-        Dish.MoveTo(-60, -270, scale: 1.15f);
+        Dish.MoveTo(-70, -270, scale: 1.5f);
         await glass.Enter();
         await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
         await glass.Done();

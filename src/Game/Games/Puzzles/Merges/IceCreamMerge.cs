@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue, and can't tell the sun from a lemon ice.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float ConeRoom = 400, Stroke = 250;
+    const float ConeRoom = 400, Stroke = 250, Giant = 2.2f;
     /// <summary>Once the first is licked, it is night, and once the other is, there isn't even a moon.</summary>
     internal const int Lemon = 4, Banana = 9;
     static readonly Palette[] flavours =
@@ -27,10 +27,14 @@ public sealed class IceCreamMerge : MergeGame
     {
         Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
     };
+    /// <summary>Where more ice sticks to the great tongue.</summary>
+    static readonly (float X, float Y)[] stuck = [(-400, -150), (-260, -215), (110, -315), (255, -330)];
+    static readonly Vector2 rolledOut = new(-140, -240);
     /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
     readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
     readonly SoftTongue tongue;
     readonly NightSky sky;
+    readonly Keepsakes keepsakes;
     readonly Particles drips;
     Image? cup;                                      // of the finished cone
     Image[] licked = [];                             // on it, from below
@@ -45,6 +49,7 @@ public sealed class IceCreamMerge : MergeGame
         _ = new Onlooker(Wall!, Pictures.Gull, 150, 135, 120, Effects.Squeak) { Elsewhere = new(-330, 135) };         // on the railing
         tongue = new(Guest);
         sky = new(this);
+        keepsakes = new(this);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -105,6 +110,7 @@ public sealed class IceCreamMerge : MergeGame
     {
         Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.2f, ease: Ease.In);
+        Alongside(keepsakes.Keep(twin.Picture, twin.Place));
         if (piece.Level > Lemon) Alongside(sky.Light(twin.Place, flavours[piece.Level - 1]));
         if (piece.Level == Lemon) Alongside(sky.LoseSun());
         if (piece.Level == Banana) Alongside(sky.LoseMoon());
@@ -132,22 +138,40 @@ public sealed class IceCreamMerge : MergeGame
         return tongue.Reach(0, 0.4f).Yields();
     }
 
-    protected override View PartyView => View.Near;
+    /// <summary>The panda fills half of the room, and his tongue all of it.</summary>
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-640, 198, Turn: -5) : new(600, -30, Giant);
 
-    protected override Task Finale()
+    /// <summary>He rolls it out, and what is for eating sticks to it.</summary>
+    protected override async Task Finale()
     {
-        sky.SeenFrom(PartyView, 0.6f);
-        return base.Finale();
+        keepsakes.IsVisible = false;
+        tongue.Reach(0, 0.1f);
+        var (ice, food) = (Dish.Children.OfType<Item>().First(), Dish.Children.OfType<Item>().Skip(1).ToArray());
+        Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
+        (Dish.HasShadow, Dish.Picture, Dish.Scale, Dish.Turn) = (false, Pictures.RainbowTongue, Vector2.One, 0);
+        (Dish.Width, Dish.Position) = (1720, rolledOut);
+        (ice.Scale, ice.Position) = (new(1.25f), Dish.ToLocal(new(-75, 15)));
+        foreach (var (one, (x, y)) in food.Zip(stuck))
+        {
+            one.Picture = scoops[Array.IndexOf(food, one) + 3];
+            (one.Width, one.Position) = (215, Dish.ToLocal(new(x, y)));
+        }
+        sky.SeenFrom(PartyView, 0.6f, Giant);
+        Play(Effects.WhooshOut);
+        (Dish.Scale, Dish.Position) = (new(0.05f, 0.3f), new(590, -230));
+        Dish.ScaleTo(1, 0.5f, ease: Ease.Back);
+        await Dish.MoveTo(rolledOut, 0.5f);
+        await base.Finale();
     }
 
     /// <summary>Nobody bites into ice.</summary>
     protected override Tasting Taste(Thing treat) =>
-        licking = new Licking(licked, new() { [Guest] = tongue, [Pipkin] = new(Pipkin) }, static ice => flavours[Array.IndexOf(scoops, ice)], () => base.Taste(treat)!);
+        licking = new Licking(licked, new() { [Pipkin] = new(Pipkin) }, static ice => flavours[Array.IndexOf(scoops, ice)], () => base.Taste(treat)!);
 
     /// <summary>The empty cup gets every scoop there is, each with its star. What is still missing on top? The panda has a hiccup, and gives back the moon, and the sun.</summary>
     protected internal override async Task LastBite()
     {
-        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) - new Vector2(0, 30), Scale = new(1.22f) };
+        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) - new Vector2(0, 30), Scale = new(1.4f) };
         await InARow(scoops.Zip(pile).Index(), 0.16f, async ice =>
         {
             var (look, place) = ice.Item;
@@ -156,14 +180,14 @@ public sealed class IceCreamMerge : MergeGame
             Alongside(sky.Fall(scoop));
         });
         await sky.GiveBack(all, pile[^1].Y + 60);
-        await Serve(Snacks.Select(static snack => snack.Item1));
-        await all.Wobble(8, 1.5f);
+                await all.Wobble(8, 1.5f);
     }
 
     /// <summary>At the party, who rubs the ice has it licked on and on.</summary>
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
+        if (Treat is not null) Guest.OpenMouth(0.5f);        // his tongue is out
         var (finger, before) = (Loop.Pointer, rub.Last);
         rub.Last = finger.Place;
         if (!finger.IsDown || licking is null || !Dish.Frames(finger.Place)) return;

@@ -1,11 +1,14 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>The cone leans over to whoever wants some, and a tongue runs over its uppermost scoop until that is gone. What isn't ice is eaten after that.</summary>
+/// <summary>
+/// The cone leans over to whoever wants some, and a tongue runs over its uppermost scoop until that is gone. What isn't ice is eaten after that. On whose tongue it
+/// stands already, into his mouth it slides, head first.
+/// </summary>
 /// <param name="ices">From below, all on one cone.</param>
 /// <param name="rest">How that is eaten.</param>
 sealed class Licking(Image[] ices, Dictionary<Character, SoftTongue> tongues, Func<Picture, Palette> flavour, Func<Tasting> rest) : Tasting
 {
-    const float Lean = 32;
+    const float Lean = 32, Slide = 98;
     readonly Stack<Image> left = new(ices);
     readonly Thing cone = ices[0].Parent!;
     Tasting? after;
@@ -24,18 +27,19 @@ sealed class Licking(Image[] ices, Dictionary<Character, SoftTongue> tongues, Fu
     async Task Lick(Image ice, Character friend)
     {
         isBusy = true;
-        var (home, tongue, turn) = (cone.Position, tongues[friend], -Lean * MathF.Sign(friend.Place.X - cone.Place.X));
+        var tongue = tongues.GetValueOrDefault(friend);
+        var (home, turn) = (cone.Position, (tongue is null ? Slide : Lean) * -MathF.Sign(friend.Place.X - cone.Place.X));
         var tip = Vector2.Transform(ice.Position + new Vector2(0, 0.3f * ice.Height * ice.Scale.Y), Matrix3x2.CreateRotation(float.DegreesToRadians(turn)));
         friend.OpenMouth(0.8f);
         cone.TurnTo(turn, 0.2f);
         await cone.MoveTo(cone.Parent!.ToLocal(friend.Mouth) - new Vector2(0, 70) - tip, 0.2f);
-        tongue.Taste(flavour(ice.Picture));
+        tongue?.Taste(flavour(ice.Picture));
         cone.Play(Effects.Slurp, speed: 1.3f);
-        await tongue.Reach(1, 0.1f);
+        if (tongue is not null) await tongue.Reach(1, 0.1f);
         var isLast = ice.Scale.Y < 1;
         await ice.ScaleTo(isLast ? Vector2.Zero : new(0.9f, 0.6f), 0.15f);
         if (isLast) left.Pop().IsVisible = false;
-        tongue.Reach(0, 0.15f);
+        tongue?.Reach(0, 0.15f);
         cone.TurnTo(0, 0.2f);
         await cone.MoveTo(home, 0.2f);
         isBusy = false;

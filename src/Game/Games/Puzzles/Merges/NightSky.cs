@@ -24,9 +24,9 @@ sealed class NightSky : Thing
     }
 
     /// <summary>However large the panda is there, it doesn't grow lighter.</summary>
-    public Motion SeenFrom(View view, float seconds = 0)
+    public Motion SeenFrom(View view, float seconds = 0, float size = 1)
     {
-        light.ScaleTo(shine / view.Friend, seconds);
+        light.ScaleTo(shine / (size * view.Friend), seconds);
         return view.Show(night, seconds);
     }
 

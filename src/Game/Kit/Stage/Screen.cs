@@ -20,7 +20,8 @@ public abstract class Screen : Scene
 
     /// <summary>How a mouthful gets to this mouth: in an arc, or out of the game's own story.</summary>
     /// <param name="mouthful">It belongs to the friend already.</param>
-    protected internal virtual Task HandOver(Thing mouthful, Character friend) => mouthful.JumpTo(friend.ToLocal(friend.Mouth), -130, 0.5f);      // from below: its eyes follow it
+    protected internal virtual Task HandOver(Thing mouthful, Character friend) =>
+        friend.Parent is Mount mount ? mount.Snatch(mouthful) : mouthful.JumpTo(friend.ToLocal(friend.Mouth), -130, 0.5f);      // from below: its eyes follow it
 
     protected override void Touched(Thing? thing, Vector2 place)
     {

@@ -5,7 +5,7 @@ sealed class Flight : Crop
 {
     const float Wide = 1920, Horizon = 240, Near = 2.2f;
     static readonly Vector2 ground = new(0, 60), sunk = new(0, -20);
-    readonly Image airfield, village, palms;
+    readonly Image airfield, village, high, deck;
     readonly Image[] clouds;
 
     public Flight(SamosaGame game) : base(game, 0, 0, Wide, 1080, Layers.Backdrop)
@@ -13,12 +13,12 @@ sealed class Flight : Crop
         IsVisible = false;
         _ = new Image(this, Pictures.Sky, 0, Horizon, Wide) { LetsPressesThrough = true };
         village = new(this, Pictures.Village, ground.X, ground.Y, Wide) { Scale = new(Near), LetsPressesThrough = true };
+        high = new(this, Pictures.HighSky, width: Wide) { Opacity = 0, LetsPressesThrough = true };
         clouds = [.. new (float X, float Y, float Width)[] { (-700, 400, 260), (-150, 250, 190), (350, 440, 330), (800, 310, 220) }
             .Select(cloud => new Image(this, Garden.Cloud, cloud.X, cloud.Y, cloud.Width) { LetsPressesThrough = true })];
         airfield = new(this, Backgrounds.Airfield, width: Wide) { LetsPressesThrough = true };
-        palms = new(this, Pictures.Palms, 0, -700, Wide) { LetsPressesThrough = true };
         _ = new Onlooker(this, Pictures.Goose, 20, 350, 220, Effects.NoseTrumpet);       // it can do that, too
-        _ = new Image(this, Pictures.Deck, 0, -290, Wide) { LetsPressesThrough = true };
+        deck = new(this, Pictures.Deck, 0, -290, Wide) { LetsPressesThrough = true };
     }
 
     /// <param name="height">From 0 on the ground to 1 among the clouds.</param>
@@ -38,11 +38,11 @@ sealed class Flight : Crop
         await Climb(1, 1.2f);
     }
 
-    /// <summary>Down again, but not where it stood.</summary>
-    public async Task Land()
+    /// <summary>High above the clouds the large plane has done its work: who has wings needs no deck.</summary>
+    public void Soar()
     {
-        Play(Effects.Whee);
-        await palms.MoveTo(0, Horizon, 0.7f, ease: Ease.InOut);
+        high.FadeTo(1, 0.8f);
+        deck.MoveTo(0, -900, 0.8f, ease: Ease.In);
     }
 
     protected override void Advance(float seconds)

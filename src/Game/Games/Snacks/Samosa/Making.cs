@@ -20,9 +20,9 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var board = new Item(this, Pictures.PlaneAbove, -40, -195, 1090) { Scale = new(Large), HasShadow = false };
         _ = new Image(board, Interface.Shadow, 0, -150, 1180, order: -1) { LetsPressesThrough = true };
         var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
-        doughBowl.Fill(Warm(Vessels.BowlFillDoughLumps)).Stand();
-        var ball = new Food(doughBowl.Inside, Warm(Mains.DoughBall), 0, 100, 300, order: Layers.Surface)
-            { Looks = [Warm(Mains.DoughFlat1), Warm(Mains.DoughFlat2), Warm(Mains.DoughFlat3)] };
+        doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
+        var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface)
+            { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
         var pin = new Item(board, Vessels.RollingPin, 0, Far, 600, order: Layers.Surface + 1) { Scale = new(0.8f) };
         var knife = new Tool(this, slicing, 790, -60);
         var fillingBowl = new Vessel(this, Ware.SmallBowlTeal, 775, -290, 350);
@@ -49,7 +49,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         }
         knife.Leave();
         await Enter(fillingBowl, spoon);
-        await spoon.FillsEach(halves, half => half.Become(Warm(Mains.SamosaFilled)));
+        await spoon.FillsEach(halves, half => half.Become(Mains.SamosaFilled));
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-660, -300, scale: 0.75f));
         Stand(pipkin: -95, guest: 690);
@@ -65,12 +65,9 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Stored.Set("next", 1);                  // two more are to be made
 
         // Behind the cut, or before it.
-        Food Half(int side) => new(board, Warm(Mains.SamosaDough), 0, 84 * side, 345, order: 3)
-            { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Warm(Mains.SamosaFold1), Warm(Mains.SamosaFold2), Warm(Mains.SamosaRaw)] };
+        Food Half(int side) => new(board, Mains.SamosaDough, 0, 84 * side, 345, order: 3)
+            { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
     }
-
-    /// <summary>With saffron in it.</summary>
-    static Picture Warm(Drawing look) => look.Recoloured(Palette.Cream, Palette.Honey);
 
     /// <summary>At each touch the pin drives over it: there, and back again, and the third time it is fast enough to take off.</summary>
     async Task RollOut(Food dough, Item pin, Item plane)

@@ -11,13 +11,11 @@ public sealed class SamosaGame : Game
     internal static readonly Picture Fried = Mains.SamosaFried.Recoloured(Palette.Honey, Palette.Crust), Open = Pictures.SamosaOpen.Recoloured(Palette.Honey, Palette.Crust);
     /// <summary>Where they lie on their plate.</summary>
     internal static readonly (float X, float Y)[] Places = [(-95, 112), (85, 117), (-178, 35), (3, 25)];
-    static readonly Vector2[] late = [new(-120, 165), new(-235, 60), new(25, 45)];
     const float Throttle = -84;
-    static readonly Palette[] trails = [Palette.Coral, Palette.Sky, Palette.Butter, Palette.Leaf];
     readonly Hideout hideout;
     readonly Image mint;
     float waving, raised;
-    int alarms, bites;
+    int alarms;
 
     public SamosaGame(App app) : base(app, Backgrounds.Airfield, Faces.Frog, Pictures.WovenPlate, 800)
     {
@@ -89,20 +87,22 @@ public sealed class SamosaGame : Game
 
     public Moment AllLanded() => Until(() => Samosas.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));
 
+    /// <summary>All that is left to fly are they themselves, and the basket: in planes made of samosas they loop the loop round it.</summary>
     protected override async Task Finale()
     {
-        // A lap of honour. The frog ducks in time at last, and comes up too early.
-        var lap = InARow(Samosas, 0.13f, async samosa =>
-        {
-            samosa.TurnTo(samosa.Turn + 361, 0.7f);
-            samosa.ScaleTo(1.54f, 0.7f);             // nobody eats one of them in one bite
-            Play(Effects.WhooshIn);
-            await samosa.JumpTo(samosa.Position, 420, 0.7f);
-        });
-        await TakeCover();
-        await Guest.TurnTo(0, 0.25f);
-        await lap;
-        Samosas[^1].Picture = Open;   // it smells too good to stay shut
+        Treat = new(this) { IsFixed = true };
+        Dish.PutOn(Treat);
+        Dish.HasShadow = false;
+        _ = new Wings(Dish, Palette.Coral, 1050) { Position = new(0, 40) };
+        Flight.Soar();
+        Dish.ScaleTo(1.12f, 0.8f);
+        Dish.MoveTo(0, -70, 0.8f, ease: Ease.Back);
+        foreach (var samosa in Samosas) samosa.ScaleTo(1.54f, 0.7f);         // nobody eats one of them in one bite
+        _ = new Looping(this, Pipkin, Palette.Sky, -1.9f);
+        _ = new Looping(this, Guest, Palette.Butter, 1.24f);
+        Play(Effects.Whee);
+        await After(0.8f);
+        Samosas[^1].Picture = Open;                  // it smells too good to stay shut
         Play(Effects.BiteCrunchy);
         Samosas[^1].Squash();
     }
@@ -119,51 +119,33 @@ public sealed class SamosaGame : Game
     protected override Palette Crumb => Palette.Lettuce;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 62);
 
-    /// <summary>Each bite is a small plane, and flies all round the large one, past every open mouth, before it lands.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        var side = MathF.Sign(friend.Place.X);
-        var plane = new Thing(this, order: Layers.Controls - 2) { Position = mouthful.Place, LetsPressesThrough = true };
-        var wings = new Wings(plane, trails[bites++ % trails.Length], 330) { Smoke = true };
-        mouthful.PutOn(plane);
-        Play(Effects.Whee, 0.6f, speed: 1.5f);
-        foreach (var other in Friends) other.OpenMouth(0.9f);
-        plane.TurnTo(-360 * side, 0.7f);
-        await plane.MoveAlong([new(-400 * side, -330), new(-850 * side, 0), new(-600 * side, 400), new(0, 440), new(500 * side, 400)], 0.6f);
-        wings.Smoke = false;                         // nobody likes that in his face
-        await plane.MoveTo(friend.Mouth, 0.1f).AndGone();
-        mouthful.PutOn(friend);
-    }
+    protected internal override Picture[] Refills => [Open, Pictures.SamosaPlane];
 
-    protected internal override Picture[] Refills => [Open, Pictures.CoconutHalf];
-
-    /// <summary>Bump! They have landed, in a cloud of sand, and coconuts fall from the trees.</summary>
+    /// <summary>One more comes, and what a samosa! It has room for both, and small ones fly behind it. Nobody has told them that they sit in their dinner.</summary>
     protected internal override async Task LastBite()
     {
-        var arriving = InARow(late, 0.2f, ArriveLate);
-        await Flight.Land();
-        Play(Effects.DropPlate);
-        Scale = new(1.07f);
-        ScaleTo(1, 0.9f);
-        Shake(34, 0.9f);
-        foreach (var side in (int[])[-1, 1]) new Particles(this, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Shell)), 900 * side, -440, order: 5).Burst(16);
-        foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(150, 0.5f);
-        Guest.Duck();
-        var coconut = new Item(Dish, Pictures.CoconutHalf, 80, 160, 260, order: 8);
-        foreach (var side in (int[])[-1, 1]) _ = new Image(coconut, Vessels.Straw, 40 * side, 90, 56) { Scale = new(side, 1), Turn = -12 * side };
-        _ = new Image(Dish, Pantry.GreenSauceBowl, 260, 10, 165, order: 10);
-        Alongside(coconut.DropIn());
-        await arriving;
-        foreach (var friend in Friends) friend.Cheer();
-    }
-
-    async Task ArriveLate(Vector2 place)
-    {
-        var samosa = new Item(Dish, Open, place.X, place.Y, 420, order: 9);
-        var wings = new Wings(samosa, Palette.Coral) { Smoke = true };
-        await samosa.MoveAlong([new(-700, 600), new(0, 520), new(250, 300), place], 1.2f);
-        samosa.Squash();
-        wings.Remove();
+        var giant = new Thing(Treat!, -2100, 0, order: 5);
+        var body = Looping.Body(giant, 0, -150, 1480);
+        foreach (var (number, (x, y, colour)) in new[] { (-800f, 330f, Palette.Leaf), (-560, 430, Palette.Plum), (760, 400, Palette.Butter) }.Index())
+        {
+            var samosa = new Item(giant, Open, x, y, 250, order: -1) { HasShadow = false };
+            _ = new Wings(samosa, colour);
+        }
+        Dish.MoveTo(0, -1100, 0.6f, ease: Ease.In);
+        Play(Effects.Whee, speed: 0.7f);
+        await giant.MoveTo(0, 0, 0.8f, ease: Ease.Back);
+        await InARow([(Pipkin, -165f), (Guest, 165)], 0.2f, async one =>
+        {
+            var (friend, x) = one;
+            Alongside(friend.Parent!.FadeTo(0, 0.3f).AndGone());
+            friend.PutOn(giant);
+            friend.TurnTo(0, 0.5f);
+            friend.ScaleTo(1, 0.5f);
+            await friend.JumpTo(new(x, 170), 200, 0.5f);
+            Play(Effects.DropSoft);
+            body.Squash(0.06f);
+            friend.Cheer(3);
+        });
     }
 
     /// <summary>As on any flight, he shows where the ways out are.</summary>

@@ -9,7 +9,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Pictures.CloudBoard, 0, -272, 1240);
+        var board = new Item(this, Pictures.CloudBoard, 0, -272, 1010);
         var bowl = new Vessel(this, SamosaGame.Runway, -720, -280, 370);
         bowl.Fill(Golden(Vessels.BowlFillDoughLumps)).Stand();
         var ball = new Food(bowl.Inside, Golden(Mains.DoughBall), 0, 100, 290, Layers.Surface)
@@ -23,7 +23,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         Stand(pipkin: -400, guest: 400);
         await Enter(board, bowl);
         await ball.DroppedOn(board).Saying(Voices.Dough);
-        await ball.JumpOnto(board, 0, 30, scale: 1.4f);
+        await ball.JumpOnto(board, 0, 30, scale: 1.7f);
         bowl.Leave();
         await shaft.DropIn();
         await board.RubbedOn(board, 1200, Whirl, isWhirling => pin.IsDriven = whirring.IsOn = isWhirling, round: new(300, 120)).Saying(Voices.RollIt);
@@ -52,13 +52,13 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         await Game.AllLanded();
         Game.Stored.Set("next", 0);
 
-        Food Half(int side) => new(board, Golden(Mains.SamosaDough), 235 * side, -5, 320, order: 3)
+        Food Half(int side) => new(board, Golden(Mains.SamosaDough), 212 * side, -5, 310, order: 3)
             { Scale = new(1.4f, -1.1f), HasShadow = false, IsLoose = false, Looks = [Golden(Mains.SamosaFold1), Golden(Mains.SamosaFold2), Golden(Mains.SamosaRaw)] };
 
         void Whirl(float part)
         {
             Game.Flight.Climb(ball.Part = part);
-            ball.Scale = new(1.4f + 1.1f * part, 1.4f - 0.2f * part);
+            ball.Scale = new(1.7f + 0.9f * part, 1.7f - 0.35f * part);
         }
 
         // The frog has it on his spoons, and they are catapults.

@@ -5,7 +5,7 @@ sealed class Batter(FishSticksGame game) : Panel(game)
 {
     protected override async Task Steps()
     {
-        var boat = new Vessel(this, FishSticksGame.Boat, -270, -220, 580, order: 2);
+        var boat = new Vessel(this, FishSticksGame.Boat, -270, -190, 680, order: 2);
         var fishing = new Fishing(this, Game.Guest, 180);
         var flour = fishing.Hides(new Portion(fishing.Hook, Ingredient.Flour, boat, 0, 0, 220));
         var salt = fishing.Hides(new Portion(fishing.Hook, Ingredient.Salt, boat, 0, 0, 125));

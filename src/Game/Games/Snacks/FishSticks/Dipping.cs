@@ -13,7 +13,7 @@ sealed class Dipping(FishSticksGame game) : Panel<FishSticksGame>(game)
         foreach (var stick in Game.Sticks)
         {
             stick.PutOn(board);
-            (stick.Turn, stick.Scale, stick.HasShadow) = (90, new(0.8f), false);
+            (stick.Scale, stick.HasShadow) = (new(0.68f), false);
         }
         _ = new Thief(this, Game.Guest, Dish, Game.Sticks);
         ComeLater(bowl, board);

@@ -54,68 +54,63 @@ public sealed class FishSticksGame : Game
     /// <summary>It drips.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Bubble);
 
-    /// <summary>The tide is in: the boat floats, and so do they.</summary>
+    /// <summary>The tide is in, and somebody comes with it who has waited for this: the boat is on its head, and friends are in its arms.</summary>
     protected override async Task Finale()
     {
-        const float surface = -300;
-        var sea = new Image(this, Pictures.Sea, 0, surface - 600, 1980, Layers.Friends + 1) { IsFixed = true };
+        const float surface = -590;
+        Treat = new(this, 0, -900, Layers.Friends + 1) { IsFixed = true };
+        _ = new Image(Treat, Pictures.Giant, 0, -150, 900) { LetsPressesThrough = true };
+        var sea = new Image(this, Pictures.Sea, 0, surface - 600, 1980, Layers.Friends + 2) { IsFixed = true };
         Play(Effects.Splash);
-        Dish.Order = Layers.Friends + 2;
         Dish.HasShadow = false;
-        await sea.MoveTo(0, surface, 0.8f, ease: Ease.Back);
-        foreach (var friend in Friends)
-        {
-            foreach (var (order, part) in new[] { (-1, 1f), (3, 0.5f) })
-                _ = new Image(friend, Pictures.Hoop, 0, -165, 190, order) { Turn = 90, Fill = part, LetsPressesThrough = true };
-            friend.Squash(0.15f);
-        }
-        Play(Effects.ButterPlop);
+        Dish.Hop(400, 0.8f);
+        Dish.PutOn(Treat);
+        Dish.ScaleTo(0.98f);
+        Dish.MoveTo(0, 205);
+        sea.MoveTo(0, surface, 0.5f, ease: Ease.Back);
+        _ = new Grip(this, Pipkin, new(-690, 90), 0, new(-330, -470));
+        _ = new Grip(this, Guest, new(690, 150), 180, new(330, -470));
+        await Treat.MoveTo(0, 0, 0.7f, ease: Ease.Back);
+        Play(Effects.Giggle, speed: 0.6f);
         isAfloat = true;
-        await After(0.4f);
     }
 
     protected override void Advance(float seconds)
     {
         if (!isAfloat) return;
-        Dish.Turn = 4 * MathF.Sin(1.7f * Clock.Now);
-        foreach (var (i, friend) in Friends.Index()) friend.Aloft = 14 * MathF.Sin(2.1f * Clock.Now + 2 * i);
+        Treat!.Position = new(0, 12 * MathF.Sin(1.7f * Clock.Now));
+        Dish.Turn = 3 * MathF.Sin(1.7f * Clock.Now + 1);
     }
 
-    /// <summary>At sea they are fish again: each bite leaps, and somebody leaps for it.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        const float high = 210, seconds = 0.5f;
-        var side = MathF.Sign(friend.Place.X - Dish.Place.X);
-        mouthful.PutOn(this);
-        mouthful.IsOnTop = true;
-        Play(Effects.Splash, 0.6f, speed: 1.4f);
-        friend.Hop(high, 2 * seconds);
-        mouthful.TurnTo(mouthful.Turn + 220 * side, seconds);
-        await mouthful.JumpTo(friend.Mouth + new Vector2(0, 0.7f * high), 130, seconds);
-    }
+    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);
 
     /// <summary>It sails with the fish fingers, right behind them.</summary>
     internal void ServeDip() => _ = new Item(Dish, Pantry.MayonnaiseBowl, 308, 114, 160, order: 4);
 
-    /// <summary>One more bite! A fish? No: the octopus again. It has kept fish fingers for later, and builds a lighthouse of them, with a slice of lemon for a lamp.</summary>
+    /// <summary>It has more arms than friends, and a fish finger in each. In the boat sits its youngest, who has kept some for later, with a slice of lemon for a hat.</summary>
     protected internal override async Task LastBite()
     {
-        (float X, float Y, float Width, float Turn)[] tower = [(-30, 75, 370, 2), (-30, 158, 325, -3), (-30, 232, 280, 3), (-30, 297, 235, -2)];
+        (Vector2 Place, float Turn)[] arms = [(new(-470, 390), 55), (new(470, 390), -55), (new(-455, -190), 70), (new(455, -190), -70)];
+        (float X, float Y, float Width)[] heap = [(-150, 55, 330), (150, 50, 330), (0, 128, 310)];
         ServeDip();
-        await InARow(tower.Index(), 0.16f, one =>
+        Alongside(InARow(arms, 0.12f, async one =>
         {
-            var (i, (x, y, width, turn)) = one;
-            return new Item(Dish, Mains.FishFingerFried, x, y, width, order: 10 + i) { Turn = turn, HasShadow = false, IsVisible = false }
-                .PlumpIn(Effects.DropSoft, speed: 0.9f + 0.1f * i);
+            var (place, turn) = one;
+            var arm = new Thing(Treat!, 0, -900, order: -1);
+            new Band(arm, Palette.Plum, 90) { Taper = (1.2f, 0.75f) }.Lie(new(0.5f * place.X, -450), new(1.5f * place.X, -300), place);
+            _ = new Item(arm, Mains.FishFingerFried, place.X, place.Y, 300, order: 1) { Turn = turn, HasShadow = false };
+            Play(Effects.Splash, 0.5f);
+            await arm.MoveTo(0, 0, 0.5f, ease: Ease.Back);
+        }));
+        await InARow(heap.Index(), 0.14f, one =>
+        {
+            var (i, (x, y, width)) = one;
+            return new Item(Dish, Mains.FishFingerFried, x, y, width, order: 10 + i) { HasShadow = false, IsVisible = false }.PlumpIn(Effects.DropSoft, speed: 0.9f + 0.1f * i);
         });
-        foreach (var (x, y) in ((float, float)[])[(-225, 25), (190, 20)])
-            Alongside(new Item(Dish, Mains.FishFingerFried, x, y, 300, order: 15) { IsVisible = false }.PopUp());
-        var keeper = new Image(Dish, Pictures.Octopus, -30, -100, 165, order: 14);
-        _ = new Image(keeper, Sweets.LemonSlice, 0, 55, 190, order: -1) { LetsPressesThrough = true };
-        Play(Effects.Splash);
-        await keeper.JumpTo(new(-30, 388), 200, 0.5f, turn: 360);
+        var youngest = new Image(Dish, Pictures.Octopus, 0, -100, 170, order: 14);
+        _ = new Image(youngest, Sweets.LemonSlice, 0, 55, 190, order: -1) { LetsPressesThrough = true };
+        await youngest.JumpTo(new(0, 222), 200, 0.5f, turn: 360);
         Play(Effects.Squeak);
-        keeper.Wobble(14, 1);
-        Guest.OpenMouth(1.2f);
+        youngest.Wobble(14, 1);
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>A springboard over the quay. Whoever stands at its end is pulled down with it, and flies off when it is let go.</summary>
 sealed class Springboard : Thing
 {
-    const float Long = 680, Apart = 165, Deepest = -230, Thick = 76;
+    const float Long = 680, Apart = 250, Deepest = -230, Thick = 76;
     static readonly Vector2 tip = new(-Long, 20);
     readonly Band board;
     Spring bend;                                     // of its tip
@@ -16,12 +16,12 @@ sealed class Springboard : Thing
     /// <summary>From the tip to the ladder they stand in line, and step forward when there is room.</summary>
     public void LineUp(IReadOnlyList<Food> divers)
     {
-        foreach (var (i, diver) in divers.Index()) diver.MoveTo(tip + new Vector2(40 + Apart * i, Above(diver)), 0.25f);
+        foreach (var (i, diver) in divers.Index()) diver.MoveTo(tip + new Vector2(70 + Apart * i, Above(diver)), 0.25f);
         (next, waiting) = (divers.FirstOrDefault(), [.. divers.Skip(1)]);
     }
 
     /// <summary>How high the middle of somebody is who stands on it.</summary>
-    static float Above(Food diver) => 0.5f * diver.Scale.X * diver.Width + 0.4f * Thick;
+    static float Above(Food diver) => diver.Scale.Y * diver.Extent.Y + 0.35f * Thick;
 
     /// <summary>Boing!</summary>
     public void Fling()

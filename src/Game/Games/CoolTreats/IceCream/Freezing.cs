@@ -22,7 +22,8 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         var flavours = new Particles(this, fruity, 229, 560, Layers.Controls - 2);
         var snowball = new Snowball(this, 270, -170);
         Image[] balls = [.. tower.Balls.Zip(peaks, (ball, peak) => new Image(this, ball, peak.X, peak.Y, Small, order: 6))];
-        ComeLater([bowl, snowball, .. balls]);
+        Image[] cones = [.. peaks.Select(peak => new Image(this, Sweets.ConeWaffle, peak.X, peak.Y - 190, 200, order: 5) { LetsPressesThrough = true })];
+        ComeLater([bowl, snowball, .. balls, .. cones]);
         mixed.PutOn(this, 300, -235);
         (mixed.Scale, mixed.Turn, mixed.HasShadow) = (Vector2.One, 0, true);
         Stand(pipkin: -660, guest: 760);
@@ -42,7 +43,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         tower.PutOn(this, 0, 134);
         tower.Scale = new(Large / 300);
         Alongside(tower.Enter());
-        await InARow(balls, 0.12f, static ball => ball.PopUp());
+        await InARow(balls.Zip(cones), 0.12f, static grown => Task.WhenAll(grown.First.PopUp(), grown.Second.PopUp()));
         await Each(balls, static left => OneOf(left).Pressed().Saying(Voices.IceCream).Quietly(left.Count < peaks.Length), RollDown, inTurn: true);
         await Next();
 
@@ -51,17 +52,17 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         {
             var (foot, turn) = (new Vector2(0.7f * ball.Position.X, 40), ball.Position.X > 0 ? 360 : -360);
             Play(Effects.Whee);
-            ball.ScaleTo(Large / Small, 0.35f, ease: Ease.In);
-            ball.TurnTo(turn, 0.35f);
-            await ball.MoveTo(foot, 0.2f, ease: Ease.In);
-            await ball.JumpTo(new(0, 330), 90, 0.15f).AndGone();
+            ball.ScaleTo(Large / Small, 0.27f, ease: Ease.In);
+            ball.TurnTo(turn, 0.27f);
+            await ball.MoveTo(foot, 0.15f, ease: Ease.In);
+            await ball.JumpTo(new(0, 330), 90, 0.12f).AndGone();
             await tower.Takes(new(0, 330), ball.Picture);
         }
 
         // It is so cold that it snows on everybody, and on the peak what makes three flavours of one.
         async Task Stiffen()
         {
-            const float seconds = 0.8f;              // it has been rolling in the snow already
+            const float seconds = 0.4f;              // it has been rolling in the snow already
             Alongside(flurry.Flow(seconds));
             Alongside(flavours.Flow(seconds / 2));
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])

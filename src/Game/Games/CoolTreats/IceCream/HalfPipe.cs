@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class HalfPipe : Thing
 {
     const int Pulls = 3;
-    const float Radius = 800, High = 360, Inside = 155, Steepest = 1.15f, Gravity = 11, Drag = 0.7f, Kick = 0.9f, Churning = 3.6f, Below = 800;
+    const float Radius = 800, High = 360, Inside = 155, Steepest = 1.15f, Gravity = 11, Drag = 0.7f, Kick = 0.9f, Churning = 3, Below = 800;
     readonly Vessel tub;
     readonly Character[] friends;
     readonly Particles snow;

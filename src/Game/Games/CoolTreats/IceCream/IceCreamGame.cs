@@ -5,11 +5,9 @@ public sealed class IceCreamGame : Game
 {
     internal static readonly Picture Snowball = new Collage("snowball", IceCream.Pictures.SnowballFront, IceCream.Pictures.SnowballLid);
     static readonly Vector2 peak = new(-30, 330);
-    /// <summary>Of the second helping.</summary>
-    static readonly (float X, float Y, Palette Flavour)[] scoops =
-        [(144, 78, Palette.Lettuce), (-144, 78, Palette.Sky), (0, 96, Palette.Pink), (78, 228, Palette.Orange), (-78, 228, Palette.Plum)];
     readonly Paws paws;
     readonly Particles snow;
+    Mountain? mountain;
 
     public IceCreamGame(App app) : base(app, Backgrounds.IceCreamMountains, Faces.Rabbit)
     {
@@ -21,8 +19,8 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
-    protected override View PartyView => View.Closer;
-    protected override Tasting Taste(Thing treat) => new Snowballs(Tower, Friends);
+    protected internal override Picture[] Refills => [IceCream.Pictures.GreatBall];
+    protected override Tasting Taste(Thing treat) => mountain!;
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
@@ -41,40 +39,54 @@ public sealed class IceCreamGame : Game
     protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
     internal void Dust(Vector2 place) => snow.Burst(6, place);
 
-    /// <summary>At last the rabbit dares to look. Now Pipkin can't.</summary>
+    /// <summary>At last the rabbit dares to look. It doesn't lean any more: it grows, higher than the mountains, and takes everybody along.</summary>
     protected override async Task Finale()
     {
+        const float deep = 1300;
         paws.LetGo();
-        var his = new Paws(Pipkin, Tower);
-        Guest.Cheer(2.5f);
-        Tower.Push(1);
-        await After(1.4f);
-        his.LetGo();
+        Guest.Cheer(2);
+        Play(Effects.Whee, speed: 0.7f);
+        Tower.FadeTo(0, 0.2f, delay: 0.15f);
+        await Tower.ScaleTo(4, 0.35f, ease: Ease.In);
+        Tower.IsVisible = false;
+        mountain = new(this);
+        Treat = mountain.Whole;
+        Treat.Position = new(0, -deep);
+        await Treat.MoveTo(0, 0, 0.4f, ease: Ease.Back);
+        Play(Effects.DropSoft);
     }
 
-    /// <summary>
-    /// The mountain sends one more: a snowball, right into the empty bowl. It leans, everybody leans with it, and it is full of ice cream.
-    /// </summary>
+    /// <summary>An avalanche of all flavours at once, and whoever is in its way looks out of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 540;
-        var snowball = new Image(Tower, IceCream.Pictures.SnowballBack, 0, -10, wide, order: 2) { IsVisible = false };
-        foreach (var (x, y, flavour) in scoops)
-            _ = new Image(snowball, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), x, y, 252);
-        _ = new Image(snowball, Sweets.Cherry, 0, 357, 112);
-        _ = new Image(snowball, IceCream.Pictures.SnowballFront, width: wide, order: 1);
-        var lid = new Image(snowball, IceCream.Pictures.SnowballLid, width: wide, order: 2);
-        Play(Effects.Whee);
-        await snowball.JumpOut(peak, height: 300);
+        const float reach = 545, size = 0.88f;
+        var ball = new Thing(this, -1250, 800, order: 1) { Scale = new(0.5f * size) };
+        _ = new Image(ball, IceCream.Pictures.GreatBall, width: 760);
+        Play(Effects.Whee, speed: 0.7f);
+        ball.ScaleTo(size, 0.8f, ease: Ease.In);
+        ball.TurnTo(-360, 0.9f, ease: Ease.Linear);
+        var rolling = ball.MoveAlong([ball.Position, new(-345, 260), new(0, -40)], 0.9f, ease: Ease.Linear);
+        await After(0.4f);
+        StickOut(Pipkin, 150);
+        await After(0.25f);
+        StickOut(Guest, -28);
+        await rolling;
+        ball.Turn = 0;
         Play(Effects.ButterPlop);
-        snow.Burst(12, snowball.Place);
-        foreach (var lean in (float[])[12, -9, 0])
+        snow.Burst(16, ball.Place);
+        var cherry = new Image(ball, Sweets.Cherry, 90, 440, 170, order: 1) { IsVisible = false };
+        await cherry.PopUp();
+        Pipkin.Cheer(3);
+        Guest.Cheer(3);
+        await ball.Wobble(9, 0.8f);
+
+        void StickOut(Character friend, float angle)
         {
-            Play(Effects.Squeak, speed: lean > 0 ? 0.6f : 0.8f);
-            foreach (var thing in (Thing[])[Tower, Pipkin, Guest]) thing.TurnTo(lean, 0.4f, ease: Ease.InOut);
-            await After(0.4f);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+            Play(Effects.Pop);
+            mountain!.Free(friend, ball);
+            friend.IsOnItsFeet = false;
+            (friend.Order, friend.Aloft, friend.Scale, friend.Turn, friend.Position) = (-1, 0, Vector2.One, angle - 90, reach * new Vector2(cos, sin));
         }
-        Play(Effects.Pop);
-        await lid.JumpOnto(Guest, 0, 150, scale: 0.4f);
     }
 }

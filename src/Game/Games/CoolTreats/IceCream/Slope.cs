@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Slope : Thing
 {
     const int Sliding = 2;                           // the first ones
-    const float Wide = 1400, Foot = 12, Steep = 11, Steepest = 14, Slippery = 6, Pull = 130, Rim = 235, Longest = 0.7f;
+    const float Wide = 1400, Foot = 12, Steep = 11, Steepest = 14, Slippery = 6, Pull = 190, Rim = 235, Longest = 0.5f;
     readonly Character[] friends;
     readonly Image board;
     readonly Image[] rings;
@@ -34,7 +34,7 @@ sealed class Slope : Thing
     /// <summary>Each comes while the one before it slides. Whatever the child touches, food, board or ring, lifts the side where it stands.</summary>
     public async Task Empties(params Portion[] portions)
     {
-        var (coming, flight) = (portions[0].Enter(), Task.CompletedTask);
+        var coming = portions[0].Enter();
         foreach (var (i, portion) in portions.Index())
         {
             await coming;
@@ -59,9 +59,8 @@ sealed class Slope : Thing
             }
             (rider, lifted) = (null, 0);
             Play(Effects.Whee);
-            Alongside(flight = portion.Somersault(height: slides ? 160 : 420, seconds: slides ? 0.4f : 0.55f));
+            Alongside(portion.Somersault(height: slides ? 160 : 420, seconds: slides ? 0.4f : 0.55f));
         }
-        await flight;
     }
 
     protected override void Advance(float seconds)

@@ -42,9 +42,9 @@ sealed class Snowball : Thing
         await Any(lid.DroppedOn(this), Pressed().TakesBack()).Saying(Voices.CloseIt);
         await lid.JumpOnto(this, 0, 0);
         Play(Effects.Whee);
-        ScaleTo(Far, 0.75f, ease: Ease.Out);
-        TurnTo(-720, 0.75f);
-        await MoveAlong([home, .. path], 0.75f);
+        ScaleTo(Far, 0.55f, ease: Ease.Out);
+        TurnTo(-720, 0.55f);
+        await MoveAlong([home, .. path], 0.55f);
     }
 
     /// <summary>A touch, and down it comes, larger and larger, until it bursts over everybody.</summary>
@@ -52,9 +52,9 @@ sealed class Snowball : Thing
     {
         await Pressed().Saying(Voices.RollIt);
         Play(Effects.Whee, speed: 0.8f);
-        ScaleTo(1, 0.7f, ease: Ease.In);
-        TurnTo(0, 0.7f);
-        await MoveAlong([.. path.Reverse(), home], 0.7f, ease: Ease.In);
+        ScaleTo(1, 0.5f, ease: Ease.In);
+        TurnTo(0, 0.5f);
+        await MoveAlong([.. path.Reverse(), home], 0.5f, ease: Ease.In);
         Play(Effects.FlourPuff);
         powder.Burst(20, Place);
         foreach (var friend in friends) Alongside(SnowUnder(friend));

@@ -48,7 +48,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await spoon.Fills(Bowl, Bowl.Heap(Pantry.CreamDollop, 0.45f), Voices.Cream, spoonfuls: 1);
         Leave(spoon, carton);
         await Portion.OneByOne(vanilla);
-        await Bowl.Done();
+        await Hasten(Bowl.Done());
         Look(View.Usual);
         Stand(pipkin: -178, guest: 178);             // between its walls
         Bowl.HasShadow = false;

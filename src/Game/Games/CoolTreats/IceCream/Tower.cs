@@ -73,15 +73,6 @@ public sealed class Tower : Thing
         await InARow(below, 0.2f, static pair => pair.First.Wear(pair.Second));
     }
 
-    /// <summary>From the top: what it wears there, and scoop after scoop with all that sticks to it. A touch where they were still means the tower.</summary>
-    public Thing[] TakenApart()
-    {
-        _ = new Around(this, -90, new(0.9f * Extent.X, 0.78f * Extent.Y), order: -1);
-        foreach (var thing in Ice.Children.Where(static thing => thing is not Scoop).ToArray()) thing.PutOn(scoops[thing.Position.X < 0 ? 0 : 1]);
-        Fruit.PutOn(Cream);
-        return [Cream, .. scoops.Reverse()];
-    }
-
     /// <summary>Something has landed on it: it leans to the other side than the last time.</summary>
     public void Push(float by) => speed += (speed > 0 || speed == 0 && landed % 2 == 1 ? 1 : -1) * by * Sway;
 

@@ -29,8 +29,8 @@ sealed class Building : Panel<CheeseBurgerGame>
         cheeseTray.Lock(last: 1);
         var patty = new ToyCar(this, Game.Patty.Edge, start.X, start.Y);
         var sauce = Sauce.Savoury[0];
-        var ketchup = new ToyCar(this, sauce.Bottle, start.X, start.Y + 60, 190);
-        var slices = vegetables.Index().ToDictionary(one => new ToyCar(this, one.Item.Layer, start.X - 90 + 90 * one.Index, -210 - 105 * one.Index), static one => one.Item.Kind);
+        var ketchup = new ToyCar(this, sauce.Bottle, start.X, start.Y + 75, 240);
+        var slices = vegetables.Index().ToDictionary(one => new ToyCar(this, one.Item.Layer, start.X - 90 + 75 * one.Index, -165 - 120 * one.Index), static one => one.Item.Kind);
         var bunTop = new ToyCar(this, Mains.BunTop, start.X, start.Y + 30);
         ComeLater([patty, ketchup, bunTop, .. slices.Keys]);
         Stand(pipkin: -400, guest: -30);

@@ -3,15 +3,13 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>It drives in, for this is a drive-in. Its engine has to be cranked, and soon its bonnet is as hot as a pan.</summary>
 sealed class Car : Machine
 {
-    const float Wide = 682, Unit = Wide / 800, Aside = 318, High = 190;
+    const float Wide = 682, Unit = Wide / 800;
     static readonly Ware bonnet = new(Pictures.BonnetBack, Pictures.BonnetFront) { Surface = (0, 0, 0.75f) };
     readonly Thing springs;
     readonly Image body;
     readonly Wheel crank;
     readonly Content oil;
     readonly Particles jet;
-    Task? tour;
-    int tours;
 
     public Car(Thing parent, float x, float y) : base(parent, x, y, Loops.MixerMotor)
     {
@@ -49,43 +47,6 @@ sealed class Car : Machine
     {
         Play(Effects.NoseTrumpet, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
         Squash(0.06f);
-    }
-
-    /// <summary>Off it goes, and in again on the other side, quicker each time. Whoever jumps up beside the windscreen comes along.</summary>
-    public async Task TakeOut(Character friend)
-    {
-        var (home, size, side) = (friend.Rest, friend.FullScale, friend.Rest.X < 0 ? -1 : 1);
-        friend.PutOn(this);
-        friend.Order = -1;
-        friend.ScaleTo(0.62f * size, 0.35f);
-        await friend.MoveTo(new Vector2(side * Aside, High), 0.35f);      // along the counter, which hides its feet
-        Squash(0.1f);
-        await (tour ??= Lap());
-        friend.PutOn(Scene);
-        friend.Order = Layers.Friends;
-        friend.ScaleTo(size, 0.35f);
-        await friend.MoveTo(home, 0.35f);
-    }
-
-    async Task Lap()
-    {
-        const float far = 1900;
-        var (home, seconds) = (Rest, 0.6f - 0.05f * Math.Min(tours++, 6));
-        await After(0.25f);                          // for who is quick, too
-        Play(Effects.NoseTrumpet, speed: 0.9f + 0.08f * tours);
-        await TurnOn();
-        await MoveTo(home + new Vector2(far, 0), seconds, ease: Ease.In);
-        Position = home - new Vector2(far, 0);
-        await MoveTo(home, seconds, ease: Ease.Back);
-        await TurnOff();
-        tour = null;
-    }
-
-    /// <summary>A spare wheel for everybody, of cheese, and one burger as large as a car likes them.</summary>
-    public void LoadWheels()
-    {
-        foreach (var (i, (look, x, y, width)) in new[] { (Pictures.CheeseWheel, -205f, 40f, 170f), (Pictures.CheeseWheel, 205, 40, 170), (Mains.Burger, 0, 125, 390) }.Index())
-            _ = new Image(Bonnet.Bottom, look, x, y, width, order: i);
     }
 
     /// <summary>A honk, and it springs open: whatever lies on it flies.</summary>

@@ -7,13 +7,13 @@ public sealed class CheeseBurgerGame : Game
     static readonly Ware sundaeDish = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     readonly Vessel cherries;
     readonly Image stool;                            // on which they stand
-    readonly Car car;
+    readonly DriveIn car;
 
     public CheeseBurgerGame(App app) : base(app, Backgrounds.NeonDriveIn, Faces.Penguin, Vessels.PlateCoral, 560)
     {
         (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, sundaeDish, 815, -175, 200));
         stool = new(this, Pictures.Stool, 815, -335, 165, order: -1) { LetsPressesThrough = true };
-        Treat = car = new(this, 0, -185) { IsVisible = false };
+        Treat = car = new(this);
         _ = new Jukebox(this, Wall!, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
     }
@@ -62,26 +62,27 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>While he waits, the child may give him a cherry.</summary>
     internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
 
-    /// <summary>That was one gulp. There is one more, on the bonnet, and it goes for a ride.</summary>
+    /// <summary>That was one gulp. There is one more, on the bonnet, and whoever wants some gets in.</summary>
     protected override async Task Finale()
     {
         await Gullet.Digest();
         cherries.IsVisible = stool.IsVisible = false;
-        Burger.ServeOn(car.Bonnet.Bottom, -20);
-        Burger.Scale = new(0.9f);
-        Alongside(car.Enter());
+        car.Load(Burger);
+        (car.IsVisible, car.Position) = (true, new(0, -1100));
+        Play(Effects.NoseTrumpet);
+        await car.MoveTo(0, 0, 0.5f, ease: Ease.Back);
+        await InARow(Friends, 0.15f, friend => car.TakeOn(friend, friend == Guest ? 1 : -1));
     }
 
     protected internal override Picture[] Refills => [Pictures.CheeseWheel];
-    protected override Tasting Taste(Thing treat) => new Encore(4, Ride);
+    protected override IEnumerable<Thing> Food => [Burger];
 
-    /// <summary>Who comes along eats on the way, from the top down.</summary>
-    async Task Ride(Character friend)
+    /// <summary>Over the windscreen it flies, and what drips from it hits that.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        await car.TakeOut(friend);
-        await InARow(Burger.Layers.Where(layer => layer.Parent == Burger).Skip(1).TakeLast(2).Reverse().ToArray(), 0.2f, friend.Taste);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f);
+        Alongside(car.Splash(friend == Guest ? Pipkin : Guest));
     }
 
-    /// <summary>And when they are back, somebody is hungry again.</summary>
-    protected internal override Task LastBite() => Gullet.SwallowCar(car);
+    protected internal override Task LastBite() => car.LoseWheel(Guest);
 }

@@ -1,28 +1,28 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>At a drive-in it is a car that fries the patty which the child has chosen. A honk flings it off the bonnet, and the penguin can't wait.</summary>
-sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 545, Mains.PattyBeef)
+sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, plateX: 665, Mains.PattyBeef)
 {
     /// <summary>From so far away that there is room for a real car.</summary>
     protected internal override View View => new(Tabletop.Back, Vector2.One, 0.95f);
 
     protected override async Task Steps()
     {
-        var car = new Car(this, -190, -100) { Scale = new(1.45f) };
-        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -190));
+        var car = new Car(this, -60, -100) { Scale = new(1.45f) };
+        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -60));
         patties.Lock(last: 1);
         ComeLater(car);
-        Stand(pipkin: 480, guest: 800);
+        Stand(pipkin: -700, guest: 620);
         Game.OfferCherries();
         Alongside(Game.Guest.Enter());
         await car.Enter();
         await Task.WhenAll(car.Oiled(), car.TurnedOn());
         await using (await patties.TryOn(Bring)) await OneOf<Thing>([Patty, RawPlate]).DroppedOn(car.Bonnet).Saying(Voices.Meat);
         await PutIn(car.Bonnet);
-        Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
+        Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(815, -175)));
         await car.Bonnet.Cook(Patty);
         await car.TurnedOff();
-        await Fetch(600, -330, scale: 1.2f);
+        await Fetch(660, -340, scale: 1.05f);
         await Any(OneOf<Thing>([Patty, car.Bonnet]).Pressed(), Patty.DroppedOn(Dish)).Saying(Voices.TakeItOut);
         car.SpringOpen();
         Game.Guest.OpenMouth(0.8f);

@@ -76,34 +76,6 @@ sealed class Gullet
         belly.IsVisible = false;
     }
 
-    /// <summary>What is left? A car. He has never chewed that, either... hiccup, and it is back, with something for all.</summary>
-    public async Task SwallowCar(Car car)
-    {
-        const float tall = 1.1f;
-        var (place, size) = (car.Position, car.Scale);
-        penguin.OpenMouth(0.5f);
-        car.IsOnTop = true;
-        car.ScaleTo(0.2f * size, 0.4f);
-        await car.MoveToPlace(penguin.Mouth, 0.4f, ease: Ease.In);
-        car.IsVisible = false;
-        penguin.Play(Effects.Gulp, speed: 0.7f);
-        penguin.Resize(new(1.6f * tall, 0.7f * tall));               // as wide as a car
-        penguin.Play(Effects.Boing);
-        await penguin.Squash(0.1f, 1);
-        penguin.Play(Effects.NoseTrumpet, 0.5f);     // it still honks in there
-        await After(1);
-        penguin.Play(Effects.Hiccup);
-        penguin.OpenMouth(0.6f);
-        penguin.Resize(new(tall));
-        car.LoadWheels();
-        car.IsVisible = true;
-        car.ScaleTo(size, 0.5f);
-        await car.JumpTo(place, 250, 0.5f, turn: 360);
-        penguin.Play(Effects.NoseTrumpet);
-        (car.Turn, car.IsOnTop) = (0, false);
-        await car.Squash();
-    }
-
     /// <summary>Behind the counter, so large, and so full: his tummy lifts him up.</summary>
     public async Task Stand(float size, float full = 0)
     {

@@ -3,16 +3,16 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>Whatever belongs into a burger, on two cheeses. Pulled back and let go, it shoots off, up the ramp, and flies on without its wheels.</summary>
 sealed class ToyCar : Item
 {
-    const float Wheel = 100, Rolling = 1.1f;         // degrees for each unit of its way
+    const float Wheel = 132, Rolling = 1.1f;         // degrees for each unit of its way
     static readonly Vector2[] ramp = [new(-345, -390), new(-200, -350), new(-60, -185)];
     readonly Image[] wheels;
 
-    public ToyCar(Panel road, Picture load, float x, float y, float width = 290) : base(road, load, x, y, width, order: 5)
+    public ToyCar(Panel road, Picture load, float x, float y, float width = 370) : base(road, load, x, y, width, order: 5)
     {
         var axle = 0.8f * Extent.Y;
-        wheels = [.. new[] { -0.3f, 0.3f }.Select(part => new Image(this, Pictures.CheeseWheel, part * MathF.Max(width, 250), -axle, Wheel, order: 1))];
+        wheels = [.. new[] { -0.3f, 0.3f }.Select(part => new Image(this, Pictures.CheeseWheel, part * MathF.Max(width, 300), -axle, Wheel, order: 1))];
         HasShadow = false;
-        _ = new Shadow(this) { Foot = (0, -axle - 0.4f * Wheel, MathF.Max(width, 250)) };
+        _ = new Shadow(this) { Foot = (0, -axle - 0.4f * Wheel, MathF.Max(width, 300)) };
     }
 
     public async Task Race()

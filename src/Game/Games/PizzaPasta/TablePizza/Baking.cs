@@ -6,7 +6,7 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
     protected override async Task Steps()
     {
         var oven = new Oven(this, 235, -60, Masonry.Housed(Pictures.StableOven, Palette.Crust));
-        Serve(-430, -318, scale: 0.85f);
+        Serve(-400, -300, scale: 1.1f);
         Stand(pipkin: -640, guest: -270);
         Game.Graze();
         await TrotIn();

@@ -9,8 +9,7 @@ sealed class Kneading : PonyTable
 {
     const int Stamps = 12;
     const float Lifted = 700, Trodden = 290;         // how high her legs are
-    static readonly (Palette Raw, Palette Baked)[] colours =
-        [(Palette.Vanilla, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
+    static readonly Palette[] colours = [Palette.Honey, Palette.Leaf, Palette.Pink, Palette.Sky, Palette.Plum];
     static readonly Palette[] splashes = [Palette.Butter, Palette.Steel, Palette.Cream, Palette.Sky];      // of oil, salt, flour and water
     readonly Vessel bowl;
     readonly Portion[] portions, dyes;
@@ -26,13 +25,13 @@ sealed class Kneading : PonyTable
         portions = [new(this, Ingredient.Oil, bowl, -540, -340), new(this, Ingredient.Salt, bowl, 480, -370), new(this, Ingredient.Flour, bowl, -770, -290),
             new(this, Ingredient.LittleWater, bowl, 700, -330)];
         (float X, float Y)[] places = [(-560, -400), (-800, -350), (-700, -190), (500, -400), (760, -400)];
-        dyes = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), bowl, places[i].X, places[i].Y))];
+        dyes = [.. colours.Select((colour, i) => new Portion(this, Powder(colour), bowl, places[i].X, places[i].Y))];
         foreach (var thing in portions.Concat(dyes)) thing.Order = 4;
         waiting = [.. portions];
         foreach (var thing in portions)
             (thing.Asks, thing.Gives) = (left => Any(OneOf<Thing>([this]).HeldFor(0.15f, () => left.Things.First()), left.Pressed().TakesBack(), left.MeantBy(this)), Bounce);
         bar = new(this, 0, 460) { Part = 0 };
-        shop = new(game, dyes, firstLock: 3) { Shows = number => Pony.Dye(colours[number].Raw) };
+        shop = new(game, dyes, firstLock: 3) { Shows = number => Pony.Dye(colours[number]) };
         ComeLater(dyes);
     }
 
@@ -61,12 +60,13 @@ sealed class Kneading : PonyTable
         using (await shop.Choose(bowl))
             powder = bowl.Covers(Game.Loop.Pointer.Place, Pointer.Finger) ? dyes[shop.Chosen]        // carried there at once
                 : await OneOf(dyes.Where((_, i) => i == shop.Chosen)).DroppedOn(bowl).Saying(Voices.PutItIn);
-        var (raw, baked) = colours[Array.IndexOf(dyes, powder)];      // whoever is quick may have chosen another one since
+        var colour = colours[Array.IndexOf(dyes, powder)];      // whoever is quick may have chosen another one since
         Leave([.. dyes.Except([powder])]);
         await powder.Give();
-        Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
-        Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
-        await Tread(raw);
+        var ribbon = Pictures.Swirl.Recoloured(Palette.Pink, colour);        // golden dough makes hungry, and green dough doesn't
+        Game.Pie.Base.Picture = new Collage("base with a ribbon", Mains.PizzaBase, ribbon);
+        Game.Pie.Base.Looks = [new Collage("baked base with a ribbon", Mains.PizzaBaseBaked, ribbon)];
+        await Tread(colour);
         Cheer(bowl);
         await TrotOff();
     }

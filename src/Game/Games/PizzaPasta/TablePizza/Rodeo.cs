@@ -1,87 +1,130 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The bowl that the child has chosen has legs, too. Pizza is in it, and later what ponies like, too.
-/// Whoever is touched has a ride with some of that, and each ride is wilder.
+/// The last table has nothing on its back but two friends, and it can't stand still. Its tail is pizza. A slice of that is a leap over a fence, and the last leap is the
+/// highest.
 /// </summary>
-sealed class Rodeo : Vessel
+sealed class Rodeo : Thing
 {
-    const float Beat = 0.17f;
+    const int Slices = 9;
+    const float Beat = 0.28f, Wide = 400, First = 6, Apart = 20.5f, Rider = 0.92f;      // Apart: degrees from slice to slice
     /// <summary>With all that went onto the pizza.</summary>
     public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
         (Vegetables.OliveBlackRing, 48, -40, 84), (Pictures.KetchupHeart, 0, 46, 104), (Vegetables.OliveBlackRing, 4, -130, 70));
-    // They are its mane.
-    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] pizza =
-        [(Slice, -225, 165, 320, 70), (Slice, -175, 285, 320, 48), (Slice, -85, 385, 320, 26), (Slice, 35, 435, 320, 2)];
-    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] fodder =
-        [(Vegetables.Carrot, -215, 190, 230, -115), .. pizza, (Vegetables.Carrot, 120, 105, 230, -60), (Pantry.SugarCube, 200, 90, 100, 15)];
-    readonly Game game;
-    readonly Foal foal;
-    readonly Hideout hideout;
-    readonly Stack<Image> meals = [];
-    int rides;
+    static readonly Vector2 root = new(-290, 15);     // of its tail
+    readonly TablePizzaGame game;
+    readonly Thing pony;
+    readonly Image head, shadow;
+    readonly Image[] legs;
+    readonly List<Image> tail = [];
+    int leaps;
+    bool isAloft;
 
-    public Rodeo(TablePizzaGame game) : base(game, game.Bowl, 0, -190, 560, order: 2)
+    public Rodeo(TablePizzaGame game) : base(game, order: 1)
     {
-        (this.game, hideout, HasShadow) = (game, new(game), false);
-        foal = new(this, Palette.Orange, new(190, 175), 300) { Position = new(0, 40) };
-        foal.Head.PutOn(Inside, 150, 285);
-        foal.Head.Order = Layers.Friends - 1;
-        Heap(Pantry.CheeseGrated, 0.95f).Stand();
-        Fill(pizza);
+        (this.game, IsFixed, IsVisible) = (game, true, false);
+        shadow = new(this, Interface.Shadow, 40, -452, 1150, order: -1) { LetsPressesThrough = true };
+        pony = new(this);
+        legs = [.. ((float[])[-250, -130, 270, 390]).Select((x, i) => new Image(pony, Pony.Leg(Palette.Orange), x, -290, 128, order: i % 2 == 0 ? -4 : 1))];
+        _ = new Image(pony, Pictures.PonyBody, 70, -70, 880);
+        head = new(pony, Pony.Head(Palette.Orange), 462, 225, 315, order: -1);
+        Grow();
     }
 
-    // Who rides sits before them.
-    void Fill((Picture Picture, float X, float Y, float Width, float Turn)[] food)
+    /// <summary>A fan, as wide as a peacock's.</summary>
+    void Grow()
     {
-        foreach (var (picture, x, y, width, turn) in food) meals.Push(new(Inside, picture, x, y, width, order: Layers.Friends - 2) { Turn = turn });
+        for (var i = 0; i < Slices; i++)
+        {
+            var turn = First + Apart * i;
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
+            tail.Add(new(pony, Slice, root.X - 0.56f * Wide * sin, root.Y + 0.56f * Wide * cos, Wide, order: -20 + i) { Turn = turn });
+        }
     }
 
-    /// <summary>One for each ride.</summary>
-    public int Meals => meals.Count;
-
-    public async Task Carry(Character friend)
+    /// <summary>One behind the other, they jump up.</summary>
+    public async Task Mount()
     {
-        rides++;
-        var (home, size) = (friend.Position, friend.Scale);
-        await hideout.Swallow(friend, 0.25f);
-        friend.PutOn(Inside, 0, 0);
-        friend.Scale = new(0.1f);
-        friend.Cheer(2);
-        await Sit(friend, 0.85f);
-        Alongside(friend.Taste(meals.Pop()));
-        await Buck(2 + rides / 2);
-        await Sit(friend, 0.1f);
-        await hideout.GiveBack(friend, home, size: size);
-    }
-
-    /// <summary>Once round the meadow, and it is full again.</summary>
-    public async Task FetchMore()
-    {
-        const float away = 1500;
-        var home = Position;
-        Alongside(Buck(9));
-        await MoveTo(away, home.Y, 4 * Beat, ease: Ease.In);
-        Fill(fodder);
-        Position = home with { X = -away };
-        await MoveTo(home, 5 * Beat, ease: Ease.Out);
+        const float away = -1900;
+        pony.Position = new(away, 0);
+        IsVisible = true;
         Play(Effects.NoseTrumpet);
+        pony.MoveTo(0, 0, 0.9f, ease: Ease.Out);
+        await After(0.6f);
+        await InARow(new[] { (game.Guest, 165f), (game.Pipkin, -165f) }, 0.15f, async seat =>
+        {
+            var (friend, x) = seat;
+            friend.PutOn(pony);
+            (friend.Order, friend.IsOnItsFeet, friend.IsVisible) = (-2, false, true);
+            friend.ScaleTo(Rider, 0.5f);
+            await friend.JumpTo(new(x, 75 + 212 * Rider), 200, 0.5f);
+            friend.IsOnItsFeet = true;
+            pony.Squash(0.05f, 0.3f);
+        });
     }
 
-    /// <summary>It doesn't keep still.</summary>
-    Task Buck(int steps)
+    /// <summary>Over the fence, and one of them has a slice in the air.</summary>
+    public async Task Leap(Character friend, Image slice)
     {
-        Play(Effects.Whee, speed: 0.9f + 0.1f * rides);
-        Wobble(5 + 2 * rides, steps * Beat);
-        return foal.Trot(steps, Beat, high: 30 + 15 * rides);
+        const float seconds = 1, high = 150;
+        leaps++;
+        var fence = new Image(this, Pictures.Fence, 1400, -335, 520, order: 3) { LetsPressesThrough = true };
+        Alongside(fence.MoveTo(-1500, -335, seconds, ease: Ease.Linear).AndGone());
+        Play(Effects.Whee, speed: 0.9f + 0.05f * leaps);
+        pony.Hop(high + 6 * leaps, 0.9f * seconds);
+        pony.Wobble(4, 0.9f * seconds);
+        await friend.Taste(slice);
     }
 
-    // On the same foot, however large somebody is.
-    static async Task Sit(Character friend, float size)
+    /// <summary>Over the last fence, over the meadow, and over the moon. That is a pizza, of course, and its tail has grown again.</summary>
+    public async Task LeapOverTheMoon()
     {
-        const float seat = 20, foot = 212, seconds = 0.22f;
-        friend.ScaleTo(size, seconds);
-        await friend.MoveTo(0, seat + foot * size, seconds);
+        const float size = 0.8f;
+        isAloft = true;
+        Play(Effects.NoseTrumpet, speed: 1.3f);
+        Play(Effects.WhooshOut);
+        game.Dream(isAsleep: true);
+        shadow.FadeTo(0, 0.2f);
+        var moon = new Image(this, Pictures.PizzaMoon, 0, -900, 1920, order: -2);
+        pony.ScaleTo(size, 0.8f);
+        pony.TurnTo(14, 0.4f);
+        moon.MoveTo(0, -330, 0.8f, ease: Ease.Back);
+        await pony.MoveTo(40, 190, 0.7f, ease: Ease.Out);
+        pony.TurnTo(-3, 0.6f);
+        pony.MoveTo(40, 80, 0.6f, ease: Ease.InOut);
+        Grow();
+        foreach (var slice in tail) slice.Scale = default;
+        await InARow([.. tail], 0.06f, slice =>
+        {
+            Play(Effects.Pop, speed: 1 + 0.08f * tail.IndexOf(slice));
+            return slice.ScaleTo(1, 0.25f, ease: Ease.Back);
+        });
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Cheer(3);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var beat = Scene.Clock.Now * MathF.PI / (isAloft ? 3 * Beat : Beat);
+        foreach (var (i, leg) in legs.Index()) leg.Turn = 24 * MathF.Sin(beat + 2.1f * i);
+        head.Turn = 4 * MathF.Sin(beat + 1);
+    }
+
+    /// <summary>Slice by slice, whichever the child touches.</summary>
+    public sealed class Ride(Rodeo rodeo) : Tasting
+    {
+        public override bool IsOver => rodeo.tail.Count == 0;
+        public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
+
+        public override Thing? Take(Vector2 touched)
+        {
+            if (Next(touched) is not { } slice) return null;
+            rodeo.tail.Remove(slice);
+            return slice;
+        }
+
+        public override Task Give(Character friend, Vector2? near) => Take(near ?? rodeo.head.Place) is Image slice ? rodeo.Leap(friend, slice) : Task.CompletedTask;
+
+        Image? Next(Vector2 place) => rodeo.tail.MinBy(slice => Vector2.Distance(slice.Place, place));
     }
 }

@@ -13,13 +13,13 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, 225, -225);
+        var stove = new Stove(this, 175, -220) { Scale = new(1.25f) };
         var pan = new FryingPan(stove);
         Portion[] portions =
         [
-            Bowlful(Vegetables.MushroomChopped, Voices.Mushroom, -640, -170), Bowlful(Vegetables.OnionChopped, Voices.Onion, -360, -170),
-            Bowlful(Pizza.Pictures.ChickenStrip.Heaped(), Voices.Chicken, -730, -375), Bowlful(Vegetables.TomatoChopped, Voices.Tomato, -440, -375),
-            new(this, Ingredient.Pepper, pan, 660, -180, 130), new(this, Ingredient.Salt, pan, 760, -370, 130),
+            Bowlful(Vegetables.MushroomChopped, Voices.Mushroom, -750, -165), Bowlful(Vegetables.OnionChopped, Voices.Onion, -500, -165),
+            Bowlful(Pizza.Pictures.ChickenStrip.Heaped(), Voices.Chicken, -790, -375), Bowlful(Vegetables.TomatoChopped, Voices.Tomato, -515, -375),
+            new(this, Ingredient.Pepper, pan, 700, -190, 150), new(this, Ingredient.Salt, pan, 790, -370, 150),
         ];
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
         Stand(pipkin: -620, guest: -240);
@@ -49,7 +49,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         await TrotOff();
         Stand(pipkin: -400, guest: 300);
 
-        Portion Bowlful(Picture heap, Sound name, float x, float y) => new(this, Ingredient.InBowl(heap, name, 0.45f), pan, x, y, 230);
+        Portion Bowlful(Picture heap, Sound name, float x, float y) => new(this, Ingredient.InBowl(heap, name, 0.45f), pan, x, y, 265);
     }
 
     /// <summary>Up it goes, and gallops on nothing.</summary>

@@ -9,12 +9,15 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
     static Vector2 Heart(float angle) => 0.0225f * new Vector2(16 * MathF.Pow(MathF.Sin(angle), 3),
         0.95f * (13 * MathF.Cos(angle) - 5 * MathF.Cos(2 * angle) - 2 * MathF.Cos(3 * angle) - MathF.Cos(4 * angle) + 1));
 
+    protected internal override View View => High;
+
     protected override async Task Steps()
     {
-        var bottle = new Item(this, Pantry.KetchupBottle, 620, -210, 110) { Scale = new(1.6f) };
+        var bottle = new Item(this, Pantry.KetchupBottle, 690, -240, 120) { Scale = new(1.6f) };
         var ketchup = new Layer(Game.Pie, 0, 0, 560, order: 30);
-        Serve(0, -285);
-        Stand(pipkin: -400, guest: 300);
+        Serve(0, -185, scale: 1.25f);
+        Stand(pipkin: -590, guest: 500);
+        Game.Graze();
         var drops = 0;
         await TrotIn();
         var line = new SauceLine(Game.Pie, Game.Pie.Base, Sauce.Savoury[0], order: 30) { Scale = Vector2.One / Game.Pie.Scale };

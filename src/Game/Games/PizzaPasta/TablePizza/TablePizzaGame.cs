@@ -81,16 +81,14 @@ public sealed class TablePizzaGame : RoundPizzaGame
     }
 
     /// <summary>Her friends have trotted home: the last pony is the party.</summary>
-    protected override async Task Finale()
+    protected override Task Finale()
     {
-        Pipkin.SlideTo(x: -620);
-        follower!.IsVisible = false;          // one pony has the table to itself
+        follower!.IsVisible = false;          // one pony has the meadow to itself
         SpreadGrass(PartyView);
-        _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, Palette.Coral), 0, -210, 1920) { IsFixed = true };
-        await Treat!.SlideIn();
+        return ((Rodeo)Treat!).Mount();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(((Rodeo)treat).Meals, ((Rodeo)treat).Carry) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => new Rodeo.Ride((Rodeo)treat);
     protected internal override Picture[] Refills => [Rodeo.Slice];
-    protected internal override Task LastBite() => ((Rodeo)Treat!).FetchMore();
+    protected internal override Task LastBite() => ((Rodeo)Treat!).LeapOverTheMoon();
 }

@@ -12,12 +12,13 @@ public sealed class ApplePieGame : Game
     /// <summary>All that the worm has.</summary>
     internal static readonly Picture[] Belongings = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
 
-    HouseHunt? hunt;
+    readonly Inside inside;
 
     public ApplePieGame(App app) : base(app, Pictures.MountainStation, Faces.Rabbit, Vessels.PlateBlue, 780)
     {
         Pie = new(this) { IsVisible = false };
         Suitcase = new(this, Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
+        inside = new(this);
         _ = new Onlooker(Wall!, Pictures.Owl, -150, 262, 104, Effects.Yawn);
     }
 
@@ -25,9 +26,8 @@ public sealed class ApplePieGame : Game
     internal Image Suitcase { get; }
     protected override bool IsSecondHelping => true;
     protected internal override Picture[] Refills => [Pictures.Served];
-    protected override View PartyView => View.Closer;
     public override string EventName => "Pie";
-    protected override Tasting Taste(Thing treat) => new Encore(4, (hunt = new(Pie)).MoveTo) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => inside;
     protected override Panel[] LayTables()
     {
         Worm? lodger = null;
@@ -41,7 +41,27 @@ public sealed class ApplePieGame : Game
         ];
     }
 
-    protected internal override Task LastBite() => hunt!.MoveIn();
+    /// <summary>It smells so good that they jump right into it.</summary>
+    protected override async Task Finale()
+    {
+        await InARow(Friends, 0.15f, async friend =>
+        {
+            friend.IsOnItsFeet = false;
+            friend.ScaleTo(0.15f, 0.5f);
+            await friend.JumpTo(Pie.Place, 300, 0.5f);
+            friend.IsVisible = false;
+            Play(Effects.ButterPlop);
+            Pie.Squash(0.1f);
+        });
+        Dish.ScaleTo(3.5f * Dish.Scale, 0.35f, ease: Ease.In);
+        await After(0.35f);
+        Dish.IsVisible = false;
+        Treat = inside.Pie;
+        inside.Pie.IsVisible = true;
+        await Task.WhenAll(Friends.Index().Select(friend => inside.Enter(friend.Item, friend.Index)));
+    }
+
+    protected internal override Task LastBite() => inside.MeetLandlord();
 
     /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

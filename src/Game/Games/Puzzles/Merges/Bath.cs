@@ -67,7 +67,7 @@ sealed class Bath : MergePuzzle
     /// <summary>One grows wherever somebody has left his place.</summary>
     Task Bloom(Vector2 place)
     {
-        var flower = new Image(this, Pictures.Flower, place.X, place.Y + 40, 110, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
+        var flower = new Image(this, Pictures.Flower, place.X, place.Y + 65, 185, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
         flowers.Add(flower);
         return flower.PopUp();
     }

@@ -17,10 +17,11 @@ public sealed class FruitMerge : MergeGame
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
             Vegetables.Pumpkin);
 
-    const float Steep = 10;                          // the hill
+    const float Steep = -9;                          // up it goes
     readonly Dictionary<Character, Image> dummies = [];      // in their mouths
     readonly Image dawn, dusk;                       // over the orchard
     Brood? brood;
+    bool isAloft;
 
     public FruitMerge(App app) : base(app, Backgrounds.Orchard, Faces.Piglet, Pictures.Wheelbarrow)
     {
@@ -42,11 +43,18 @@ public sealed class FruitMerge : MergeGame
 
     /// <summary>They sit behind the fruit, and their beards hang over it.</summary>
     protected override (float, float, float)[] Places => [(-165, 95, 350), (165, 95, 350)];
-    protected override (Picture, float, float, float)[] Snacks =>
+    protected override (Picture, float, float, float)[] Snacks => isAloft ? aloft :
     [
         (Sweets.Pineapple, -275, -20, 125), (Sweets.GrapesPurple, 275, -20, 125), (Sweets.Cherries, -85, -25, 115), (Sweets.Orange, 110, -30, 115),
         (Sweets.Raspberry, 20, -25, 110), (Sweets.KiwiHalf, 205, -30, 115), (Sweets.Peach, -195, -30, 115), (Sweets.WatermelonSlice, -240, -55, 175),
         (Sweets.Strawberry, -125, -55, 115), (Sweets.WatermelonSlice, -5, -55, 175), (Sweets.Plum, 115, -55, 115), (Sweets.WatermelonSlice, 235, -55, 175),
+    ];
+    /// <summary>Some lie before them, and whatever isn't heavy enough flies along.</summary>
+    static readonly (Picture, float, float, float)[] aloft =
+    [
+        (Sweets.Strawberry, -350, -75, 150), (Sweets.Orange, -175, -75, 150), (Sweets.Plum, 0, -75, 150), (Sweets.Peach, 175, -75, 150), (Sweets.Strawberry, 340, -75, 150),
+        (Sweets.GrapesPurple, -500, 420, 215), (Sweets.WatermelonSlice, -120, 515, 240), (Sweets.Pineapple, 200, 470, 250), (Sweets.Cherries, 490, 440, 215),
+        (Sweets.Banana, 720, 260, 230), (Sweets.KiwiHalf, 800, 10, 190), (Sweets.Raspberry, -690, -330, 190),
     ];
     protected override bool HaveFaces => true;
     protected override int Spare => 4;
@@ -58,7 +66,7 @@ public sealed class FruitMerge : MergeGame
         _ = new Image(Dish, Pictures.Straw, dish.Position.X, dish.Position.Y - 0.36f * dish.Height - 40, 1.05f * dish.Width) { LetsPressesThrough = true };
     }
 
-    protected override Picture PartyPlace => Pictures.Hill;
+    protected override Picture PartyPlace => Pictures.FarBelow;
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
@@ -75,7 +83,7 @@ public sealed class FruitMerge : MergeGame
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 95, aside: 155) : new(piece, ground: -520, size: 190);
+        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 120, aside: 155) : new(piece, ground: -520, size: 190);
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;
@@ -117,37 +125,51 @@ public sealed class FruitMerge : MergeGame
         Guest.Cheer(3);
     }
 
-    /// <summary>All get into the wheelbarrow, and down the hill it goes.</summary>
+    protected internal override Spot PlaceAtParty(int friend) => new(-660, 70);
+
+    /// <summary>The grandpas get in with the piglet, and up it goes, over all hills. Pipkin has found a cloud.</summary>
     protected override async Task Finale()
     {
         await base.Finale();
-        Dish.Width *= 1.3f;                          // there has to be room for them
-        foreach (var (i, friend) in Friends.Index())
-        {
-            friend.PutOn(Dish, 790 * i - 395, 150);
-            (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(0.85f));
-        }
+        isAloft = true;
+        Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
+        (Dish.Width, Dish.HasShadow, Dish.Scale) = (1150, false, new(0.95f));
+        foreach (var (i, grandpa) in Hosts.Index()) grandpa.Position = new(330 * i - 300, grandpa.Position.Y);
+        Guest.PutOn(new Thing(Dish, 345, 175), 0, 0);
+        (Guest.IsVisible, Guest.Order, Guest.Scale) = (true, 0, new(0.95f));
+        _ = new Image(Dish, Pictures.Straw, 330, 0, 330, order: 1) { LetsPressesThrough = true };
+        _ = new Raft(Pipkin, Garden.Cloud, -290, 600);
+        Lay(aloft.Select(static one => one.Item1));
+        Float();
         Play(Effects.Whee);
-        Dish.Turn = Steep;
-        Alongside(Race());
-        foreach (var i in Enumerable.Range(0, 5)) Alongside(Pass(i));
+        (Dish.Position, Dish.Turn) = (new(900, -800), 2 * Steep);
+        Dish.TurnTo(Steep, 0.9f);
+        Alongside(Soar());
+        foreach (var i in Enumerable.Range(0, 4)) Alongside(Pass(i));
     }
 
-    async Task Race()
+    /// <summary>In the air nothing has a shadow.</summary>
+    void Float()
     {
-        while (true) await Dish.Hop(26, 0.45f);
+        foreach (var fruit in Dish.Children.OfType<Item>()) fruit.HasShadow = false;
     }
 
-    /// <summary>What grows beside the way flies past, uphill.</summary>
+    async Task Soar()
+    {
+        await Dish.MoveTo(110, -235, 0.9f, ease: Ease.Back);
+        while (true) await Dish.Hop(34, 2.2f);
+    }
+
+    /// <summary>Clouds fly past.</summary>
     async Task Pass(int number)
     {
-        const float seconds = 1.7f;
-        var bush = new Image(this, Garden.Bush, width: 300, order: Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
-        await After(seconds * number / 5);
-        for (bush.IsVisible = true; ;)
+        const float seconds = 3.2f;
+        var cloud = new Image(this, Garden.Cloud, width: 260 + 60 * number, order: Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
+        await After(seconds * number / 4);
+        for (cloud.IsVisible = true; ;)
         {
-            (bush.Position, bush.Turn) = (new(-1150, -330), Steep);
-            await bush.MoveTo(1150, 80, seconds, ease: Ease.Linear);
+            cloud.Position = new(-1200, 380 - 190 * (number * 3 % 4));
+            await cloud.SlideTo(1200, seconds, ease: Ease.Linear);
         }
     }
 
@@ -155,7 +177,7 @@ public sealed class FruitMerge : MergeGame
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         if (dummies.Remove(friend, out var dummy)) Alongside(dummy.HopOff());
-        var (side, level) = (MathF.Sign(friend.Place.X), friend.Parent == Dish ? Steep : 0);
+        var (side, level) = (MathF.Sign(friend.Place.X), isAloft ? Steep : 0);
         Play(Effects.Squeak, speed: 0.7f);
         Dish.TurnTo(level - 5 * side, 0.3f);
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.4f, turn: -360 * side);
@@ -171,7 +193,8 @@ public sealed class FruitMerge : MergeGame
         var more = Serve([
             Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.Cherries, Sweets.Strawberry,
             Sweets.KiwiHalf, Sweets.Orange, Sweets.Strawberry,
-        ], 0.85f);
+        ]);
+        Float();
         await InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
         {
             var (grandpa, food, friend) = trio;

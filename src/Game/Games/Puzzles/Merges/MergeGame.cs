@@ -93,12 +93,27 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         dish.Hop(90);
     }
 
-    /// <summary>Something else lies in their places: a last joke makes hungry.</summary>
+    /// <summary>Something else comes to their places, one by one: a last joke makes hungry.</summary>
     protected Task Serve(IEnumerable<Picture> looks, float size = 1)
     {
-        foreach (var left in snacks.Where(snack => snack.Parent == Dish)) left.Remove();
-        return InARow(Snacks.Zip(looks), 0.1f, one => PutThere(one.First with { Look = one.Second, Room = size * one.First.Room }).PopUp());
+        var old = snacks;
+        snacks = Laid(looks, size);
+        foreach (var snack in snacks) snack.IsVisible = false;
+        return InARow(snacks.Index(), 0.1f, one =>
+        {
+            if (one.Index < old.Length && old[one.Index].Parent == Dish) old[one.Index].Remove();
+            return one.Item.PopUp();
+        });
     }
+
+    /// <summary>They lie there as soon as the party begins.</summary>
+    protected void Lay(IEnumerable<Picture> looks)
+    {
+        foreach (var old in snacks) old.Remove();
+        snacks = Laid(looks, 1);
+    }
+
+    Item[] Laid(IEnumerable<Picture> looks, float size) => [.. Snacks.Zip(looks).Select(one => PutThere(one.First with { Look = one.Second, Room = size * one.First.Room }))];
 
     Item PutThere((Picture Look, float X, float Y, float Room) snack) => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10);
 

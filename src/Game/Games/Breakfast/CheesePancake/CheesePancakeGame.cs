@@ -25,12 +25,11 @@ public sealed class CheesePancakeGame : Game
     internal static readonly View Beside = View.Usual with { Friend = 1.02f };
     /// <summary>There is nothing but sky.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -680 : 680;
     public override string EventName => "Cheese PanCake";
     protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites, and the moon has some of its cheese back.</summary>
-    protected override Tasting Taste(Thing treat) =>
-        new Steering(new(new(treat, treat.Children.Where(static part => part is not Shadow), crumb: Palette.Cream, mouthful: 85), Feed), gondolas, aside: 170);
+    protected override Tasting Taste(Thing treat) => new Spinning(new(new(Dish, Food, crumb: Palette.Cream, mouthful: 66), Feed), Dish);
+    protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && !part.Children.OfType<Character>().Any());
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>Out in the open everybody has a balloon of their own, and no table.</summary>
@@ -58,26 +57,47 @@ public sealed class CheesePancakeGame : Game
         Scarf.MoveTo(0, Brow, 0.25f);
     }
 
-    /// <summary>Up here nobody has plates. The pancake just fits into the moon where a piece of it is missing.</summary>
+    /// <summary>Up here nobody has plates. The pancake just fits onto the moon where a piece of it is missing, and there is room for two beside it.</summary>
     protected override async Task Finale()
     {
-        Fly(270);
+        Treat = new(this) { IsFixed = true };
+        Wall!.Picture = Pictures.OpenSky;
+        Dish.PutOn(Treat);
         Dish.Picture = Pictures.HungryMoon;
         foreach (var part in Dish.Children.Where(static part => part is not Shadow))
             (part.Position, part.Scale) = (Fit * part.Position + new Vector2(0, Gap), Fit * part.Scale);
-        LayValley(-425);
-        foreach (var (x, y, width) in new[] { (-700, -500, 900), (700, -510, 980), (0, -560, 900) })
-            _ = new Image(this, Pictures.Cloud, x, y, width, Layers.Backdrop + 1) { LetsPressesThrough = true };
+        Dish.ScaleTo(0.94f, 0.5f, ease: Ease.Back);
+        Dish.MoveTo(0, -165, 0.5f);
         Play(Effects.Boing);
         Speaker.Say(Voices.IAmHungry);
+        await InARow(Friends, 0.25f, Land);
         await Dish.Squash(0.15f, 0.5f);
+    }
+
+    /// <summary>Without a balloon somebody falls on the moon from any side, and sticks out of it.</summary>
+    async Task Land(Character friend)
+    {
+        const float size = 1.28f, slope = 92, round = 350;
+        var side = friend == Guest ? 1 : -1;
+        var (x, y) = MathF.SinCos(side * float.DegreesToRadians(slope));
+        var pit = new Thing(Dish, round * x, round * y, order: -2) { Turn = -slope * side };
+        gondolas[friend].Burst();
+        friend.PutOn(pit);
+        friend.IsOnItsFeet = false;
+        friend.ScaleTo(size, 0.5f);
+        await friend.JumpTo(new(0, 178 * size), 160, 0.6f, turn: 0);
+        (friend.IsOnItsFeet, friend.Order) = (true, -1);
+        _ = new Image(pit, Pictures.Pit, 0, -8, 490) { LetsPressesThrough = true };
+        Play(Effects.ButterPlop);
+        friend.Squash(0.2f);
     }
 
     /// <summary>What falls off is for the moon.</summary>
     async Task Feed(Thing piece)
     {
+        piece.PutOn(Dish);
         piece.IsOnTop = true;
-        await piece.JumpTo(Dish.ToScene(mouth), 160, 0.5f, turn: 360).AndGone();
+        await piece.JumpTo(mouth, 160, 0.5f, turn: 360).AndGone();
         Play(Effects.Chew, speed: 0.7f);
         Dish.Squash(0.06f, 0.4f);
     }
@@ -110,17 +130,11 @@ public sealed class CheesePancakeGame : Game
         await piece.JumpTo(place, 330 * seconds, 1.4f * seconds, turn: 360);
     }
 
-    /// <summary>Up here every mouthful has a balloon of its own.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        await mouthful.RideTo(friend, Garden.Balloon, 105, above: 120);
-        Play(Effects.Pop);
-    }
-
     /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it has cheese for one more pancake. Now
     /// he sees how high they are.</summary>
     protected internal override async Task LastBite()
     {
+        Dish.TurnTo(360 * MathF.Round(Dish.Turn / 360), 0.3f);
         Scarf.PutOn(Dish);
         Play(Effects.WhooshOut);
         Scarf.ScaleTo(1.6f, 0.8f);
@@ -136,8 +150,8 @@ public sealed class CheesePancakeGame : Game
         foreach (var (i, topping) in fruit.Index())
             _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);
         pancake.ScaleTo(1, 0.7f);
-        Dish.ScaleTo(0.84f, 0.7f);
-        Dish.MoveTo(Dish.Position.X, Dish.Position.Y + 110, 0.7f);     // there has to be room below his chin
+        Dish.ScaleTo(0.8f, 0.7f);
+        Dish.MoveTo(0, 90, 0.7f);     // there has to be room below his chin
         await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);
@@ -145,6 +159,6 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Squeak);
         await Guest.Hop(70, 0.7f);
         await Guest.Shake(9, 0.8f);
-        Invite(Interface.StarYellow, 150, Effects.GlassRing, (-400, 420), (400, 430), (-430, 160), (420, 150), (-370, -80), (380, -90));
+        Invite(Interface.StarYellow, 150, Effects.GlassRing, (-800, 400), (800, 420), (-560, 330), (560, 350), (-850, 60), (850, -60));
     }
 }

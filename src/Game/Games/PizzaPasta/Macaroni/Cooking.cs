@@ -16,7 +16,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var whale = new Whale(this);
         var (stove, pan) = (whale.Stove, whale.Helmet);
         var splashes = new Particles(this, Tears.Drops with { Direction = 90, Spread = 90 });
-        _ = new Image(this, Pictures.Raft, 560, -385, 560, order: -8) { IsFixed = true };
+        var raft = new Image(this, Pictures.Raft, 560, -385, 560, order: -8) { IsFixed = true };
         _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -9) { IsFixed = true, WhenTouched = () => splashes.Burst(8, ToLocal(Game.Loop.Pointer.Place)) };
         var oil = new Portion(this, Ingredient.Oil, pan, 590, -260);
         var macaroni = Lay(Ingredient.InBowl(Mains.Macaroni, Voices.Pasta, 0.9f) with { Flow = new Pieces(Pictures.MacaroniPiece) });
@@ -34,6 +34,7 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         macaroni.Gives = portion => Task.WhenAll(Game.Diving.PutOn(portion.Place), whale.Swallow(portion));
         Alongside(Portion.OneByOne(oil, macaroni));
         await Until(() => Game.Diving.IsReady);
+        raft.SlideTo(x: 1400, 1);                    // what is still missing is under water
         await Find(onion);
         await Find(cucumber);
         await Next();

@@ -80,33 +80,4 @@ sealed class Diving(MacaroniGame game)
         await After(Quick);
         if (diver.Parent == below) diver.PutOn(game);
     }
-
-    /// <summary>All gone! They cry until there is water enough for a whale, and the empty plate goes down.</summary>
-    public async Task Bathe()
-    {
-        game.Goggles.Overflow();
-        Alongside(new Tears(game.Pipkin).Flow(1));
-        await Part();
-        game.Dish.MoveTo(0, -900, 0.5f, ease: Ease.In);
-        await new Fountain(game, game.Pipkin, game.Guest).Rise();
-    }
-
-    /// <summary>Two snorkels glide along behind the table, to where the food is.</summary>
-    public async Task Arrive()
-    {
-        _ = Snorkel(game.Pipkin);
-        await Part();
-    }
-
-    Task Part() => Task.WhenAll(Glide(game.Pipkin, -620), Glide(game.Guest, 620));
-
-    /// <summary>Somebody dives, and comes up there.</summary>
-    public async Task Glide(Character diver, float x)
-    {
-        await Sink(diver);
-        Alongside(Blow(diver));
-        diver.MoveTo(x, diver.Position.Y, 2 * Quick);
-        await After(2 * Quick);
-        await Rise(diver);
-    }
 }

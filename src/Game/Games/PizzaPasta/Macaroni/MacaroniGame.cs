@@ -35,13 +35,9 @@ public sealed class MacaroniGame : Game
     /// <summary>One careful sniff, from far away.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sniff);
 
-    protected override Task Finale()
-    {
-        _ = new Sea(this, Dish);
-        return Diving.Arrive();
-    }
-
-    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? new Surfacing(this, food) : null;
-
-    protected internal override Task LastBite() => Diving.Bathe();
+    protected override Picture PartyPlace => Pictures.Deep;
+    protected internal override Spot PlaceAtParty(int friend) => Deep.Place(friend);
+    protected override Task Finale() => Deep.Dive(this);
+    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? new Deep(this, food) : null;
+    protected internal override Task LastBite() => Deep.Blow(this);
 }

@@ -1,0 +1,100 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>
+/// The galley is full of tears, and all of it is under water. The whale carries the dish, and whoever is hungry swims head first to where the child has touched it.
+/// </summary>
+sealed class Deep(MacaroniGame game, Nibbling food) : Tasting
+{
+    const float Steep = 125, Size = 0.82f, Near = 190;          // Steep: how far head down they swim
+    static readonly Vector2 home = new(650, 225);
+    readonly HashSet<Character> swimming = [];
+
+    public override bool IsOver => food.IsOver;
+    public override bool ComesInPieces => true;
+    public override Vector2 Nearest(Vector2 place) => food.Nearest(place);
+
+    /// <summary>Where each of them floats.</summary>
+    public static Spot Place(int friend) => new((2 * friend - 1) * home.X, home.Y, Size, (2 * friend - 1) * Steep);
+
+    /// <summary>The plate has gone down, and up comes the whale with all that was on it. Who swims has flippers on.</summary>
+    public static async Task Dive(MacaroniGame game)
+    {
+        const float back = 95, wide = 1030, much = 1.4f;         // back: of the whale
+        var dish = game.Dish;
+        foreach (var part in dish.Children.ToArray()) (part.Position, part.Scale) = (much * part.Position + new Vector2(-40, back), much * part.Scale);
+        (dish.Picture, dish.Width, dish.HasShadow, game.Plant.IsVisible) = (Pictures.Whale, wide, false, false);
+        dish.Position = new(0, -1100);
+        foreach (var (i, diver) in new[] { game.Pipkin, game.Guest }.Index())
+        {
+            _ = new Image(diver, Pictures.Flippers, 0, -360, 285, order: 1) { LetsPressesThrough = true };
+            (diver.IsOnItsFeet, diver.IsVisible, diver.Turn) = (false, true, Place(i).Turn);
+            diver.Position = new(Place(i).X, 900);
+        }
+        game.Play(Effects.Splash);
+        game.Play(Effects.Bubble);
+        await dish.MoveTo(0, -200, 0.7f, ease: Ease.Back);
+    }
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        var place = food.Nearest(near ?? friend.Place);
+        if (!swimming.Add(friend))                   // a large mouth takes several pieces
+        {
+            await After(0.3f);
+            if (food.Take(place) is { } more) await friend.Taste(more);
+            return;
+        }
+        const float seconds = 0.35f;
+        var (x, y, _, turn) = Place(friend == game.Pipkin ? 0 : 1);
+        var way = Vector2.Normalize(new Vector2(x, y ?? 0) - place);
+        friend.Play(Effects.Bubble);
+        friend.OpenMouth(seconds);
+        friend.TurnTo(float.RadiansToDegrees(MathF.Atan2(-way.Y, -way.X)) - 90 + (x < 0 ? 0 : way.X > 0 && way.Y > 0 ? 360 : 0), seconds);
+        await friend.MoveTo(place + Near * way, seconds, ease: Ease.InOut);
+        if (food.Take(place) is { } piece) await friend.Taste(piece);
+        friend.TurnTo(turn, seconds);
+        await friend.MoveTo(x, y ?? 0, seconds, ease: Ease.InOut);
+        swimming.Remove(friend);
+    }
+
+    /// <summary>Who is still hungry is the whale. It swallows both of them, and up through its blowhole they come, with more macaroni than ever.</summary>
+    public static async Task Blow(MacaroniGame game)
+    {
+        const float heap = 860;
+        var (dish, number) = (game.Dish, 0);
+        var mouth = dish.ToScene(0.36f * dish.Width, -0.06f * dish.Width);
+        await InARow(new[] { game.Guest, game.Pipkin }, 0.35f, async friend =>
+        {
+            friend.OpenMouth(0.6f);
+            friend.ScaleTo(0.1f, 0.5f, ease: Ease.In);
+            await friend.MoveTo(mouth, 0.5f, ease: Ease.In);
+            friend.IsVisible = false;
+            game.Play(Effects.Gulp);
+            dish.Squash(0.12f, 0.3f);
+        });
+        game.Play(Effects.Burp);
+        await dish.Wobble(6, 0.4f);
+        game.Play(Effects.Spray);
+        dish.ScaleTo(0.86f * dish.Scale, 0.3f);
+        dish.MoveTo(0, -300, 0.3f);
+        var macaroni = new Image(dish, Pictures.MacaroniDone, -30, 285, heap, order: 20) { Scale = default };
+        macaroni.ScaleTo(1, 0.4f, ease: Ease.Back);
+        var octopus = new Image(dish, Pictures.Octopus, -30, 640, 250, order: 9) { IsVisible = false };
+        Alongside(octopus.PopUp());
+        new Particles(game, rain, 0, 150, Layers.Friends - 1) { Flows = true }.Burst(12);         // not into anybody's face
+        await InARow(new[] { game.Guest, game.Pipkin }, 0.12f, async friend =>
+        {
+            var side = number++ == 0 ? 1 : -1;
+            friend.PutOn(dish, -30, 200);
+            (friend.IsVisible, friend.Order, friend.Turn) = (true, -1, 0);
+            friend.ScaleTo(1.12f, 0.4f);
+            await friend.JumpTo(new(-30 + 385 * side, 400), 150, 0.45f);
+            friend.Cheer(3);
+        });
+    }
+
+    static readonly Spray rain = new(Pictures.MacaroniPiece)
+    {
+        Width = (120, 120), Life = (1.4f, 1.8f), Speed = (450, 850), Direction = 90, Spread = 120, Gravity = 500, Spin = 200, Rate = 7,
+    };
+}

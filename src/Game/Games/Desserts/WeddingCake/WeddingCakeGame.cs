@@ -6,10 +6,10 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Whoever is just married goes off in it. It holds as much as a bowl.</summary>
     internal static readonly Ware Coach = new(Pictures.CoachBack, Pictures.CoachFront, Vessels.BowlFill);
     internal const float Near = 1.4f;                // of the cake while it is dressed
-    const float Whole = 1000;                        // wide and high enough for all of it
+    internal const float Whole = 1000;               // wide and high enough for all of it
+    internal const float Around = 1.5f;              // so much wider is a picture of one tier than that
     readonly Particles petals;
-    Vector2 summit;                                  // of the cake
-    Vessel? coach;                                   // it comes when the cake is gone
+    Summit? summit;
 
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
     {
@@ -33,19 +33,13 @@ public sealed class WeddingCakeGame : Game
     internal Image? Heart { get; set; }
     /// <summary>Who wears a veil since the first table. The others wear top hats.</summary>
     internal HashSet<Ingredient> Brides { get; } = [];
-    protected override View PartyView => View.Closer;
-    protected override Palette Crumb => Palette.Crust;
-    protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
-    protected override Tasting? Taste(Thing treat)
-    {
-        (OneMore, summit) = (Dish.Portrait(Whole, Food), Upper!.Position + Upper.Top);
-        return base.Taste(treat);
-    }
+    IEnumerable<Thing> Cake => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
+    protected override Tasting Taste(Thing treat) => summit!;
+    protected internal override Picture[] Refills => [OneMore!];
 
     protected override Picture Joy => Pictures.Petal;
     public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
-    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this) { IsFollowedByBreak = false }, new Marrying(this)];
 
@@ -65,46 +59,26 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Petals fall on it.</summary>
     internal void Strew(Thing thing) => petals.Burst(8, thing.Place + new Vector2(0, 320));
 
-    /// <summary>They eat their way towards each other, from both sides: with each bite there is less cake between them.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>A cake like theirs, but as high as the tent, and who is on top of it?</summary>
+    protected override async Task Finale()
     {
-        const float nearer = 0.93f, nose = 300;
-        petals.Burst(8, mouthful.Place);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.5f, turn: 360);
-        if (coach is null) friend.SlideTo(MathF.CopySign(MathF.Max(nose, nearer * MathF.Abs(friend.Rest.X)), friend.Rest.X), 0.4f);
+        OneMore = Dish.Portrait(Whole, Cake);
+        summit = new(this, OneMore, [Portrait(Lower), Portrait(Upper!)]);
+        summit.Bring(Bride);
+        Treat = summit.Tower;
+        Dish.FadeTo(0, 0.3f);
+        summit.Tower.Position = new(0, -1000);
+        await summit.Tower.MoveTo(0, 0, 0.6f, ease: Ease.Back);
+        Dish.IsVisible = false;
+        await InARow(Friends.Index(), 0.2f, friend => summit.Climb(friend.Item, friend.Index));
+
+        static Picture Portrait(Tier tier) => tier.Portrait(Around * tier.Width);
     }
 
-    /// <summary>Nothing is left between them: smack!</summary>
-    async Task Kiss()
-    {
-        const float nose = 190;
-        foreach (var friend in Friends)
-        {
-            var side = MathF.Sign(friend.Position.X);
-            friend.SlideTo(side * nose, 0.5f);
-            friend.TurnTo(-9 * side, 0.5f);
-        }
-        await After(0.5f);
-        Play(Effects.Kiss);
-        Celebration.Burst(new(0, 130), 40);
-        foreach (var friend in Friends) friend.Cheer(2);
-        await After(0.6f);
-        foreach (var friend in Friends)
-        {
-            friend.TurnTo(0, 0.4f);
-            friend.SlideTo(MathF.CopySign(690, friend.Position.X), 0.5f);
-        }
-    }
-
-    /// <summary>A kiss, and nothing keeps the couple any longer: their coach is waiting, with a cake like theirs for the journey.</summary>
+    /// <summary>A kiss, and nothing keeps the couple any longer.</summary>
     protected internal override async Task LastBite()
     {
-        await Kiss();
-        coach = new(Dish, Coach, -1100, 15, 520, order: 20);
-        var cake = new Image(coach.Inside, OneMore!, 0, 55, Whole) { LetsPressesThrough = true, Scale = new(0.88f) };
-        await coach.SlideTo(x: 0, 0.6f);
-        Bride.PutOn(cake);
-        await Bride.JumpTo(summit - new Vector2(60, 8), 200, 0.5f);
+        var coach = await summit!.DriveOff(Bride, Upper!.Position + Upper.Top);
         Play(Effects.Organ);
         var fall = Rain.Begin(reach: 900);
         Alongside(Travel(coach));
@@ -115,14 +89,16 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Off they go, round the world, and again whenever the child touches them.</summary>
     async Task Travel(Thing coach)
     {
-        var isWanted = true;
+        const float rest = 1.6f;                     // long enough to be looked at, however often it is touched
+        var isWanted = false;
         for (coach.WhenTouched = () => isWanted = true; ; isWanted = false)
         {
+            await After(rest);
             await Until(() => isWanted);
             Play(Effects.Whee);
-            await coach.SlideTo(x: -1100, 0.7f, ease: Ease.In);
-            coach.Position = coach.Position with { X = 1300 };
-            await coach.SlideTo(x: 0, 0.9f, ease: Ease.Out);
+            await coach.SlideTo(x: -1600, 0.5f, ease: Ease.In);
+            coach.Position = coach.Position with { X = 1600 };
+            await coach.SlideTo(x: 0, 0.6f, ease: Ease.Out);
         }
     }
 

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Turkey;
 public sealed class TurkeyGame : Game
 {
     int bounces;
+    Castle? castle;
 
     public TurkeyGame(App app) : base(app, Backgrounds.AutumnOrchard, Faces.Fox, Vessels.PlatterTeal, 880)
     {
@@ -40,25 +41,31 @@ public sealed class TurkeyGame : Game
         return piece.JumpTo(place, 60, 0.7f * seconds);
     }
 
-    protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
+    protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(Dish, Crumb));
 
-    /// <summary>They sit behind it, and look over its back.</summary>
-    protected override View PartyView { get; } = new(70, new(1, 1.4f), 0.88f);
-    /// <summary>On both sides of its tail.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -710 : 710;
+    /// <summary>There has to be much air above it.</summary>
+    protected override View PartyView { get; } = new(-190, new(1.3f), 1);
 
-    /// <summary>One more turkey, and this one is a king. The old bones drum on the plate, and its crown dances.</summary>
+    /// <summary>It is full, and so is everybody's heart: once more onto the bouncy castle!</summary>
+    protected override Task Finale()
+    {
+        Treat = castle = new(this);
+        Play(Effects.Whee);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>One more turkey, fit for a king. But who is the king? The old bones drum in the nest, and the crown jumps from head to head.</summary>
     protected internal override async Task LastBite()
     {
         const int beats = 6;
-        const float high = 372;                      // on its back
         var crown = new Image(Dish, Pictures.Crown, 0, 48, 215, order: 9);
         var hops = 0;
         await crown.PopUp();
         var roast = new Item(Dish, Mains.ChickenWholeRoasted, 0, 150, 600, order: 5) { IsLoose = false, IsVisible = false };
-        crown.JumpTo(new(-50, high), 200, 0.5f);
-        await roast.DropIn();
         crown.WhenTouched = Dance;
+        Dance();
+        await roast.DropIn();
+        castle!.Turkey = roast;
         foreach (var (i, bone) in Bones.Index())
         {
             bone.Order = 7;
@@ -69,36 +76,39 @@ public sealed class TurkeyGame : Game
             Play(Effects.Boing, speed: 0.8f + 0.1f * beat);
             Bones[beat % 2].Wobble(30, 0.3f);
             roast.SquashDown(0.08f, 0.25f);
-            if (beat % 2 == 0) Dance();
+            if (beat % 3 == 2) Dance();
             await After(0.25f);
         }
         foreach (var bone in Bones) Alongside(bone.JumpTo(bone.Position + new Vector2(5 * bone.Position.X, -700), 300, 0.6f, turn: 720).AndGone());      // this one has its own
 
         void Dance()
         {
-            float[] places = [-110, 10, -80, 30, -50];
+            var king = Friends[hops++ % 2];
             Play(Effects.Whee, speed: 1.3f);
-            crown.JumpTo(new(places[hops++ % places.Length], high), 160, 0.45f, turn: crown.Turn + 360);
+            crown.PutOn(king);
+            crown.Order = 5;
+            crown.ScaleTo(1, 0.45f);
+            crown.JumpTo(new(0, king == Pipkin ? 225 : 180), 160, 0.45f, turn: 360 * hops);
         }
     }
 
-    /// <summary>Wherever the child touches it somebody comes and bites. Where a leg has been eaten, its bone drops onto the plate.</summary>
+    /// <summary>Whoever is hungry comes down for it. Where a leg has been eaten, its bone drops into the nest.</summary>
     sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting
     {
         readonly List<Image> held = [.. game.Bones];
-        readonly Places plate = new(game.Dish, (-112, -38), (112, -38));
+        readonly Places nest = new(game.Dish, (-112, 25), (112, 25));
 
         public override bool ComesInPieces => turkey.ComesInPieces;
         public override bool IsOver => turkey.IsOver;
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (near is { } touched) friend.SlideTo(friend == game.Pipkin ? Math.Clamp(touched.X, -720, -640) : Math.Clamp(touched.X, 640, 720), 0.25f);
+            await game.castle!.Fetch(friend);
             var bite = turkey.Give(friend, near);
             foreach (var bone in held.Where(bone => !game.Chicken.Parent!.Covers(bone.Place)).ToArray())
             {
                 held.Remove(bone);
-                var place = plate.Next();
+                var place = nest.Next();
                 bone.TurnTo(0.17f * place.X, 0.3f);
                 bone.MoveTo(place, 0.3f, ease: Ease.In);
             }

@@ -41,10 +41,14 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Leave(feast);
         Stand(pipkin: -480, guest: 740);
         Dish.ScaleTo(1);
+        Game.Ham.ScaleTo(1.3f);                      // it is what there is to see behind the pane
+        Game.Ham.MoveTo(Game.Ham.Rest + new Vector2(0, 45));
         Alongside(oven.Enter());
         await Dish.SlideTo(x: -480);
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
         oven.Leave();
+        Game.Ham.ScaleTo(1);
+        Game.Ham.MoveTo(Game.Ham.Rest - new Vector2(0, 45));
         await Dish.MoveTo(0, -290, scale: 1.6f);
         await Next();
 

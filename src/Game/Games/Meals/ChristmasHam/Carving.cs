@@ -16,7 +16,8 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        var knife = new Tool(this, Craft.Cutting with { Picture = Pictures.Sledge, Width = 330, Lies = 0, Spray = trail, Guide = Pictures.RoundCut }, 765, -270);
+        var sledge = Craft.Cutting with { Picture = Pictures.Sledge.Recoloured(Palette.Red, Palette.Sky), Width = 360, Lies = 0, Spray = trail, Guide = Pictures.RoundCut };
+        var knife = new Tool(this, sledge, 765, -270);
         Image[] poles = [.. ((int[])[-850, 850]).Select(x => new Image(this, Pictures.Pole, x, 0, 222, Layers.Controls - 2) { LetsPressesThrough = true })];
         Cracker[] crackers = [.. decorations.Select((one, i) =>
             new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -850 : 850, 150 - 185 * (i / 2)) { Scale = new(0.74f) })];
@@ -31,8 +32,8 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
         knife.Leave();
         await Next(withCamera: true);
-        Stand(pipkin: 600, guest: -600);
-        await Dish.MoveTo(0, -250, scale: 1.45f);
+        Stand(pipkin: 630, guest: -630);
+        await Dish.MoveTo(0, -255, scale: 1.6f);
         foreach (var pole in poles) Alongside(pole.DropIn());
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
         var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);

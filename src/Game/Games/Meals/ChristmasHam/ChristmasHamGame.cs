@@ -3,6 +3,9 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A ham is glazed, baked while a snowman thaws beside the oven, and carved.</summary>
 public sealed class ChristmasHamGame : Game
 {
+    Descent? descent;
+    int bumps;
+
     public ChristmasHamGame(App app) : base(app, Backgrounds.ChristmasMountain, Faces.Panda, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800)
     {
         Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5);
@@ -17,17 +20,26 @@ public sealed class ChristmasHamGame : Game
 
     public override string EventName => "Christmas Hum";
     protected internal override Picture[] Ornaments => [Pictures.Holly];
-    protected override View PartyView { get; } = new(-230, new(1.5f), 1.45f);
-    protected override Tasting Taste(Thing treat) => new BothEnds(base.Taste(treat)!);
+    /// <summary>Who has a face rides along.</summary>
+    protected internal override Picture[] Wrapping => [Sweets.GingerbreadDecorated];
+    protected override Picture PartyPlace => Pictures.Slope;
+    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 
-    /// <summary>Pipkin shakes himself, and now the panda is dripping.</summary>
+    /// <summary>Who has a hill and a ham needs but a sledge for them all.</summary>
     protected override Task Finale()
     {
-        _ = new Image(Dish, Pictures.Runners, 0, -120, 900, order: -4) { LetsPressesThrough = true };
-        Alongside(Drift!.ShakeOff(onto: Guest));
-        return Task.CompletedTask;
+        Treat = descent = new(this);
+        descent.Jump(120);
+        return Drift!.ShakeOff(onto: Guest);
+    }
+
+    /// <summary>Up it flies, and the wind does the rest.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        descent!.Jump(50 + 10 * (++bumps % 6));
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 230, 0.5f, turn: mouthful.Turn + 360);
     }
 
     /// <summary>Nobody eats holly. On a hat it looks as good as on a ham.</summary>
@@ -38,15 +50,13 @@ public sealed class ChristmasHamGame : Game
         holly.JumpTo(new(60, 190), 150, 0.5f);
     });
 
-    /// <summary>One more load falls off the firs, onto the empty plate: a snowman of its own, and he has brought another ham, with sweets round it.</summary>
+    /// <summary>One fir hasn't ducked in time. Its load falls onto the empty plate: a snowman, and he has brought another ham, with sweets round it.</summary>
     protected internal override async Task LastBite()
     {
-        foreach (var friend in Friends) friend.MoveTo(260 * MathF.Sign(friend.Position.X), friend.Position.Y + 130, 0.3f);
-        await After(0.3f);
-        Play(Effects.KnockOnce);                     // over the empty plate their noses have met
-        Celebration.Burst(new(0, 200));
-        await After(0.4f);
-        foreach (var (i, friend) in Friends.Index()) friend.MoveTo(PlaceAtParty(i).X, friend.Position.Y - 130, 0.3f);
+        foreach (var friend in Friends) friend.Duck();
+        Play(Effects.Gong);
+        descent!.Jump(200);
+        Celebration.Burst(Dish.Place + new Vector2(0, 200));
         var snowman = new Image(Dish, Pictures.Snowman, -225, 125, 260, order: 6) { IsVisible = false };
         _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);

@@ -22,19 +22,14 @@ public sealed class DonutMerge : MergeGame
     static readonly Picture[] holes =
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
-    const float Slim = 0.95f, Out = 1.15f, Full = 1.4f, Grown = 1.45f;          // how large she is at the party
-    const int Rim = 8;                               // so many holes lie along it
     const int Chest = 8, Head = 9;                   // eight rings fit on both ears: what comes later replaces the uppermost
     readonly Thing[]?[] worn = new Thing[Head + 1][];
-    Image? drum;                                     // under her
     readonly List<Image> audience = [];              // of cupcakes
-    readonly Swing swing;
+    RollingDonut? wheel;
     int rings;
-    int fallen;                                      // holes, into the tub: one for each mouthful, so that it is never empty
 
     public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Rabbit, Pictures.CircusDrum)
     {
-        Treat = swing = new(this, 170, 790, -270) { IsVisible = false };
         _ = new Onlooker(Wall!, Pictures.Mouse, -430, 315, 120, Effects.Squeak) { Elsewhere = new(440, 315) };        // on the awning
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Chest) { LetsPressesThrough = true };
@@ -141,77 +136,36 @@ public sealed class DonutMerge : MergeGame
     }
 
     protected internal override Picture[] Refills => holes;
-    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>();
+    protected override Tasting Taste(Thing treat) => new RollingDonut.Snatching(wheel!);
 
-    /// <summary>
-    /// High up under the circus roof all swing. The donut is so large that the rabbit, on a drum of her own, looks through
-    /// its hole: from in there she eats it, and grows out of it.
-    /// </summary>
+    /// <summary>Whose ears are so full runs in a donut, and who has none balances on it.</summary>
     protected override Task Finale()
     {
-        const float wide = 800;
-        var (donut, cupcake) = (Dish.Children.OfType<Item>().First(), Dish.Children.OfType<Item>().ElementAt(1));
-        (donut.Width, donut.Position) = (wide, new(0, wide / 2 - 60));
-        cupcake.Position = new(345, cupcake.Position.Y + 15);
-        Guest.PutOn(Dish, 0, HighAt(Slim));
-        (Guest.Order, Guest.Scale) = (1, new(Slim));
-        drum = new(Guest, Pictures.CircusDrum, 0, -330, 420, order: -1);
-        swing.Take(Dish, -310, 0.8f);
-        Dish.HasShadow = false;
-        swing.IsVisible = true;
-        new Swing(this, -610, 390, -265, late: 0.7f).Take(Pipkin, 0, 1.12f);
-        _ = new Image(Pipkin, Pictures.CircusDrum, 0, -250, 430, order: 4) { LetsPressesThrough = true };
-        foreach (var i in Enumerable.Range(0, 5))
-            _ = new Image(Pipkin, holes[i], 76 * (i - 2), -223 + 8 * (i - 2) * (i - 2), 112, order: 5) { LetsPressesThrough = true };
+        Dish.IsVisible = false;
+        Treat = wheel = new(this, [donuts.Looks[6], cupcakes.Looks[^1], donuts.Looks[2], cupcakes.Looks[5], donuts.Looks[^1], donuts.Looks[7]]);
+        wheel.Take(Guest, Pipkin);
         return base.Finale();
     }
 
-    /// <summary>The drum under her stays where it is.</summary>
-    static float HighAt(float size) => 400 * size - 15;
-
-    /// <summary>Pop! She is out of the hole, and stands before what is left of the donut.</summary>
-    protected internal override Task FirstBite()
-    {
-        Play(Effects.Pop, speed: 0.7f);
-        Guest.Order = 3;
-        Guest.MoveTo(0, HighAt(Out), 0.4f, ease: Ease.Back, scale: Out);
-        return Guest.Squash(0.2f, 0.6f).Yields();
-    }
-
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        if (friend.Parent == Dish && friend.Scale.Y < Full)
-        {
-            var size = MathF.Max(Out, Guest.Scale.Y) + 0.05f;
-            Guest.MoveTo(0, HighAt(size), 0.4f, ease: Ease.Back, scale: size);
-        }
-        if (fallen < Rim) Alongside(Rain(fallen++));
-        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), friend == Guest ? -130 : 220, 0.55f, turn: 360).Yields();        // past her chin, and not past her eyes
-    }
-
-    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. And where are all the holes? They rain from the circus roof, until both tubs are full.</summary>
+    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. That is too much for the rope! But where all the holes of all donuts are, it's soft.</summary>
     protected internal override async Task LastBite()
     {
-        drum?.IsVisible = false;                     // the tub is enough
-        Guest.MoveTo(0, HighAt(Grown) - 190, 0.3f, ease: Ease.Back, scale: Grown);
+        const int rows = 3, each = 14;
         Alongside(Clear());
+        Alongside(wheel!.Fall());
         Play(Effects.DrumRoll);
-        await InARow(Enumerable.Range(fallen, 3 * Rim - fallen), 0.08f, Rain);
+        await InARow(Enumerable.Range(0, rows * each), 0.03f, number =>
+        {
+            var (row, place) = Math.DivRem(number, each);
+            return Rain(number, new(142 * ((place * 5 % each) - (each - 1) / 2f) + 70 * (row % 2), 76 * row - 505), order: 9 - row);
+        });
     }
 
-    /// <summary>Into the large tub, along its rim.</summary>
-    Task Rain(int number)
+    async Task Rain(int number, Vector2 place, int order)
     {
-        var (row, place) = Math.DivRem(number, Rim);
-        var x = place - (Rim - 1) / 2f;
-        return Rain(Dish, number, new(100 * x + 45 * (row % 2), 62 * row - 5 + 6 * x * x), 150, order: 9 - row);
-    }
-
-    async Task Rain(Thing tub, int number, Vector2 place, float wide, int order)
-    {
-        var hole = new Image(tub, holes[number % holes.Length], 0, 900, wide, order) { LetsPressesThrough = tub != Dish };
+        var hole = new Image(wheel!, holes[(number + number / holes.Length) % holes.Length], place.X, 700, 172, order);
         await hole.MoveTo(place, 0.4f, ease: Ease.In);
-        Play(Effects.Boing, 0.5f, speed: 1 + 0.05f * number);
+        Play(Effects.Boing, 0.3f, speed: 1 + 0.02f * number);
         hole.Squash(0.25f);
     }
 
@@ -224,6 +178,5 @@ public sealed class DonutMerge : MergeGame
         });
         Play(Effects.Burp);
         Pipkin.Squash(0.2f, 0.8f);
-        await InARow(Enumerable.Range(0, 4), 0.1f, i => Rain(Pipkin, i + 2, new(76 * (i - 1.5f), -160 + 8 * (i - 1.5f) * (i - 1.5f)), 112, order: 4));
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Trapeze : MergePuzzle
 {
     const int Most = 3;                              // hang there at a time
-    const float Apart = 330, Ground = -500, Round = 230, Under = 70;
+    const float Apart = 330, Ground = -500, Round = 265, Under = 70;
     static readonly Palette[] colours =
         [Palette.Crust, Palette.White, Palette.Pink, Palette.Chocolate, Palette.Cream, Palette.Berry, Palette.Butter, Palette.Sky, Palette.Chocolate];
     readonly Arena ring;

@@ -1,0 +1,98 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>
+/// High up under the circus roof a great donut rolls on a rope. Somebody runs in it, and somebody balances on it. Whatever hangs there and is touched, they roll to
+/// it, and snatch it in passing.
+/// </summary>
+sealed class RollingDonut : Thing
+{
+    const float Wide = 740, Rope = -505, Post = -395, Far = 540, Runner = 0.95f, Rider = 0.68f, Room = 285, Roof = 600;
+    static readonly (float X, float Y)[] places = [(-835, 215), (-600, -75), (-385, 320), (400, 300), (610, -85), (835, 205)];
+    readonly Thing wheel;
+    readonly Image ring, front;                      // whose lower half is before who runs in it
+    readonly Band rope;
+    readonly Image[] food;
+    float goal, calm;                                // where it rolls, and since when nobody has asked for anything
+
+    public RollingDonut(Game game, Picture[] treats) : base(game, order: 3)
+    {
+        IsFixed = true;
+        rope = new(this, Palette.Butter, 30, order: -1) { LetsPressesThrough = true };
+        food = [.. places.Zip(treats, Hang)];
+        wheel = new(this, 0, Rope + Wide / 2, order: 2);
+        ring = new(wheel, Pictures.GreatDonut, width: Wide);
+        front = new(new Crop(wheel, 0, -Wide / 4, Wide, Wide / 2, order: 2), Pictures.GreatDonut, 0, Wide / 4, Wide) { LetsPressesThrough = true };
+    }
+
+    /// <summary>On a string, which sways.</summary>
+    Image Hang((float X, float Y) place, Picture treat)
+    {
+        var hook = new Thing(this, place.X, Roof, order: 1);
+        new Band(hook, Palette.Berry, 18) { LetsPressesThrough = true }.Lie(default, new(0, (place.Y - Roof) / 2), new(0, place.Y - Roof));
+        Alongside(Sway(hook));
+        return new(hook, treat, 0, place.Y - Roof, treat.WidthIn(Room), order: 1);
+    }
+
+    static async Task Sway(Thing hook)
+    {
+        for (var side = MathF.Sign(hook.Position.X); ; side = -side) await hook.Wobble(1.5f * side, 3);
+    }
+
+    public void Take(Character runner, Character rider)
+    {
+        runner.PutOn(wheel, 0, -25);
+        (runner.IsVisible, runner.Order, runner.Scale) = (true, 1, new(Runner));
+        rider.PutOn(wheel, 0, Wide / 2 + 200 * Rider - 22);
+        (rider.IsVisible, rider.Order, rider.Scale) = (true, -1, new(Rider));
+    }
+
+    /// <summary>They roll there, and in its place hangs the next one.</summary>
+    async Task Fetch(Character friend, Vector2 near)
+    {
+        const float close = 60, longest = 0.5f;
+        var snack = food.MinBy(snack => Vector2.Distance(snack.Place, near))!;
+        (goal, calm) = (Math.Clamp(snack.Place.X, -Far, Far), 0);
+        var latest = Scene.Clock.Now + longest;
+        await Until(() => MathF.Abs(wheel.Position.X - goal) < close || Scene.Clock.Now > latest);
+        var piece = new Image(Scene, snack.Picture, snack.Place.X, snack.Place.Y, snack.Width, Layers.Controls) { LetsPressesThrough = true };
+        snack.Picture = food[(Array.IndexOf(food, snack) + 2) % food.Length].Picture;
+        snack.Width = snack.Picture.WidthIn(Room);
+        Alongside(snack.PopUp());
+        await friend.Taste(piece);
+    }
+
+    /// <summary>The rope breaks. How good that it is soft down there!</summary>
+    public async Task Fall()
+    {
+        Play(Effects.Twang, speed: 0.7f);
+        (goal, calm) = (0, float.NegativeInfinity);
+        await rope.FadeTo(0, 0.2f);
+        Play(Effects.Boing, speed: 0.6f);
+        await wheel.Hop(-40, 0.5f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        calm += seconds;
+        if (calm > 1.5f) goal = 230 * MathF.Sin(0.8f * Scene.Clock.Now);
+        var way = (goal - wheel.Position.X) * Ease.Follow((calm > 1.5f ? 2 : 9) * seconds);
+        wheel.Position += new Vector2(way, 0);
+        ring.Turn -= float.RadiansToDegrees(2 * way / Wide);
+        front.Turn = ring.Turn;
+        rope.Lie(new(-1000, Post), new(wheel.Position.X, 2 * Rope - Post), new(1000, Post));
+    }
+
+    public sealed class Snatching(RollingDonut donut) : Tasting
+    {
+        const int Most = 10;
+        int eaten;
+
+        public override bool IsOver => eaten >= Most;
+        public override Vector2 Nearest(Vector2 place) => donut.food[3].Place;
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            if (eaten++ < Most) await donut.Fetch(friend, near ?? friend.Place);
+        }
+    }
+}

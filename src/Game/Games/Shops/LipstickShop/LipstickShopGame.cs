@@ -18,7 +18,9 @@ public sealed class LipstickShopGame : ShopGame
 
     internal static Cart Handbag { get; } = new(Pictures.HandbagBack, Pictures.HandbagFront, 500, 5, 74, 12);
 
-    public LipstickShopGame(App app) : base(app, Backgrounds.LilyPond, Faces.Frog, Pictures.DressingTable, 940, Handbag, Pictures.WishMirror)
+    Mirror? mirror;
+
+    public LipstickShopGame(App app) : base(app, Backgrounds.LilyPond, Faces.Frog, cart: Handbag, list: Pictures.WishMirror)
     {
         Kisses = new(this);
         _ = new Onlooker(Wall!, Pictures.Duckling, 365, 18, 120, Effects.Kiss);
@@ -32,7 +34,8 @@ public sealed class LipstickShopGame : ShopGame
     /// <summary>As they stand at the till.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
-    protected override Tasting Taste(Thing treat) => Kisses;
+    protected override Tasting Taste(Thing treat) => mirror!;
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-465, -45, 1.52f) : new(465, -105, 1.5f);
     protected override Panel[] LayTables() => [new Grabbing(this), new Trying(this), new Change(this)];
 
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
@@ -45,23 +48,17 @@ public sealed class LipstickShopGame : ShopGame
         var bought = Trolley.Articles.Select(static article => article.Goods).ToArray();
         var worn = bought.Select(ColourOf).OfType<Palette>().Distinct().ToArray();
         var look = (Drawing?)bought.FirstOrDefault(IsLipstick)?.Picture ?? Street.Lipstick;
-        var each = MathF.Min(180, 600f / (worn.Length + 1));
-        Kisses.LookInto(Dish);
-        _ = new Image(Dish, Pictures.Glycerine, 0, -122, 105, order: 2);
-        Kisses.Finery.Add(new Image(Dish, Pictures.PowderPuff, 335, -112, 145, order: 2), new(-115, 130));
-        Kisses.Finery.Add(new Image(Dish, Pictures.Pearls, -318, -125, 165, order: 2), new(0, -125));
-        foreach (var (i, colour) in worn.Index())
-        {
-            var side = i % 2 == 0 ? -1 : 1;          // of the jar, in turn
-            var lipstick = new Image(Dish, look.Recoloured(Palette.Berry, colour), side * (100 + each * (i / 2 + 0.5f)), -120 + 0.89f * each, each, order: 1)
-                { Turn = -4 * side };
-            Kisses.Lipsticks.Add(lipstick, colour);
-        }
-        Dish.Position = new(0, -110);                // it stands on the table until it grows
-        Pipkin.SlideTo(620);
-        await base.Finale();
+        mirror = new(this, look, worn);
+        Treat = mirror.Glass;
+        Dish.IsVisible = false;
+        await mirror.Glass.DropIn();
         await Kisses.BecomePrince();
     }
 
-    protected internal override Task LastBite() => Kisses.ComeBack();
+    protected internal override async Task LastBite()
+    {
+        await mirror!.Wipe();
+        await Kisses.KissPipkin();
+        Invite(Pictures.Kiss, 230, Effects.Kiss, (-790, 330), (790, 330), (0, 380), (-810, -90), (810, -90), (-780, -420), (0, 150));
+    }
 }

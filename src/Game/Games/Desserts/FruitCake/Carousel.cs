@@ -3,9 +3,11 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Friends in teacups who ride round the cake for as long as it turns.</summary>
 sealed class Carousel : Thing
 {
-    readonly float wide, deep;
+    const int Before = 4;                            // the cake
+    readonly float wide, deep, near;
     readonly Turntable floor;
     readonly Thing[] cups;
+    readonly List<Thing> round;                      // all of them, and who came later
     readonly Image[] riders;
     static readonly Faces[] friends = [Faces.Piglet, Faces.Frog, Faces.Panda];
     static readonly Picture[] waiting = [.. friends.Select(static friend => friend.Waiting)];
@@ -13,18 +15,34 @@ sealed class Carousel : Thing
     readonly float[] chews = new float[friends.Length];              // until when
     float angle, speed, way;
 
-    public Carousel(Thing place, float x, float y, float width = 1240) : base(place, x, y)
+    /// <param name="near">How much larger than usual whoever rides before the cake is, and how much smaller behind it.</param>
+    public Carousel(Thing place, float x, float y, float width = 1240, float near = 0.1f) : base(place, x, y)
     {
-        (wide, deep, floor) = (0.4f * width, 0.06f * width, new(this, width));
+        (wide, deep, this.near, floor) = (0.4f * width, (0.04f + 0.2f * near) * width, near, new(this, width));
         cups = [.. friends.Select(_ => new Thing(place, order: 0))];
         riders = [.. cups.Select((cup, i) => new Image(cup, waiting[i], 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
+        round = [.. cups];
         music = new(this);
     }
 
     public IReadOnlyList<Thing> Cups => cups;
     /// <summary>How fast, and which way round.</summary>
     public float Pace { get; set; }
+
+    /// <summary>One more gets in, in a cup of his own.</summary>
+    public async Task TakeOn(Character friend)
+    {
+        const float wide = 340;
+        var (cup, ware) = (new Thing(Parent!), round.Count == cups.Length ? Teacup.Lilac : Teacup.Pink);
+        round.Insert(round.Count == cups.Length ? 0 : cups.Length, cup);
+        _ = new Image(cup, ware.Back, width: wide, order: -1);
+        _ = new Image(cup, ware.Front, width: wide, order: 1) { LetsPressesThrough = true };
+        friend.PutOn(cup);
+        (friend.IsVisible, friend.Order, friend.IsOnItsFeet) = (true, 0, false);
+        friend.ScaleTo(0.85f, 0.5f);
+        await friend.JumpTo(new(0, 150), 200, 0.5f);
+    }
 
     /// <summary>Until it has gone so much further. Once pushed it goes on for a while.</summary>
     public Moment Goes(float far, Action<float> filling)
@@ -67,13 +85,15 @@ sealed class Carousel : Thing
         angle += speed * seconds;
         way += MathF.Abs(speed) * seconds;
         floor.Angle = float.RadiansToDegrees(angle);
-        for (var i = 0; i < cups.Length; i++)
+        for (var i = 0; i < round.Count; i++)
         {
-            var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 1.4f);
-            (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(wide * side, -deep * near), new(1 + 0.1f * near), -3 * speed * side);
-            if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
-            riders[i].Picture = chews[i] > Scene.Clock.Now ? friends[i].Chewing : MathF.Abs(speed) > 0.3f ? friends[i].Happy : waiting[i];
+            var (front, side) = MathF.SinCos(angle + i * MathF.Tau / round.Count + 1.4f);
+            var cup = round[i];
+            (cup.Position, cup.Scale, cup.Turn) = (Position + new Vector2(wide * side, -deep * front), new(1 + near * front), -3 * speed * side);
+            if (cup.Order != (front > 0 ? Before : 0)) cup.Order = front > 0 ? Before : 0;
         }
+        for (var i = 0; i < riders.Length; i++)
+            riders[i].Picture = chews[i] > Scene.Clock.Now ? friends[i].Chewing : MathF.Abs(speed) > 0.3f ? friends[i].Happy : waiting[i];
         music.Plays = MathF.Abs(speed) > 0.3f;
     }
 }

@@ -5,6 +5,7 @@ public sealed class FruitCakeGame : Game
 {
     const float Whole = 1600;                        // wide and high enough for all of the cake
     Carousel? ride;
+    Thing? cake;                                     // at the party
     int notes;
 
     public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680) =>
@@ -16,12 +17,7 @@ public sealed class FruitCakeGame : Game
     protected override Palette? Crumb => Palette.Crust;
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting Taste(Thing treat)
-    {
-        Image[] cake = [.. treat.Children.OfType<Image>().Where(static part => part is not Shadow)];
-        OneMore = treat.Portrait(Whole, cake);
-        return new Shared(new Nibbling(treat, cake, Crumb), ride!);
-    }
+    protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(cake!, cake!.Children, Crumb), ride!);
 
     /// <summary>Whoever just rides past the cake gets some of it, too.</summary>
     sealed class Shared(Nibbling cake, Carousel ride) : Tasting
@@ -35,27 +31,28 @@ public sealed class FruitCakeGame : Game
         }
     }
 
-    /// <summary>The friends in their teacups ride on round the finished cake.</summary>
-    protected override Task Finale()
+    /// <summary>The finished cake is the middle of a great merry-go-round, and this time all get in: small behind it, and large before it.</summary>
+    protected override async Task Finale()
     {
-        ride = new(this, 0, -310) { Pace = 1 };
-        return Task.CompletedTask;
+        const float wide = 1780, ground = -270, larger = 1.65f, foot = 250;
+        var fair = new Thing(this, order: 1) { IsFixed = true };
+        ride = new(fair, 0, ground, wide, near: 0.36f) { Pace = 0.7f };
+        cake = new(fair, order: 2) { Position = Dish.ToScene(0, foot), Scale = Dish.Scale };
+        foreach (var part in Dish.Children.Where(static part => part is not Shadow).ToArray()) part.PutOn(cake);
+        OneMore = cake.Portrait(Whole);
+        Treat = fair;
+        Dish.FadeTo(0, 0.3f);
+        cake.MoveTo(0, ground - 20, 0.6f);
+        cake.ScaleTo(larger * Dish.Scale, 0.6f, ease: Ease.Back);
+        await InARow(Friends, 0.2f, ride.TakeOn);
+        Dish.IsVisible = false;
     }
 
     /// <summary>There is one more like it, and Pipkin rides on top of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float smaller = 0.8f, top = 770;
-        Dish.ScaleTo(smaller * Dish.Scale, 0.4f);
-        Dish.MoveTo(Dish.Position - new Vector2(0, (1 - smaller) * Dish.Scale.Y * Dish.Extent.Y), 0.4f);       // its foot stays where it is
-        Alongside(new Image(Dish, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true }.PopUp());
-        var cup = new Vessel(Dish, Teacup.Lilac, 0, top, 190, order: 10);
-        Teacup.AddHandle(cup);
-        Alongside(cup.PopUp());
-        await new Hideout(this).Swallow(Pipkin, 0.4f);
-        Pipkin.PutOn(cup.Inside, 0, -60);
-        Pipkin.Scale *= 0.43f;
-        Pipkin.MoveTo(0, 95, 0.5f, ease: Ease.Back);
+        var another = new Image(cake!, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true };
+        await another.PopUp();
         ride!.Pace = 4;
         ride.Push();
         await After(1.5f);

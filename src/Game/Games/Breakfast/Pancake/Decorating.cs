@@ -48,7 +48,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         (Game.Beggar.IsVisible, Game.Guest.IsVisible) = (false, true);
         Stand(pipkin: -636, guest: 0);             // between two wagons, which cover nobody's mouth
         Dish.PutOn(this, 0, Game.Guest.ToScene(0, 1.06f * Game.Guest.Extent.Y).Y);
-        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(1.18f), false);
+        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(1.25f), false);
         _ = new Balance(this, Game.Guest, Dish);
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));

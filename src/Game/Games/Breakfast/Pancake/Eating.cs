@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Pipkin and the piglet are hungry. The pancakes are eaten as they were decorated, slice by slice.</summary>
 sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
 {
-    const int Slices = 4, Stacked = 3;
+    const int Slices = 4;
     readonly List<Thing> left = [];
     readonly Character[] friends = [game.Pipkin, game.Guest];
 
@@ -12,16 +12,10 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
 
     protected override async Task Steps()
     {
-        const float thick = 62;
         Dish.IsVisible = false;
-        var pan = new Vessel(Game, Ware.FryingPan.In(this), -125, -215, 760) { IsVisible = false };
-        for (var layer = 0; layer < Stacked; layer++)
-            _ = new Image(pan.Inside, Sweets.PancakeBaked, pan.Middle.X, pan.Middle.Y + 20 + thick * layer, 0.86f * pan.Surface);
-        _ = new Particles(pan, Sprays.Steam, pan.Middle.X, pan.Middle.Y + 60, order: -1) { Flows = true };
-        Game.Treat = pan;                            // no one will be hungry any more
+        Game.Treat = new Express(Game);              // no one will be hungry any more
         _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1160) { IsLoose = false };
         for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -322 + 215 * i, -262, Game.Pancakes, i));
-        Game.Pancakes.Dress(pan.Inside, pan.Middle + new Vector2(0, 28 + thick * (Stacked - 1)), 0.78f * pan.Surface);      // one more of the same
         Game.Pancakes.Dress(Game.Offer!, new(0, 75), 440);
         Stand(pipkin: -400, guest: 400);
         await Game.Guest.Enter();

@@ -47,6 +47,7 @@ sealed class Topping : Thing
     {
         (Category, OnSlice) = (category, (category.OnSlice ?? category.Looks)[choice]);
         var look = category.Looks[choice];
+        OnWheel = category == Category.Syrup ? Pictures.WheelSyrup.Recoloured(Palette.Crust, Sauce.Sweet[choice].Colour) : look;
         var (x, y, width) = category.Place;
         if (width == 0)
         {
@@ -59,6 +60,7 @@ sealed class Topping : Thing
 
     public Category Category { get; }
     public Picture OnSlice { get; }
+    public Picture OnWheel { get; }
 
     /// <summary>As near to this as there is pancake.</summary>
     public void LieAt(Vector2 place)

@@ -18,7 +18,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -300, 360);
         var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling, 500));
         ComeLater([board, board.Knife, peeler, bowl, .. wholes.Values]);
-        Stand(pipkin: -480);
+        Stand(pipkin: -480, guest: 620);             // the skates pass between them
         Alongside(Game.Guest.Enter());
         await board.Enter();
         await using (await tray.TryOn(Put)) await Next();

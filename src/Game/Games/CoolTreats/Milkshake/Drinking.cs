@@ -71,7 +71,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         // Out at one end of the counter, and in at the other, faster each time.
         async Task SlideRound(int side)
         {
-            var (away, seconds) = (new Vector2(side * Away, 0), 0.26f - 0.03f * landed);
+            var (away, seconds) = (new Vector2(side * Away, 0), 0.22f - 0.03f * landed);
             Play(Effects.Squeak, speed: 0.9f + 0.15f * landed);
             Play(Effects.WhooshOut);
             glass.TurnTo(-side * 10, seconds);

@@ -4,7 +4,6 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A thick, slow milkshake, and a cat who slips on whatever falls off the counter and would never admit it.</summary>
 public sealed class MilkshakeGame : Game
 {
-    const float Ball = 0.7f;                         // the glass at the ceiling, as large as there is room for it
     static readonly int[] boogie = [0, 2, 4, 5, 7, 5, 4, 2];
     static readonly Vector2 jukebox = new(-684, 240);
     static readonly Spray notes = new(Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink))
@@ -12,6 +11,7 @@ public sealed class MilkshakeGame : Game
         Width = (50, 75), Life = (0.9f, 1.3f), Speed = (260, 380), Spread = 130, Gravity = 0, Spin = 30,
     };
     readonly Particles tune;
+    Carousel? carousel;
     int played;
 
     public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Vessels.PlateTeal, 460)
@@ -27,6 +27,7 @@ public sealed class MilkshakeGame : Game
         Cherry = new(Top, Sweets.Cherry, width: 110) { IsVisible = false };
         Slice = new(Glass, Fruit.Slice, -112, 150, 165, order: 3) { Turn = -120, IsVisible = false };
         Glass.PutOn(Dish, 0, 185);
+        Riders = [new(this, Faces.Panda, 0, 0, 330) { IsVisible = false }, new(this, Faces.Frog, 0, 0, 330) { IsVisible = false }, Pipkin, Guest];
     }
 
     /// <summary>It trembles when everybody dances.</summary>
@@ -88,51 +89,47 @@ public sealed class MilkshakeGame : Game
         tune.Burst(1);
     }
 
-    protected override View PartyView => View.Closer;
-    protected override Tasting Taste(Thing treat) => new Spinning(this, Friends);
+    /// <summary>It is seen from above, and there is room for two more.</summary>
+    protected override View PartyView => View.Down;
+    protected override Character[] Friends => carousel is null ? [Pipkin, Guest] : Riders;
+    internal Character[] Riders { get; }
+    protected override Tasting Taste(Thing treat) => carousel!;
 
-    /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>
+    /// <summary>The record slides under the shake, everybody takes a seat, and off they go.</summary>
     protected override async Task Finale()
     {
-        await Floor.Slip(Pipkin, Fruit.Peel, from: Guest.Place);
-        Guest.Cheer(2);
+        carousel = new(this, Riders);
+        Look(PartyView, 0.3f);
+        Treat = carousel.Ride;
+        Dish.PutOn(Treat);
+        (Dish.Order, Dish.Scale, Dish.Turn) = (0, new(1.34f), 0);
+        Dish.MoveTo(0, -50, 0.4f);
+        Play(Effects.WhooshIn);
+        await Treat.PopUp();
+        carousel.Whirl();
     }
 
-    /// <summary>
-    /// The empty glass slips, too, and hangs from the ceiling, where every diner has such a thing. It isn't quite empty: something as thick as that takes its
-    /// time. And who wants another one needs no glass.
-    /// </summary>
+    /// <summary>The empty glass slips off the record. And who wants another one needs no glass: out of the middle of it comes the largest fruit of all.</summary>
     protected internal override async Task LastBite()
     {
+        carousel!.Whirl();
         Play(Effects.Squeak);
         Glass.PutOn(this);
-        (Glass.Order, Straw.IsVisible) = (Layers.Friends - 1, false);
-        Glass.ScaleTo(Ball, 0.7f);
-        await Glass.JumpTo(new(-300, 380), 160, 0.7f, turn: 540);
-        Play(Effects.GlassRing);
-        Alongside(Glitter());
-        Alongside(Splash(Guest));
-        Glass.WhenTouched = () => Alongside(Splash(Guest));
-        var fruit = new Image(Dish, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 400, order: 2) { IsVisible = false };
-        fruit.Position = new(0, fruit.Extent.Y - 15);
-        var cream = new Image(fruit, Sweets.CreamSwirlWhite, -8, 0.37f * fruit.Extent.Y + 72, 190, order: 1);
-        _ = new Image(cream, Sweets.Cherry, 0, 105, 70);
-        _ = new Image(fruit, Vessels.Straw, 96, fruit.Extent.Y + 42, 125, order: -1) { Turn = -12 };
-        Alongside(fruit.PopUp());
+        Glass.Order = Layers.Controls - 3;
+        Alongside(Glass.JumpTo(new(1200, 200), 300, 0.6f, turn: -540).AndGone());
+        Dish.FadeTo(0, 0.2f);
+        var fruit = new Image(Treat!, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 640) { IsVisible = false };
+        fruit.Position = new(0, fruit.Extent.Y - 150);
+        var cream = new Image(fruit, Sweets.CreamSwirlWhite, -8, 0.37f * fruit.Extent.Y + 105, 290, order: 1);
+        _ = new Image(cream, Sweets.Cherry, 0, 160, 110);
+        _ = new Image(fruit, Vessels.Straw, 150, fruit.Extent.Y + 62, 190, order: -1) { Turn = -12 };
+        await fruit.PopUp();
+        Play(Effects.ButterPlop);
+        carousel.Whirl();
+        fruit.WhenTouched = carousel.Whirl;
+        foreach (var rider in Riders) Alongside(Splash(rider));
         Pipkin.Cheer(3);
-        await Pipkin.Clap(4);
-    }
-
-    /// <summary>Round and round, and light flies off it.</summary>
-    async Task Glitter()
-    {
-        var light = Sprays.Stars with { Pictures = [Interface.Sparkle], Life = (0.6f, 1), Rate = 14 };
-        var sparks = new Particles(this, light, Glass.Place.X, Glass.Place.Y, Layers.Friends - 1) { Flows = true };
-        while (!sparks.IsGone)
-        {
-            await Glass.ScaleTo(new Vector2(0.15f, Ball), 0.35f, ease: Ease.InOut);
-            await Glass.ScaleTo(Ball, 0.35f, ease: Ease.InOut);
-        }
+        await After(1);
     }
 
     /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>

@@ -2,8 +2,8 @@ using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
-/// Milk, ice, sugar and fruit dance on a record until they are flung into the shaker. That is tossed to and fro until the whole diner dances, and then
-/// the shake has to be slapped out.
+/// A jukebox plays milk, ice, sugar and fruit, and shoots them into the shaker. That is tossed to and fro until the whole diner dances, and then the shake has to be
+/// slapped out.
 /// </summary>
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
@@ -20,31 +20,34 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        var shaker = new Shaker(this, 0, -25);
+        var shaker = new Shaker(this, 375, -25);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
-        var record = new Turntable(this, 0, -224);
-        var ice = record.Seat(Ingredient.Ice, shaker);
+        var jukebox = new Jukebox(this, -370, -30);
+        var ice = jukebox.Offer(Ingredient.Ice, shaker);
         Portion[] portions =
         [
-            record.Seat(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, record.Seat(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker),
-            record.Seat(sugar, shaker),
+            jukebox.Offer(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, jukebox.Offer(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker),
+            jukebox.Offer(sugar, shaker),
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
-        ComeLater([record, shaker, lid, .. portions]);
+        ComeLater(jukebox, shaker, lid);
         Game.Darken(sunset);
-        Stand(pipkin: -560, guest: 660);             // nothing flies over their faces
-        await Enter(record, shaker);
-        await Enter(portions);
+        Stand(pipkin: 45, guest: 770);               // nothing flies over their faces
+        await Enter(jukebox, shaker);
         using (Allow(shaker.Pressed().TakesBack(), SlopOver))
         {
             var (flung, coming) = (0, Task.CompletedTask);
             await Each(portions, static left => OneOf(left).Played().Saying(left[0].Kind.Name), async portion =>
             {
+                Game.PlayOn();
                 if (++flung == portions.Length) coming = lid.Enter();
-                await Fling(portion);
+                await jukebox.Shoot(portion, 60 + 40 * flung);
                 if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
+            jukebox.Leave();
+            Stand(pipkin: -560, guest: 660);
+            shaker.SlideTo(0);
             Alongside(Fetch(-660, -340));
             await coming;
             await lid.DroppedOn(shaker).Saying(Voices.CloseIt);
@@ -72,7 +75,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     /// <summary>Tossed over the counter, somebody catches it, shakes it to the jukebox, wilder each time, and tosses it back.</summary>
     async Task Toss(Shaker shaker, Particles foam)
     {
-        const int beats = 4;
+        const int beats = 3;
         var (home, smooth, diner) = (shaker.Position, shaker.Fill(Game.Fruit.Colour), Game.Room);
         for (var toss = 1; toss <= Tosses; toss++)
         {
@@ -81,8 +84,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             var far = new Vector2(1.2f * friend.Rest.X, -60);
             Play(Effects.Whee);
             friend.OpenMouth(0.5f);
-            shaker.ScaleTo(0.6f, 0.4f);
-            await shaker.JumpTo(far, 200, 0.4f, turn: 360);
+            shaker.ScaleTo(0.6f, 0.3f);
+            await shaker.JumpTo(far, 200, 0.3f, turn: 360);
             shaker.Turn = 0;
             Play(Effects.DropPlate);
             var (begun, beat) = (Game.Clock.Now, 0);
@@ -101,8 +104,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             foam.Burst(6 * toss);
             friend.Cheer();
             Play(Effects.Whee, speed: 0.8f);
-            shaker.ScaleTo(1, 0.35f);
-            await shaker.JumpTo(home, 200, 0.35f, turn: -360);
+            shaker.ScaleTo(1, 0.28f);
+            await shaker.JumpTo(home, 200, 0.28f, turn: -360);
             shaker.Turn = 0;
             Play(Effects.DropPlate, speed: 0.8f);
             shaker.Squash(0.05f * toss);
@@ -134,14 +137,6 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             Game.Dish.Hop(5 * wild, 0.25f);
             foreach (var friend in friends) friend.Hop(2.5f * wild, 0.15f);
         }
-    }
-
-    /// <summary>A touch, and the record scratches: that throws it off, head over heels into the shaker. A finger that runs along sends off all of them.</summary>
-    Task Fling(Portion portion)
-    {
-        Play(Effects.Squeak);
-        Game.PlayOn();
-        return portion.Plunge(height: 200, seconds: 0.5f);
     }
 
     async Task Pour(Vessel jug)

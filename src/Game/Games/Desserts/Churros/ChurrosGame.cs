@@ -34,8 +34,8 @@ public sealed class ChurrosGame : Game
     protected override Picture Joy => Pictures.Ring;
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Served];
-    protected override Tasting Taste(Thing treat) => new Encore(Ride.Mouthfuls, friend => ride!.Feed(friend));
-    protected internal override Spot PlaceAtParty(int friend) => 700 * (2 * friend - 1);      // so large is the wheel
+    protected override Tasting Taste(Thing treat) => new Ride.Snack(ride!);
+    protected override Picture PartyPlace => Pictures.AboveTheFair;
     protected override Panel[] LayTables() =>
         [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
 
@@ -104,5 +104,9 @@ public sealed class ChurrosGame : Game
         ride.WhenTouched = ride.Push;
     }
 
-    protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);
+    protected override async Task Finale()
+    {
+        await Task.WhenAll(Friends.Select(ride!.TakeOn));
+        await Dancer.ThrowRoseTo(Pipkin);
+    }
 }

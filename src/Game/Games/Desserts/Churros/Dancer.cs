@@ -96,7 +96,7 @@ sealed class Dancer : Thing
         friend.OpenMouth(0.7f);
         await thrown.JumpTo(friend.Mouth, 260, 0.7f, turn: 720);
         thrown.PutOn(friend);
-        (thrown.Turn, thrown.Order) = (0, 4);
+        (thrown.Position, thrown.Turn, thrown.Order) = (friend.ToLocal(friend.Mouth), 0, 4);      // it may have ridden on
         Play(Effects.BiteCrunchy);
         friend.Cheer(3);
     }

@@ -1,52 +1,58 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>The big wheel itself has come to the party, and its gondolas are churros. Wherever somebody has bitten into one, it rides on like that.</summary>
+/// <summary>
+/// High above the fair runs a track that is one great churro. Friends race round on its inside, head down above, and in the middle hangs what the child has made:
+/// they bite into it from all sides. Where one is nearly eaten, there is another.
+/// </summary>
 sealed class Ride : Thing
 {
-    const int Seats = 5;
-    public const int Mouthfuls = 2 * Seats;          // then they still hang there
-    const float Radius = 290, Leisure = 25, Swift = 260, Churro = 345, Hanging = 135, Mouthful = 55;
-    readonly Image rim;
+    const int Mouthfuls = 12, Hanging = 3, Each = 4;                 // bites
+    const float Leisure = 22, Swift = 230, Churro = 390, Apart = 350, Mouthful = 62, Small = 0.72f;
+    static readonly Vector2 round = new(686, 268);   // where somebody's middle is
     readonly Bites[] churros;
     readonly Image[] sauces;
     readonly ChurroShape shape;
-    readonly int[] bites = new int[Seats];
-    float speed = Swift;
+    readonly Car[] cars;
+    readonly int[] bites = new int[Hanging];
+    float speed = Swift, way = -60;
 
-    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, 0, 112, order: 1)
+    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, order: 1)
     {
         (this.shape, IsFixed) = (shape, true);
-        _ = new Image(this, Pictures.WheelStand, 0, -20, 1020) { LetsPressesThrough = true };
-        rim = new(this, Pictures.Wheel, width: Radius * 2.5f, order: 1);
-        Thing[] gondolas = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this, order: 3))];
-        churros = [.. gondolas.Select(static gondola => new Bites(gondola, 0, -Hanging, Mouthful) { Crumb = Palette.Butter, Turn = 180 })];      // they hang, and don't stand
-        sauces = [.. churros.Select(churro => new Image(new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright + 180 }, sauced, width: Churro)
-        {
-            Fill = 0.55f, FillFrom = shape.Upright == 0 ? FillFrom.Bottom : FillFrom.Top, LetsPressesThrough = true,      // dipped
-        })];
-        foreach (var gondola in gondolas) _ = new Image(gondola, Pictures.Bow, 0, 0, 92, order: 2) { LetsPressesThrough = true };
-        foreach (var side in new[] { -590, 590 })    // chocolate for everybody
-            _ = new Image(new Image(this, Pictures.ChocolateCup, side, -445, 260), Pictures.ChocolateDip, width: 260, order: 1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.ChurroLoop, width: 1920) { LetsPressesThrough = true };
+        // They hang, and don't stand.
+        churros = [.. Enumerable.Range(0, Hanging).Select(i => new Bites(this, (i - 1) * Apart, 0, Mouthful, order: 2) { Crumb = Palette.Butter, Turn = 180 })];
+        Image[] golden = [.. churros.Select(churro => new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright + 180 })];
+        sauces = [.. golden.Select(churro => new Image(churro, sauced, width: Churro) { LetsPressesThrough = true })];
+        cars = [new(this), new(this)];
         Advance(0);
     }
 
-    /// <summary>From the one with most left that rides past nearest to him, and from below, as it hangs. The touch pushes the wheel.</summary>
-    public Task Feed(Character friend)
+    /// <summary>All aboard!</summary>
+    public async Task TakeOn(Character friend, int number)
     {
-        Push();
-        var next = Enumerable.Range(0, Seats).OrderBy(i => bites[i]).ThenBy(i => Vector2.Distance(churros[i].Place, friend.Mouth)).First();
-        bites[next]++;
-        var below = churros[next].Place + new Vector2(friend.Place.X > 0 ? 200 : -200, -400);
-        return churros[next].Nearest(below) is { } place ? friend.Taste(churros[next].BiteOff(place, isHeld: true)) : Task.CompletedTask;
+        friend.PutOn(cars[number]);
+        (friend.Order, friend.IsOnItsFeet) = (0, false);
+        friend.ScaleTo(Small, 0.5f);
+        friend.TurnTo(0, 0.5f);
+        await friend.JumpTo(Vector2.Zero, 150, 0.5f);
+        friend.IsOnItsFeet = true;
+        friend.Cheer();
+    }
+
+    async Task Renew(int churro)
+    {
+        await churros[churro].ScaleTo(0, 0.12f);
+        churros[churro].Heal();
+        Play(Effects.Pop);
+        await churros[churro].ScaleTo(1, 0.25f, ease: Ease.Back);
     }
 
     /// <summary>Fresh ones, each with another sauce.</summary>
     public Task Refill(IReadOnlyList<Sauce> others) => InARow(churros.Index(), 0.12f, churro =>
     {
-        churro.Item.Heal();
         sauces[churro.Index].Picture = shape.Sauced(others[churro.Index]);
-        Play(Effects.Pop, speed: 1 + 0.1f * churro.Index);
-        return churro.Item.PopUp();
+        return Renew(churro.Index);
     });
 
     /// <summary>Whee! It slows down by itself.</summary>
@@ -58,12 +64,42 @@ sealed class Ride : Thing
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, Leisure, Ease.Follow(seconds));
-        rim.Turn -= speed * seconds;
-        for (var i = 0; i < Seats; i++)
+        speed = float.Lerp(speed, Leisure, Ease.Follow(1.4f * seconds));
+        way -= speed * seconds;
+        for (var i = 0; i < cars.Length; i++)
         {
-            var (up, side) = MathF.SinCos(float.DegreesToRadians(rim.Turn + 360f / Seats * i));
-            churros[i].Parent!.Position = Radius * new Vector2(side, up);
+            var (up, side) = MathF.SinCos(float.DegreesToRadians(way + 180 * i));
+            cars[i].Position = round * new Vector2(side, up);
+            // Wheels are on the track, and heads point away from it.
+            cars[i].Turn = 90 + float.RadiansToDegrees(MathF.Atan2(up / round.Y, side / round.X));
         }
+    }
+
+    /// <summary>Whoever is touched bites in wherever he is, and each touch pushes the cars.</summary>
+    public sealed class Snack(Ride ride) : Tasting
+    {
+        int given;
+
+        public override bool IsOver => given >= Mouthfuls;
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            if (IsOver) return;
+            given++;
+            ride.Push();
+            var next = Enumerable.Range(0, Hanging).MinBy(i => Vector2.Distance(ride.churros[i].Place, near ?? friend.Mouth));
+            var churro = ride.churros[next];
+            var below = churro.Place + new Vector2(friend.Place.X > churro.Place.X ? 200 : -200, -400);
+            if (churro.Nearest(below) is not { } edge) return;
+            var piece = churro.BiteOff(edge, isHeld: true);
+            if (++ride.bites[next] % Each == 0) Alongside(ride.Renew(next));
+            await friend.Taste(piece);
+        }
+    }
+
+    /// <summary>Somebody sits in it.</summary>
+    sealed class Car : Thing
+    {
+        public Car(Ride ride) : base(ride, order: 4) => _ = new Image(this, Pictures.Car, 0, -115, 250, order: 3) { LetsPressesThrough = true };
     }
 }

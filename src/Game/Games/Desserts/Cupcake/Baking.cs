@@ -5,12 +5,12 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
     protected override async Task Steps()
     {
-        var organ = new Organ(this, -315, -255);
+        var organ = new Organ(this, -265, -255) { Scale = new(1.15f) };
         var places = Game.Cups.ToDictionary(static cup => cup, static cup => (cup.Position, cup.Order));
         var raw = Game.Cups.ToList();
         ComeLater(organ);
-        Stand(pipkin: 430, guest: 790);
-        Serve(600, -300, scale: 0.68f);
+        Stand(pipkin: 530, guest: 810);
+        Serve(675, -300, scale: 0.54f);
         await organ.Enter();
         Alongside(Game.Conductor.Nibble());
         using (Allow(OneOf(organ.Keys).Played().TakesBack(), key => organ.Play(organ.NoteOf(key))))

@@ -50,6 +50,12 @@ public sealed class Cup : Vessel
         return whole;
     }
 
+    /// <summary>It is decorated with the same.</summary>
+    public void Wear(IEnumerable<Image> worn)
+    {
+        foreach (var part in worn) _ = new Image(this, part.Picture, part.Position.X, part.Position.Y, part.Width, part.Order) { Turn = part.Turn };
+    }
+
     /// <summary>Rings like a bell.</summary>
     public void Ring()
     {

@@ -11,6 +11,7 @@ public sealed class CupcakeGame : Game
         Conductor = new(Guest);
         _ = new Onlooker(Wall!, Pictures.Mouse, -60, 232, 96, Effects.Squeak);
         Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
+        Organ = new(this);
     }
 
     /// <summary>What the batter is made in.</summary>
@@ -20,84 +21,25 @@ public sealed class CupcakeGame : Game
     public List<Cup> Cups { get; } = [];
     /// <summary>For the one cupcake that the child decorates.</summary>
     public Item Plate { get; }
+    /// <summary>At the party.</summary>
+    internal GreatOrgan Organ { get; }
     /// <summary>What gives batter and cupcakes their colour.</summary>
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     protected override bool IsSecondHelping => true;
-    protected override View PartyView { get; } = new(40, new(1, 1.3f), 0.95f);       // on a choir that fills the table
-    protected internal override Spot PlaceAtParty(int friend) => 1430 * friend - 690;        // beside its chocolate rolls
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },
         new Decorating(this), new Eating(this),
     ];
 
-    protected override Tasting Taste(Thing treat)
-    {
-        Cup[] choir = [.. Cups.Where(cup => cup != Chosen)];
-        var voices = 0;
-        return new Encore(choir.Length, Conduct);
+    protected override Tasting Taste(Thing treat) => Organ;
 
-        // Whoever is touched gives the note, and the choir sings it on: one voice more each time.
-        async Task Conduct(Character friend)
-        {
-            this.PlayNote(Effects.La, voices);
-            friend.OpenMouth(0.4f);
-            friend.Grow(0.1f);
-            await InARow(choir[..Math.Min(++voices, choir.Length)], 0.1f, cup =>
-            {
-                cup.Hop(25 * voices);
-                Alongside(cup.Sing(0.35f));
-            });
-        }
-    }
+    protected override Task Finale() => Task.WhenAll(Friends.Select(Organ.TakeOn));
 
-    /// <summary>
-    /// The last note is so high that all cakes jump out of their papers, and into the mouths that sing it. Without them the papers are an
-    /// accordion: each leaps into the one before, and they play their tune. One cake stays where it is, and sings to that.
-    /// </summary>
-    protected internal override async Task LastBite()
-    {
-        Cup[] choir = [.. Cups.Where(cup => cup != Chosen)], folds = choir[..^1];
-        this.PlayNote(Effects.La, 9);
-        await InARow(folds.Index(), 0.08f, cup => Alongside(Friends[cup.Index % 2].Swallow(cup.Item.Unwrap(), 420, 0.9f)));
-        await After(0.9f);
-        await InARow(folds.Index(), 0.16f, cup =>
-        {
-            cup.Item.Ring();
-            if (cup.Index > 0) cup.Item.PutOn(folds[cup.Index - 1].Inside);
-            cup.Item.JumpTo(new(0, cup.Index > 0 ? Folded : 0), 160, 0.4f);
-        });
-        await After(0.4f);
-        folds[0].LieDown();
-        folds[0].ScaleTo(1.1f, 0.4f);
-        choir[^1].ScaleTo(1.1f, 0.4f);
-        choir[^1].JumpTo(new(262, -62), 120, 0.4f);
-        var down = folds[0].JumpTo(new(-300, -62), 80, 0.4f, turn: -90);      // before those who come next
-        OneMore = choir[^1].Portrait(640);
-        await InARow(new[] { -290, -95, 100 }, 0.1f, x =>
-        {
-            this.PlayNote(Effects.Chime, x / 95 + 4);
-            return new Image(Dish, OneMore, x, 88, 740, order: 1) { LetsPressesThrough = true }.PopUp();
-        });
-        await down;
-        Alongside(PlayOn(folds, choir[^1]));
-        await After(2);
-    }
-
-    async Task PlayOn(Cup[] folds, Cup singer)
-    {
-        const float beat = 0.45f;
-        int[] tune = [.. Melody.Verses.SelectMany(static verse => verse)];
-        for (var i = 0; i < 4 * tune.Length; i++)
-        {
-            foreach (var fold in folds.Skip(1)) fold.MoveTo(0, i % 2 == 0 ? 84 : 52, beat, ease: Ease.InOut);
-            Alongside((i % 2 == 0 ? singer : folds[i % folds.Length]).Sing(beat, tune[i % tune.Length]));
-            await After(beat);
-        }
-    }
+    protected internal override Task LastBite() => Organ.PlayAll([.. Cups.Where(static cup => !cup.IsVisible)]);
 
     /// <summary>Who pokes it makes it ring.</summary>
     protected override void Touched(Thing? thing, Vector2 place)

@@ -184,20 +184,12 @@ sealed class Decorating : Panel<CupcakeGame>
         }
     }
 
-    /// <summary>The others stand in two rows, and wear the same.</summary>
+    /// <summary>The others wear the same.</summary>
     protected internal override void TidyUp()
     {
-        const float apart = 185;                     // between two of them, a face is seen behind them
-        Game.Treat = Dish;
-        Image[] worn = [.. piped.Values, .. toppings.Keys];
-        Image[] hollows = [.. Dish.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Place)];
-        hollows[^1].IsVisible = false;
-        foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())
-        {
-            (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * apart, 145), 1) : (new Vector2((i - 4.5f) * apart, -20), 2);
-            cup.Scale = new(0.86f);
-            hollows[i].Position = cup.Position - new Vector2(0, 39);
-            foreach (var part in worn) _ = new Image(cup, part.Picture, part.Position.X, part.Position.Y, part.Width, part.Order) { Turn = part.Turn };
-        }
+        Cup[] choir = [.. Game.Cups.Where(cup => cup != Cupcake)];
+        foreach (var cup in choir) cup.Wear([.. piped.Values, .. toppings.Keys]);
+        Game.Organ.Load(choir);
+        Game.Treat = Game.Organ.Front;
     }
 }

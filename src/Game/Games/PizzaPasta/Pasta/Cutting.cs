@@ -1,12 +1,16 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Vegetables on a rubber band. The child pulls each down and lets it go: what shoots up past a cat's nose comes back in pieces.</summary>
+/// <summary>
+/// Vegetables stand on each other, as high as the room. The child knocks slices out of the lowest, no cat can keep her paws off that, and the others hang in the air until
+/// they notice.
+/// </summary>
 sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
 {
     /// <summary>In the order in which they are cut, and later fried.</summary>
     internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];
-    const float High = 230;
-    static readonly Vector2 hanging = new(-330, 20), filling = new(480, -340), pile = new(760, -370);
+    // How wide each is, and how much higher the next one stands.
+    static readonly (float Wide, float High)[] floors = [(330, 238), (300, 212), (460, 196), (260, 0)];
+    static readonly Vector2 foot = new(-400, -392), filling = new(430, -340), pile = new(760, -370);
     // A flower behind her ear, a monocle, an earring and a bow: who is so elegant is asked to dinner.
     static readonly Pose[] finery = [new(-146, 60, 104), new(54, 4, 96), new(146, -64, 88), new(0, -186, 128)];
 
@@ -14,42 +18,52 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
 
     protected override async Task Steps()
     {
-        var basket = new Vessel(this, Ware.Basket, -735, -250, 400);
-        Food[] vegetables = [.. Kinds.Select((kind, i) =>
-            new Food(basket.Inside, kind.Whole, 72 * (i - 1.5f), 66 + 26 * (i % 2), 1.25f * kind.Width, order: 10 - i) { Looks = kind.Looks, Scale = new(0.62f) })];
-        var plate = new Item(this, Vessels.PlateYellow, hanging.X, -360, 460) { IsLoose = false };
+        var plate = new Item(this, Vessels.PlateYellow, foot.X, foot.Y, 560) { IsLoose = false };
+        Food[] tower = [.. Kinds.Select(static (kind, i) => (Kind: kind, Number: i)).Select(floor => Stack(floor.Kind, floor.Number))];
         Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, filling.X, filling.Y, 330, order: i))];
         ComeLater(bowls);
-        Stand(pipkin: -1500, guest: 90);          // such a large face needs all the room
+        Stand(pipkin: -1500, guest: 120);            // such a large face needs all the room
         Game.Tower.Tin.IsVisible = false;            // among so many others nobody would find it
-        foreach (var (i, food) in vegetables.Index())
+        foreach (var (i, food) in tower.Index())
         {
             var bowl = bowls[i];
             Game.Say(Kinds[i].Name);
             Alongside(bowl.PopUp());
-            var band = new Rope(this, Palette.Pink, 14);
-            food.PutOn(this);
-            food.Order = 6;
-            food.ScaleTo(1, 0.4f);
-            food.JumpTo(hanging, 120, 0.4f);
-            band.Hold(food);
             for (var cut = 1; cut <= food.Looks.Length; cut++)
             {
-                await Any(OneOf<Thing>([food]).LetGoOn(plate), food.PulledOut(), OneOf<Thing>([food]).Played().TakesBack()).Saying(Voices.PullIt).Quietly(i > 0);
-                await ShootUp(food, cut / (float)food.Looks.Length);
+                await Any(OneOf<Thing>([food]).Played(), OneOf<Thing>(tower[i..]).MeantBy(food).TakesBack()).Saying(Voices.CutIt).Quietly(i > 0);
+                await Knock(food, tower[(i + 1)..], cut / (float)food.Looks.Length);
             }
-            Alongside(band.LetGo());
+            food.IsLoose = true;
             Alongside(Adorn(i, food.Place));
-            food.MoveTo(hanging.X, plate.Position.Y + 0.4f * food.Height, 0.3f, ease: Ease.Bounce);
             await food.DroppedOn(bowl).Saying(Voices.PutItIn).Quietly(i > 0);
             Alongside(Pile(bowl, food, i));
+            Alongside(Drop(tower[(i + 1)..], floors[i].High));
         }
-        Leave(basket, plate);
+        Leave(plate);
         Cheer(bowls[0]);
         await Next();
     }
 
     protected internal override void TidyUp() => Game.Tower.Tin.IsVisible = true;
+
+    Food Stack(Cuttable kind, int floor)
+    {
+        var wide = floors[floor].Wide;
+        var foot = Cutting.foot.Y + floors[..floor].Sum(static below => below.High) + kind.Whole.DrawnAround(wide).Bottom;
+        return new(this, kind.Whole, Cutting.foot.X, foot, wide, order: 6 + floor) { Looks = kind.Looks, HasShadow = false, IsLoose = false };
+    }
+
+    /// <summary>With nothing below them they take a look down first.</summary>
+    async Task Drop(Food[] others, float high)
+    {
+        Play(Effects.Whistle);
+        await InARow(others, 0.05f, async food =>
+        {
+            await food.MoveTo(food.Position - new Vector2(0, high), 0.35f, ease: Ease.Bounce);
+            await food.Squash(0.2f, 0.3f);
+        });
+    }
 
     /// <summary>Full tins stand on each other: a tower again.</summary>
     static async Task Pile(Vessel tin, Food food, int number)
@@ -61,19 +75,17 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         tin.Play(Effects.DropPlate, speed: 1 + 0.1f * number);
     }
 
-    /// <summary>She can't help it. While it still falls back the child may have it again.</summary>
-    async Task ShootUp(Food food, float part)
+    /// <summary>Out shoots a slice, and into her mouth. All that stands on it jumps.</summary>
+    async Task Knock(Food food, Food[] others, float part)
     {
-        const float up = 0.12f;
-        var top = hanging + new Vector2(0, High);
-        Play(Effects.Twang, speed: 0.8f + 0.5f * part);
-        Game.Guest.OpenMouth(0.8f);
-        Alongside(Slash(ToScene(top)));
-        food.MoveTo(top, up, ease: Ease.Out);
-        await After(up);
+        Play(Effects.KnockOnce, speed: 0.8f + 0.5f * part);
+        Alongside(Slash(food.Place));
         food.Part = part;
         food.Squash(0.3f, 0.3f);
-        food.MoveTo(hanging, 0.5f, ease: Ease.Bounce);
+        Alongside(InARow(others, 0.04f, static other => other.Hop(46, 0.3f)));
+        var slice = new Image(this, Kinds.First(kind => kind.Looks == food.Looks).Slice, food.Position.X, food.Position.Y, 150, order: 12) { LetsPressesThrough = true };
+        Alongside(Game.Guest.Swallow(slice, height: 160, seconds: 0.45f));
+        await After(0.1f);
     }
 
     async Task Slash(Vector2 place)

@@ -45,6 +45,13 @@ public sealed class PastaGame : Game
 
     internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
 
-    protected override Tasting Taste(Thing treat) => new Encore(PastaTin.Blows, ((PastaTin)treat).Struck);
-    protected internal override Task LastBite() => ((PastaTin)Treat!).Open();
+    protected override Task Finale()
+    {
+        var tin = new InsideTin(this);
+        (Treat, Dish.IsVisible) = (tin, false);
+        return tin.SinkIn();
+    }
+
+    protected override Tasting Taste(Thing treat) => new InsideTin.Fishing((InsideTin)treat);
+    protected internal override Task LastBite() => ((InsideTin)Treat!).Fill();
 }

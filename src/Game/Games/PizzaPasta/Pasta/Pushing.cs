@@ -35,7 +35,7 @@ sealed class Pushing : Paying
     {
         Game.Finish();
         var cat = Game.Guest;
-        Stand(pipkin: -750);
+        Stand(pipkin: -1500);            // the tin has his place
         below.Take(Cashier, atPenguin.X, 520);
         meal.Picture = game.Shape.Served;
         Alongside(takeaway.Enter());
@@ -48,7 +48,6 @@ sealed class Pushing : Paying
         Alongside(cat.Taste(Change));
         Alongside(takeaway.JumpOnto(Cashier, 0, 190, height: 200));
         Alongside(below.Swallow(Cashier));
-        game.Treat = new PastaTin(game, game.Tower.Tin);
     }
 
     /// <summary>Once he is up his flippers lie on the table.</summary>

@@ -25,10 +25,10 @@ sealed class Slide : Thing
     {
         await InARow(Enumerable.Range(0, count), 0.09f, i =>
         {
-            var rider = new Image(this, piece, -820, 120, 104, order: count - i);
+            var rider = new Image(this, piece, -820, 120, 142, order: count - i);
             waiting.Add(rider);
             Play(Effects.Pop, speed: 0.9f + 0.08f * i);
-            rider.JumpTo(new(-136 - 38 * (i % 4) - 19 * (i / 4), 200 + 52 * (i / 4)), 130, 0.5f);
+            rider.JumpTo(new(-140 - 46 * (i % 4) - 23 * (i / 4), 212 + 66 * (i / 4)), 130, 0.5f);
         });
     }
 

@@ -1,4 +1,3 @@
-using SkiaSharp;
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Little wrestlers in nine sizes, and a panda with a gong.</summary>
@@ -6,45 +5,38 @@ public sealed class BurgerPizzaMerge : MergeGame
 {
     static readonly Palette[] colours =
         [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
-    /// <summary>One large thing sticks out of each burger, of the belt's colour.</summary>
-    static readonly (Picture, float, float, float)[][] fillings =
+    /// <summary>What somebody wears, in his belt's colour: so he finds his twin from afar.</summary>
+    static readonly (Picture Look, float Wide)[] hats =
     [
-        [(Mains.LayerEgg, 0, 10, 530)], [(Mains.LayerCheese, 0, 5, 510)], [(Mains.ShrimpCooked, -175, 10, 190), (Mains.ShrimpCooked, 175, 10, 190)],
-        [(Vegetables.LettuceLeaf, -160, 10, 230), (Vegetables.LettuceLeaf, 160, 10, 230)], [(Mains.Salmon, 0, 10, 540)],
-        [(Vegetables.RedOnionSlice, -155, 10, 220), (Vegetables.RedOnionSlice, 155, 10, 220)], [(Mains.HotdogSausageBrown, 0, 0, 540)],
-        [(Vegetables.TomatoSlice, -155, 10, 220), (Vegetables.TomatoSlice, 155, 10, 220)], [(Mains.LayerPatty, 0, 20, 500), (Mains.LayerLettuce, 0, 60, 500)],
+        (Pantry.EggFried, 360), (Pantry.CheeseWedge, 270), (Mains.ShrimpCooked, 250), (Vegetables.Lettuce, 260), (Mains.Salmon, 440), (Vegetables.RedOnion, 230),
+        (Vegetables.Mushroom, 250), (Vegetables.Tomato, 240), (Mains.ChickenWholeRoasted, 340),
     ];
-    static readonly MergeSet burgers = new([.. fillings.Select(static (filling, i) => Wrestler("burger", new(540, 427), i, (Pictures.Belt, -105, 450), (190, 105),
-        [(Mains.Burger, 0, 0, Mains.Burger.Size.X), .. filling, (Mains.BunTop, 0, 108, 415)]))], (180, 350));
-    /// <summary>Each pizza has a shape, and one large thing on its forehead.</summary>
-    static readonly Picture[] toppings =
-    [
-        Vegetables.MushroomSlice, Vegetables.CornSlice, Mains.ShrimpCooked, Vegetables.LettuceLeaf, Mains.Salmon, Vegetables.RedOnionSlice, Mains.HotdogSausageBrown,
-        Vegetables.TomatoSlice, Vegetables.OliveBlackRing,
-    ];
-    static readonly MergeSet pizzas = new([.. toppings.Select(Pizza)], (195, 270));
+    static readonly MergeSet burgers = new([.. hats.Select(static (_, i) => Wrestler("burger", Mains.Burger, i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
+    static readonly MergeSet pizzas = new([.. hats.Select(static (_, i) =>
+        Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 380), (365, -36)))], (215, 300));
     /// <summary>What the two champions make.</summary>
-    static readonly Picture both = new Collage("champion", new(700, 860), (Mains.BunBottom, 0, -300, 640), (pizzas.Looks[^1], 0, 0, 600), (Mains.BunTop, 0, 290, 640),
-        (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -270, 600));
+    static readonly Picture both = new Collage("champion", new(700, 1000), (Mains.BunBottom, 0, -380, 640), (PizzaPasta.PizzaShape.All[0].Done, 0, -80, 600),
+        (Pictures.Mask.Recoloured(Palette.Plum, Palette.Iron), 0, -80, 420), (Pictures.Face, 0, -120, 400), (Mains.ChickenWholeRoasted, 0, 385, 330),
+        (Mains.BunTop, 0, 210, 640), (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -350, 600));
     /// <summary>What he treats them to is both, too.</summary>
     static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -110, 400), (Mains.PizzaSlice, 0, -25, 330), (Mains.BunTop, 0, 75, 400));
-    const float Middle = 20;                         // of the ring on the tray
-    const float Grown = 1.3f;                        // champions, at the party
     const int HalfWay = 5;
     const int Most = 3;                              // losers on a head
     const int Storey = 22;                           // of a tower on somebody's head
-    readonly Image mat;                              // in the middle of the ring
+    readonly Heights heights;
     readonly Hideout counter;
+    readonly Image stand;
     readonly Thing gong;                             // it swings from the top of its stand
     readonly Particles flour;
     readonly List<Image> trophies = [];              // burgers who have lost: on friends' heads, and in the crowd
+    Champion? champion;
     float nextStep;
 
-    public BurgerPizzaMerge(App app) : base(app, Backgrounds.Arena, Faces.Panda, Pictures.RingTray)
+    public BurgerPizzaMerge(App app) : base(app, Backgrounds.StarryHeights, Faces.Panda, Pictures.RingTray)
     {
-        mat = new(Wall!, Pictures.RingMat, 0, -262, 620) { IsFixed = true };
+        heights = new(Wall!);
         counter = new(this);
-        _ = new Image(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
+        stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
         gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
         _ = new Image(gong, Pictures.Gong, 0, -100, 120);
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
@@ -52,15 +44,17 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     /// <param name="sign">Of his colour.</param>
     /// <param name="face">How wide, and how high up.</param>
-    static Picture Wrestler(
-        string name, Vector2 size, int number, (Drawing Picture, float Y, float Width) sign, (float Width, float Y) face, (Picture, float, float, float)[] body) =>
-        new Collage($"{name}-{number + 1}", size,
-            [.. body, (sign.Picture.Recoloured(Palette.Plum, colours[number]), 0, sign.Y, sign.Width), (Pictures.Face, 0, face.Y, face.Width)]);
-
-    static Picture Pizza(Picture topping, int number)
+    static Collage Wrestler(string name, Picture body, int number, (Drawing Picture, float Y, float Width) sign, (float Width, float Y) face)
     {
-        var shape = PizzaPasta.PizzaShape.All[number % 4].Done;
-        return Wrestler("pizza", shape.Size, number, (Pictures.Mask, 0, 380), (365, -36), [(shape, 0, 0, shape.Size.X), (topping, 0, 140, topping.WidthIn(210, 150))]);
+        const float high = 210, deep = 45;           // a hat, and how much of it is on his head
+        var (hat, wide) = hats[number];
+        wide = hat.WidthIn(wide, high);
+        var (low, top) = (-(high - deep) / 2, (body.Size.Y - high + deep) / 2 - deep);
+        return new($"{name}-{number + 1}", body.Size + new Vector2(0, high - deep),
+        [
+            (body, 0, low, body.Size.X), (hat, 0, top + wide * hat.Size.Y / hat.Size.X / 2, wide),
+            (sign.Picture.Recoloured(Palette.Plum, colours[number]), 0, low + sign.Y, sign.Width), (Pictures.Face, 0, low + face.Y, face.Width),
+        ]);
     }
 
     /// <summary>The champions in their corners, and the prize between them.</summary>
@@ -76,12 +70,12 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override Task Come(int set, bool isFirst)
     {
         var coming = base.Come(set, isFirst);
+        heights.Grow(set * Sets[0].Top);
         Pipkin.Position = Pipkin.Position with { X = -540 };
         return coming;
     }
 
-    protected override bool HaveFaces => true;
-    protected override int Spare => 3;
+    protected override IEnumerable<Thing> Food => champion!.Lunch;
     public override string EventName => "Burger Pizza Merge";
     protected override Picture Joy => Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter);
     protected internal override MergeSet[] Sets => [burgers, pizzas];
@@ -128,7 +122,7 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
-    /// <summary>A burger who has lost sits down on the referee's head, then on Pipkin's, who sinks a little deeper. The crowd catches the rest.</summary>
+    /// <summary>A burger who has lost sits down on the referee's head, then on Pipkin's, who sinks a little deeper. The rest take a balloon.</summary>
     async Task Comfort(MergePiece loser)
     {
         var (number, friend) = (trophies.Count % Most, trophies.Count < Most ? Guest : Pipkin);
@@ -137,7 +131,8 @@ public sealed class BurgerPizzaMerge : MergeGame
         if (trophies.Count >= 2 * Most)              // a cook wears a hat already
         {
             trophy.PutOn(this);
-            await trophy.JumpTo(new(170 * (trophies.Count - 2 * Most - 1), 235), 150, 0.5f, turn: 720);
+            _ = new Image(trophy, Garden.Balloon.Recoloured(Palette.Red, colours[loser.Level - 1]), 0, 165, 120, order: -1) { LetsPressesThrough = true };
+            await trophy.JumpTo(new(200 * (trophies.Count - 2 * Most - 1), 175), 150, 0.5f, turn: 360);
             (trophy.IsOnTop, trophy.Order) = (false, Layers.Friends - 1);
             Play(Effects.Pop);
             await trophy.Hop(60);
@@ -209,76 +204,44 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     protected internal override void Take(MergePiece piece) => piece.Heaviness = piece.Part;
 
-    /// <summary>A burger bows, and a pizza whirls. The ring wears the winner's colour, and so do all lamps.</summary>
+    /// <summary>A burger bows, and a pizza whirls. The mountain has grown, and the ring wears the winner's colour.</summary>
     protected internal override void Rise(MergePiece piece)
     {
-        var colour = colours[piece.Level - 1];
         piece.Turn = 0;
-        mat.Picture = Pictures.RingMat.Recoloured(Palette.Plum, colour);
-        mat.ScaleTo(1 + 0.07f * piece.Level, 0.4f, ease: Ease.Back);
-        Wall!.TintTo(piece.Part < 1 ? colour.Light : SKColors.White);
+        heights.Wear(colours[piece.Level - 1], piece.Level);
+        heights.Grow(piece.Level + (IsPizza(piece) ? Sets[0].Top : 0));
         if (IsPizza(piece)) piece.TurnTo(360, 0.5f);
         else piece.Squash(0.35f, 0.6f);
     }
 
-    /// <summary>Each champion carries a friend on his shoulders.</summary>
+    /// <summary>The two champions bump bellies, and one steps out of the cloud: he is both, as high as the room, and friends sit on his arms.</summary>
     protected override async Task Finale()
     {
-        Wall!.TintTo(SKColors.White);
-        await base.Finale();
-        foreach (var (host, friend) in Hosts.Zip(Friends))
-        {
-            host.Position = new(1.2f * host.Position.X, host.Position.Y + (Grown - 1) / 2 * host.Height);
-            host.Width *= Grown;
-            Carry(friend, host, new(0, host.Height / 2 + 88), 0.8f);
-        }
-    }
-
-    static void Carry(Character friend, Thing on, Vector2 place, float size)
-    {
-        friend.PutOn(on, place.X, place.Y);
-        (friend.IsVisible, friend.Order, friend.Scale) = (true, -1, new(size));
-    }
-
-    /// <summary>It runs into the ropes on the far side, and they fling it.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        mouthful.IsOnTop = true;
-        await mouthful.MoveToPlace(Dish.ToScene(MathF.CopySign(365, -friend.Place.X), 0), 0.25f, ease: Ease.In);
-        Play(Effects.Twang);
-        Dish.Dodge(MathF.CopySign(25, -friend.Place.X), 0.3f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f, turn: 360);
-    }
-
-    /// <summary>The ring is free: the champions bump bellies. Strangers bounce back. But on the second try one steps out of the cloud, and he is both. It is his treat.</summary>
-    protected internal override async Task LastBite()
-    {
-        await Bump();
-        foreach (var host in Hosts) host.SlideTo(MathF.CopySign(230, host.Position.X), 0.4f, ease: Ease.Back);
-        await After(0.5f);
-        await Bump();
-        flour.Burst(40, Dish.ToScene(0, Middle));
-        foreach (var host in Hosts) host.IsVisible = false;
-        var champion = new Item(Dish, both, 0, Middle + 285, 500, order: 9) { HasShadow = false, WhenTouched = () => Strike(1) };
-        foreach (var (i, friend) in Friends.Index())
-        {
-            var side = 2 * i - 1;
-            Carry(friend, champion, new(side * 430, 130), 0.9f);
-            _ = new Image(friend, Mains.BunBottom, 0, -230, 390, order: -1) { LetsPressesThrough = true };       // on which he sits
-            new Band(champion, Palette.Crust, 54, order: -2).Lie(new(side * 170, -70), new(side * 400, -190), new(side * 430, 0));
-        }
-        Guest.Cheer(3);
-        await champion.Squash(0.4f, 0.8f);
-        await Serve(Enumerable.Repeat(small, Snacks.Length), 1.25f);
-    }
-
-    async Task Bump()
-    {
-        foreach (var host in Hosts) host.SlideTo(MathF.CopySign(85, host.Position.X), 0.25f, ease: Ease.In);
+        foreach (var host in Dish.Children.OfType<Item>().Take(Sets.Length)) host.SlideTo(MathF.CopySign(85, host.Position.X), 0.25f, ease: Ease.In);
         await After(0.25f);
         Play(Effects.Boing, speed: 0.6f);
-        foreach (var host in Hosts) host.Squash(0.4f, 0.5f);
         Strike(1);
-        foreach (var thing in (Thing[])[Pipkin, Guest, Dish]) thing.Hop(100);
+        flour.Burst(40, Dish.Place);
+        (Dish.IsVisible, stand.IsVisible, gong.IsVisible) = (false, false, false);
+        Treat = champion = new(this, both) { WhenTouched = () => Strike(1) };
+        champion.Take(Pipkin, -1);
+        champion.Take(Guest, 1);
+        champion.Serve(Mains.PizzaSlice, Mains.Burger);
+        await champion.Rise();
+    }
+
+    /// <summary>It bounces off his belly.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend) => champion!.Bounce(mouthful, friend);
+
+    /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course.</summary>
+    protected internal override async Task LastBite()
+    {
+        Alongside(heights.FlyOff());
+        await champion!.Leap(Heights.Flight);
+        Strike(1);
+        flour.Burst(30, new(0, -300));
+        champion.Serve(small);
+        Guest.Cheer(3);
+        Pipkin.Cheer(3);
     }
 }

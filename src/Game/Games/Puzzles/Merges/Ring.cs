@@ -29,7 +29,7 @@ sealed class Ring : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, places);
-        piece.Stand(new(x, y), (y > -200 ? 0.8f : 1) * (Large - 0.25f * piece.Part));       // the back row hides nobody's face
+        piece.Stand(new(x, y), (y > -200 ? 0.8f : 1) * (Large - 0.5f * piece.Part));       // the back row hides nobody's face
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -375), Large);

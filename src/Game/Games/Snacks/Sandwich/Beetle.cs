@@ -32,11 +32,13 @@ sealed class Beetle
         slices.Add(dot);
     }
 
-    /// <summary>What is left are slices, and a face that never belonged to them. From now on it looks on.</summary>
+    /// <summary>What is left are slices, and somebody small who never belonged to them. From now on it looks on.</summary>
     public void Unmask(Panel table, Vector2 seat)
     {
         foreach (var part in body.Children.Where(part => part != head).ToArray()) part.IsVisible = false;
         head.PutOn(table);
+        _ = new Image(head, Pictures.Dot.Recoloured(Palette.Red, Palette.Iron), 4, -62, 96, order: -1) { LetsPressesThrough = true };
+        _ = new Image(head, Pictures.BeetleLegs, 0, -112, 84, order: -2) { LetsPressesThrough = true };
         head.ScaleTo(1.7f, 0.5f);
         head.JumpTo(seat, 200, 0.5f, turn: 360);
         foreach (var slice in slices) Alongside(slice.FadeTo(0, 0.2f, delay: 0.3f).AndGone());

@@ -1,14 +1,15 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>
-/// Round the bread lies all that belongs on it: twice as much as anybody needs. The child leads a caterpillar there, and whatever that finds becomes a part of it, until it
+/// Beside the bread lies all that belongs on it: twice as much as anybody needs. The child leads a caterpillar there, and whatever that finds becomes a part of it, until it
 /// is the longest in the world. On the bread it is a sandwich.
 /// </summary>
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thick = 1.3f;                        // seven fat layers of fourteen halves
     const float Aside = 0.44f;                       // how far the right half lies, as a part of the whole layer
-    static readonly Vector2 middle = new(0, -195), reach = new(750, 255);      // of the leaf, and how far round it all that lies
+    const float Near = 205, Beside = 615;            // from slice to slice, and from the bread to the middle of them
+    static readonly Vector2 middle = new(0, -200);   // of the leaf
     /// <summary>Every other pair is of another sort: so much of the same would be a wall.</summary>
     static readonly (Filling Kind, Picture Slice, Picture Half, Picture Other, int Count)[] kinds =
     [
@@ -26,15 +27,19 @@ sealed class Heaping : Panel<SandwichGame>
     {
         breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)], SandwichGame.Carriers(Bread.Kinds.Length)) { Key = SandwichGame.BreadKey };
         breads.Lock(last: 1);
-        bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 430, order: 2) { IsVisible = false };
-        caterpillar = new(this, -420, middle.Y);
+        bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 580, order: 2) { IsVisible = false };
+        caterpillar = new(this, -330, -400);
+        _ = new Image(this, Interface.CheckedCloth, 0, middle.Y, 1800, order: -2) { Scale = new(1, 0.64f), LetsPressesThrough = true };
         // No two of a sort lie beside each other.
         var mixed = kinds.SelectMany(static kind => Enumerable.Range(0, kind.Count).Select(i => (kind.Kind, kind.Slice, Place: (i + 0.5f) / kind.Count)))
             .OrderBy(static one => one.Place).ToArray();
         foreach (var (i, (kind, slice, _)) in mixed.Index())
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI + i * MathF.Tau / mixed.Length);
-            slices[new(this, slice, middle.X + reach.X * cos, middle.Y + reach.Y * sin, slice.WidthIn(215), order: 3)] = kind;
+            // Two flowers: one slice in the middle, and six round it.
+            var (side, petal) = (i % 2 * 2 - 1, i / 2);
+            var (sin, cos) = MathF.SinCos(petal * MathF.Tau / 6);
+            var place = middle + new Vector2(side * Beside, 0) + (petal == 6 ? 0 : Near) * new Vector2(cos, sin);
+            slices[new(this, slice, place.X, place.Y, slice.WidthIn(200), order: 3)] = kind;
         }
         ComeLater([.. slices.Keys]);
     }

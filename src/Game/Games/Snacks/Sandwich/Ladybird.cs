@@ -70,16 +70,14 @@ sealed class Ladybird : Image
         Squash(0.3f);
     }
 
-    /// <summary>So much work makes sleepy: a leaf of lettuce on the last corner of the sandwich is as soft as a bed. It snores, and the whole plate hops.</summary>
-    public async Task SleepOn(Thing dish)
+    /// <summary>So much work makes sleepy: a leaf of lettuce is as soft as a bed. It snores, and the whole loaf hops.</summary>
+    public async Task SleepOn(Thing loaf)
     {
-        Alongside(new Image(dish, Lunch, 0, 105, 430).PopUp());
-        Alongside(new Image(dish, Vegetables.LettuceLeaf, 0, 235, 130, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
-        await LandOn(dish, 0, 265);
+        Alongside(new Image(loaf, Vegetables.LettuceLeaf, 0, 120, 130, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
         IsVisible = false;
-        var sleeper = new Image(dish, Pictures.LadybirdAsleep, 0, 300, 165, order: Order);
+        var sleeper = new Image(loaf, Pictures.LadybirdAsleep, 0, 190, 225, order: Order);
         Allow(sleeper.Pressed().TakesBack(), Snore);
-        _ = new Particles(dish, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 350, Order + 1) { Flows = true };
+        _ = new Particles(loaf, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 200, Order + 1) { Flows = true };
         for (var snore = 0; snore < 2; snore++)
         {
             Snore();
@@ -90,7 +88,7 @@ sealed class Ladybird : Image
         {
             Play(Effects.Snore);
             sleeper.Squash(0.2f, 0.7f);
-            dish.Hop(35, 0.3f);
+            loaf.Hop(25, 0.3f);
         }
     }
 }

@@ -4,11 +4,10 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Press : Machine
 {
     const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f, Small = 0.8f;
-    readonly Image oil, cheese;
+    readonly Image oil;
     readonly Particles steam;
     Thing? food;                                     // on which the lid lies
     Vector2 full;                                    // its size, before anybody pushes the lid down
-    bool isReady;                                    // at the party: the child may push
 
     public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
@@ -17,7 +16,6 @@ sealed class Press : Machine
         Switch = Lid = new(this, Pictures.PressLid, 0, Lying, Wide, order: 3);
         Opening = new(0, Grate);
         oil = new(this, Pantry.OilPuddle, -20, Grate, 0.7f * Wide, order: -1) { Scale = new(1, 0.12f), Opacity = 0, LetsPressesThrough = true };
-        cheese = new(this, Pictures.CheeseSquirt, -10, Grate + 60, 1.3f * Wide, order: 2) { IsVisible = false, LetsPressesThrough = true };
         steam = new(this, Sprays.Steam with { Area = new(0.35f * Wide, 20) }, y: Grate, order: 4);
     }
 
@@ -78,70 +76,6 @@ sealed class Press : Machine
         Play(Effects.Lever);
         steam.Burst(20);
         Shake(10, 0.4f);
-    }
-
-    /// <summary>The lid lies on this, however thick it is, and can be pushed down.</summary>
-    public async Task Offer(Thing food)
-    {
-        (this.food, full) = (food, food.Scale);
-        food.PutOn(this, -20, Grate);
-        food.Order = Lid.Order - 1;
-        await Squeeze(1, 0.3f, Ease.Bounce);
-        isReady = true;
-    }
-
-    /// <summary>The lid follows a finger that pulls it, and springs up again if nobody was meant to get anything.</summary>
-    public async Task Follow()
-    {
-        const float far = 260, step = 0.03f;
-        for (var pointer = Scene.Loop.Pointer; ;)
-        {
-            await Until(() => isReady && pointer.IsDown && !pointer.IsTap);
-            for (var top = pointer.Place.Y; isReady && pointer.IsDown; await After(step)) Squeeze(1 - Math.Clamp((top - pointer.Place.Y) / far, 0, 0.85f), 2 * step);
-            if (isReady) Squeeze(1, 0.2f);
-        }
-    }
-
-    /// <summary>A hand pushes the lid down, and it springs up again: the rest is for the child.</summary>
-    public async Task ShowLid(Thing hand)
-    {
-        var top = Lid.Place;
-        await hand.MoveTo(top, 0.2f);
-        if (isReady) Squeeze(0.3f, 0.5f);
-        await hand.MoveTo(top - new Vector2(0, 200), 0.5f);
-        if (isReady) Squeeze(1, 0.3f, Ease.Back);
-    }
-
-    /// <summary>Bang! Whatever was in it is a hot sandwich now, and flies. Who got none throws in the next that was never meant to be toasted.</summary>
-    public async Task Serve(Character friend, Character other, Picture? thrown)
-    {
-        isReady = false;
-        await Squeeze(0.22f, 0.1f, Ease.In);
-        Alongside(Squirt());
-        Play(Effects.DropPlate);
-        steam.Burst(20);
-        Shake(10, 0.2f);
-        await After(0.1f);
-        (food as Toastie)?.Toast();
-        Play(Effects.ToasterPop);
-        await Squeeze(1, 0.25f, Ease.Back);
-        Lid.MoveTo(0, Raised, 0.2f);
-        var eating = friend.Taste(food!);
-        if (thrown is not null)
-        {
-            var next = new Toastie(this, thrown) { Position = ToLocal(other.Place), Order = Lid.Order - 1 };
-            await next.JumpTo(new(-20, Grate), 160, 0.45f);
-            await Offer(next);
-        }
-        await eating;
-    }
-
-    /// <summary>There was more cheese in it than there is room.</summary>
-    async Task Squirt()
-    {
-        (cheese.IsVisible, cheese.Scale) = (true, new(0.7f, 0.5f));
-        await cheese.ScaleTo(1, 0.25f, ease: Ease.Back);
-        await cheese.ScaleTo(new Vector2(0.8f, 0), 0.25f, ease: Ease.In).AndGone();
     }
 
     Motion Squeeze(float part, float seconds, Func<float, float>? ease = null)

@@ -6,15 +6,12 @@ public sealed class SandwichGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string BreadKey = "Sprite";
 
-    /// <summary>None of it was ever meant to be toasted.</summary>
-    static readonly Picture[] toasts = [Sweets.Watermelon, Sweets.CupcakeCreamPink, Sweets.Pineapple, Sweets.CakeTwoTierPink];
-    readonly Press press;
-    int toasted;
+    readonly Picnic picnic;
 
     public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Customer, Pictures.DaisyPlate, 640)
     {
         (Sandwich, Top, Ladybird) = (new(Dish, 0, 5, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
-        Treat = press = new(this, 0, -80) { IsVisible = false, Scale = new(0.92f) };
+        Treat = picnic = new(this);
         _ = new Onlooker(Wall!, Pictures.Caterpillar, 10, 378, 190, Effects.Giggle);
     }
 
@@ -28,7 +25,8 @@ public sealed class SandwichGame : Game
     internal Ladybird Ladybird { get; }
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
-    protected override View PartyView => View.Closer;
+    /// <summary>As an ant sees it.</summary>
+    protected override View PartyView { get; } = new(-340, new(1.5f), 1);
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [
@@ -57,42 +55,28 @@ public sealed class SandwichGame : Game
         }
     }
 
-    /// <summary>The press is still hot, and one more came out of it. It stands on somebody who is red, has dots, and is as large as a hill.</summary>
+    /// <summary>One more, and this one is for everybody. Ants bring it, and nobody walks who can ride.</summary>
     protected override async Task Finale()
     {
-        const float wide = 1.25f, thin = 0.5f;
-        Sandwich.ServeOn(press, 0);
-        Sandwich.Scale = new(wide, thin);
-        _ = new Image(Sandwich, Mains.LayerCheese, 0, 0.62f * Sandwich.High, 1.04f * Sandwich.Width, order: 20) { Scale = new(1, 1.6f) };
-        foreach (var x in (int[])[-610, 500])        // for whoever comes later
-        {
-            _ = new Image(this, Vessels.PlateBlue, x, -445, 400, Layers.Friends + 1) { LetsPressesThrough = true };
-            _ = new Image(this, Ladybird.Lunch, x, -395, 250, Layers.Friends + 1) { LetsPressesThrough = true };
-        }
-        _ = new Image(Wall!, Pictures.LadybirdBack, 0, -280, 1920, order: 3) { IsFixed = true };
-        Alongside(new Onlooker(this, Pictures.LadybirdFace, 0, -440, 420, Effects.Sneeze) { Order = Layers.Friends + 3 }.PopUp());
-        Alongside(press.Offer(Sandwich));
-        await press.Enter();
-        Alongside(press.Follow());
+        picnic.Load(Sandwich);
+        (picnic.IsVisible, picnic.Position) = (true, new(1950, 0));
+        Play(Effects.Whee);
+        Alongside(InARow(Friends, 0.3f, friend => picnic.TakeOn(friend, friend == Pipkin ? -1 : 1)));
+        await picnic.MoveTo(0, 0, 0.9f);
     }
 
-    /// <summary>The child pushes the lid down, and out flies a sandwich.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(toasts.Length + 1, friend =>
-        press.Serve(friend, friend == Pipkin ? Guest : Pipkin, toasted < toasts.Length ? toasts[toasted++] : null)) { IsInTurn = true, Shows = press.ShowLid };
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, picnic.Heaps, Crumb, mouthful: 105);
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        Play(Effects.Whee);
-        mouthful.TurnTo(friend == Pipkin ? 360 : -360, 0.7f);
-        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 130, 0.7f);
+        const float seconds = 0.5f;
+        picnic.Hurry();
+        mouthful.TurnTo(friend == Pipkin ? 360 : -360, seconds);
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 100, seconds);
     }
 
     protected internal override Picture[] Refills => [Ladybird.Lunch];
-    protected internal override async Task LastBite()
-    {
-        Alongside(press.Shut());
-        await Ladybird.SleepOn(press.Lid);
-    }
+    protected internal override Task LastBite() => picnic.Press(Ladybird, Friends);
 
     /// <summary>By ladybird, which flies below everybody's chin, and no two layers lie quite alike.</summary>
     protected internal override Task Pile(Image layer, Vector2 place, float size)

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
 {
     const float Beside = -205;                       // between the sandwich and the press
-    static readonly Vector2 flat = new(1, 0.42f);
+    static readonly Vector2 flat = new(1.15f, 0.62f);
 
     protected override async Task Steps()
     {
@@ -30,6 +30,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.TurnOn();
         await press.Work();
         foreach (var slice in (Image[])[Game.Sandwich.Layers[0], Game.Sandwich.Layers[^1]]) slice.Picture = Game.Bread.Toast;
+        _ = new Image(Game.Sandwich, Mains.LayerCheese, 0, 0.62f * Game.Sandwich.High, 1.04f * Game.Sandwich.Width, order: 20) { Scale = new(1, 1.6f) };
         Alongside(ClimbDown());
         Alongside(press.TurnOff());
         await press.Open();

@@ -1,0 +1,132 @@
+namespace Pipkin.Games.Breakfast.Pancake;
+
+/// <summary>The whole train is seen from outside at last. It runs on pancakes, and whoever bites into a wheel has a bumpy ride.</summary>
+sealed class Express : Thing
+{
+    const float Pace = 300, Radius = 262, Axle = -192, Apart = 395, Flat = 205;         // without a wheel it lies on its belly
+    static readonly Vector2 cab = new(-443, 88), chimney = new(330, 158);               // their upper edges
+    readonly Image[] tracks;
+    readonly Thing body;
+    readonly Thing[] wheels;
+    readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
+    Nibbling[] eaten = [];
+
+    public Express(PancakeGame game) : base(game)
+    {
+        (IsVisible, IsFixed) = (false, true);
+        tracks = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Track, width: 1920, order: -2) { IsFixed = true })];
+        body = new(this);
+        _ = new Particles(body, Sprays.Steam, chimney.X, chimney.Y + 60, order: -1) { Flows = true };
+        _ = new Image(body, Pictures.PancakeEngine, 0, -30, 1600, order: 2) { IsFixed = true };
+        wheels = [.. new[] { -Apart, Apart }.Select(x => new Thing(body, x, Axle, order: 3))];
+        foreach (var wheel in wheels)
+        {
+            Dress(wheel, game.Pancakes.Toppings);
+        }
+    }
+
+    /// <summary>What was put on the pancakes, as it is seen from the front.</summary>
+    static void Dress(Thing wheel, List<Topping> toppings)
+    {
+        _ = new Image(wheel, Pictures.PancakeWheel, width: 2 * Radius);
+        foreach (var topping in toppings)
+        {
+            if (topping.Category == Category.Syrup) _ = new Image(wheel, topping.OnWheel, width: 1.55f * Radius, order: 1);
+            if (topping.Category == Category.Sprinkles) _ = new Image(wheel, topping.OnWheel, width: 1.6f * Radius, order: 2) { Scale = new(1, 1.6f) };
+        }
+        Garnish(wheel, [.. toppings.Where(static topping => !topping.Category.IsSpread).Select(static topping => topping.OnWheel).DefaultIfEmpty(Pantry.ButterPat)]);
+    }
+
+    /// <summary>One in the middle, and the others round it.</summary>
+    static void Garnish(Thing wheel, Picture[] pieces)
+    {
+        const int round = 6;
+        const float far = 158;
+        _ = new Image(wheel, pieces[0], width: pieces[0].WidthIn(150), order: 4);
+        for (var i = 0; i < round; i++)
+        {
+            var (x, y) = MathF.SinCos(i * MathF.Tau / round);
+            var piece = pieces[^(1 + i % Math.Max(1, pieces.Length - 1))];
+            _ = new Image(wheel, piece, far * x, far * y, piece.WidthIn(118), order: 3) { Turn = -360f * i / round };
+        }
+    }
+
+    /// <summary>One drives, and the other one has always wanted to be a cloud of steam.</summary>
+    public async Task TakeOn(Character friend, int number)
+    {
+        const float size = 0.8f;
+        friend.PutOn(body);
+        (friend.Order, friend.IsOnItsFeet) = (1, false);
+        friend.ScaleTo(size, 0.4f);
+        await friend.JumpTo((number == 0 ? cab : chimney) + new Vector2(0, 195 * size), 120, 0.5f);
+        friend.IsOnItsFeet = true;
+        friend.Cheer();
+        Play(Effects.Kettle, speed: 1 + 0.3f * number);
+    }
+
+    /// <summary>Two new ones roll in, and up it hops.</summary>
+    public async Task ChangeWheels()
+    {
+        await InARow(wheels, 0.3f, async wheel =>
+        {
+            foreach (var rest in wheel.Children.ToArray()) rest.Remove();
+            _ = new Image(wheel, Pictures.PancakeWheel, width: 2 * Radius);
+            Garnish(wheel, [Sweets.CreamSwirlPink, Sweets.Strawberry, Sweets.OrangeSlice, Sweets.Cherries]);
+            var place = wheel.Position;
+            wheel.Position = place - new Vector2(1500, 0);
+            Play(Effects.Whee);
+            await wheel.MoveTo(place, 0.7f, ease: Ease.Out);
+            Play(Effects.Boing);
+        });
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var way = Pace * Scene.Clock.Now % 1920;
+        for (var i = 0; i < tracks.Length; i++) tracks[i].Position = new(1920 * i - way, 0);
+        for (var i = 0; i < wheels.Length; i++)
+        {
+            wheels[i].Turn -= float.RadiansToDegrees(Pace * seconds / Radius);
+            if (eaten.Length > 0) depths[i].Aim = Sunk(wheels[i]);
+            depths[i].Pull(260, 14, seconds);
+        }
+        body.Position = new(0, -(depths[0].Value + depths[1].Value) / 2 + 3 * MathF.Sin(14 * Scene.Clock.Now));
+        body.Turn = float.RadiansToDegrees((depths[0].Value - depths[1].Value) / (2 * Apart));
+    }
+
+    /// <summary>How much is missing where it touches the rail.</summary>
+    static float Sunk(Thing wheel)
+    {
+        const float step = 40;
+        for (var depth = 0f; depth < Flat; depth += step)
+            if (wheel.Covers(wheel.Place - new Vector2(0, Radius - 25 - depth))) return depth;
+        return Flat;
+    }
+
+    /// <summary>Whichever wheel is nearer.</summary>
+    public sealed class Ride : Tasting
+    {
+        readonly Express train;
+
+        public Ride(Express train)
+        {
+            this.train = train;
+            train.eaten = [.. train.wheels.Select(static wheel => new Nibbling(wheel, wheel.Children, Palette.Cream, mouthful: 105))];
+        }
+
+        public override bool IsOver => Array.TrueForAll(train.eaten, static wheel => wheel.IsOver);
+        public override bool ComesInPieces => true;
+        public override Vector2 Nearest(Vector2 place) => train.eaten.Select(wheel => wheel.Nearest(place)).MinBy(found => Vector2.Distance(found, place));
+        public override Thing? Take(Vector2 touched) => Near(touched)?.Take(touched);
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            if (Near(near ?? friend.Place) is not { } wheel) return;
+            train.Play(Effects.Kettle, volume: 0.5f);
+            await wheel.Give(friend, near);
+        }
+
+        Nibbling? Near(Vector2 place) => train.eaten.Index().Where(static wheel => !wheel.Item.IsOver)
+            .OrderBy(wheel => Vector2.Distance(train.wheels[wheel.Index].Place, place)).FirstOrDefault().Item;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch lies at his feet.</summary>
+sealed class Champion : Thing
+{
+    const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -485, Room = 335, Apart = 300, Rider = 0.85f;
+    const int Helpings = 5;
+    readonly Image body;
+    readonly Thing[] arms;
+    readonly List<Item> food = [];
+
+    public Champion(Game game, Picture look) : base(game, order: 3)
+    {
+        IsFixed = true;
+        body = new(this, look, 0, Middle, Wide);
+        arms = [.. new[] { -1, 1 }.Select(side =>
+        {
+            var arm = new Thing(this, side * Arms, order: -1);
+            _ = new Image(arm, Pictures.StrongArm, -Shoulder * side, 0, Thick, order: 1) { Scale = new(side, 1), LetsPressesThrough = true };
+            return arm;
+        })];
+    }
+
+    /// <summary>The one in the middle stays until there is more: nobody ever looks at bare ground.</summary>
+    public IEnumerable<Thing> Lunch => food.Where(static one => one.Position.X != 0);
+
+    /// <param name="side">-1 is left.</param>
+    public void Take(Character friend, int side)
+    {
+        friend.PutOn(arms[(side + 1) / 2], -82 * side, Biceps + 200 * Rider - 20);
+        (friend.IsVisible, friend.Order, friend.Scale) = (true, 0, new(Rider));
+    }
+
+    public void Serve(params Picture[] looks)
+    {
+        foreach (var old in Children.OfType<Bites>()) old.IsVisible = false;
+        foreach (var old in food) old.IsVisible = false;
+        food.Clear();
+        for (var i = 0; i < Helpings; i++)
+        {
+            var look = looks[i % looks.Length];
+            var one = new Item(this, look, Apart * (i - Helpings / 2), 0, look.WidthIn(Room), order: 5);
+            one.Position += new Vector2(0, Ground - one.Outline().Low.Y);
+            food.Add(one);
+            Alongside(one.PopUp());
+        }
+    }
+
+    public async Task Rise()
+    {
+        Scale = new(0.3f);
+        await ScaleTo(1, 0.6f, ease: Ease.Back);
+    }
+
+    public async Task Bounce(Thing mouthful, Character friend)
+    {
+        mouthful.IsOnTop = true;
+        await mouthful.MoveToPlace(body.Place, 0.2f, ease: Ease.In);
+        Play(Effects.Boing, speed: 0.8f);
+        body.Squash(0.06f);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f, turn: 360);
+    }
+
+    public async Task Leap(float seconds)
+    {
+        foreach (var one in food) one.IsVisible = false;
+        await body.SquashDown(0.12f, 0.3f);
+        Play(Effects.Whee);
+        await Hop(70, seconds - 0.3f);
+        Play(Effects.Boing, speed: 0.5f);
+        body.Squash(0.12f, 0.8f);
+    }
+}

@@ -1,0 +1,111 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>A sandwich as long as a train, and what sits in it between lettuce and cheese are friends. Ants carry it through the grass, quicker with each bite.</summary>
+sealed class Picnic : Thing
+{
+    const float Long = 1790, Floor = -160, Roof = 292, Seat = 0, Apart = 205, Beside = 640, Size = 1.15f, High = 330;
+    const float Ground = -440, Pace = 130, Meadow = 2300;
+    readonly Thing load;                             // all that is carried
+    readonly Image loaf;
+    readonly Image[] ants, grass;
+    float way, haste = 1;
+
+    public Picnic(Game game) : base(game)
+    {
+        (IsVisible, IsFixed) = (false, true);
+        load = new(this);
+        _ = new Image(load, Pictures.LongSlice, 0, Floor - 95, Long, order: 4);
+        loaf = new(load, Pictures.LongLoaf, 0, Roof, Long, order: 5);
+        ants = [.. Enumerable.Range(0, 6).Select(i => new Image(this, Pictures.Ant, 300 * (i - 2.5f), Ground, 215, order: 5))];
+        grass = [.. Enumerable.Range(0, 9).Select(i => new Image(this, Pictures.Clover, width: 120 + 30 * (i % 3), order: i % 2 == 0 ? -5 : 7) { LetsPressesThrough = true })];
+    }
+
+    /// <summary>What lies beside the friends, and may be eaten.</summary>
+    public Thing[] Heaps { get; private set; } = [];
+
+    /// <summary>All that the child has laid on its bread, to the left and to the right of whoever sits in the middle.</summary>
+    public void Load(Stack sandwich)
+    {
+        var (low, high) = (sandwich.Layers[0], sandwich.Layers[^1]);
+        Image[] filling = [.. sandwich.Children.OfType<Image>().Where(part => part is not Shadow && part != low && part != high && part.IsVisible)];
+        var (bottom, top) = (filling.Min(static part => part.Position.Y - part.Height / 2), filling.Max(static part => part.Position.Y + part.Height / 2));
+        Heaps = [.. new[] { -Beside, Beside }.Select(x =>
+        {
+            var heap = new Thing(load, x, Floor - 20, order: 2) { Scale = new(1.15f, High / (top - bottom)) };
+            foreach (var part in filling) _ = new Image(heap, part.Picture, part.Position.X, part.Position.Y - bottom, part.Width, part.Order);
+            return heap;
+        })];
+    }
+
+    /// <summary>Between the slices there is room for two.</summary>
+    public async Task TakeOn(Character friend, int side)
+    {
+        friend.PutOn(load);
+        (friend.Order, friend.IsOnItsFeet) = (3, false);
+        friend.ScaleTo(Size, 0.4f);
+        await friend.JumpTo(new(side * Apart, Seat), 130, 0.4f);
+        friend.IsOnItsFeet = true;
+        Play(Effects.ButterPlop);
+        loaf.Hop(40, 0.3f);
+        friend.Cheer();
+    }
+
+    /// <summary>So much less to carry.</summary>
+    public void Hurry()
+    {
+        haste = MathF.Min(4, haste + 0.25f);
+        loaf.Hop(24, 0.3f);
+    }
+
+    /// <summary>Somebody very small sits down on it. Click! What is between the slices is thin now, wide, and rather surprised.</summary>
+    public async Task Press(Ladybird ladybird, Character[] friends)
+    {
+        const float thin = 0.62f;
+        await ladybird.LandOn(loaf, 0, 155);
+        Play(Effects.Lever);
+        Play(Effects.DropPlate);
+        Squirt();
+        foreach (var friend in friends)
+        {
+            friend.OpenMouth(1.2f);
+            friend.Resize(new(1.35f, thin));
+            friend.MoveTo(friend.Position + new Vector2(60 * MathF.Sign(friend.Position.X), 0), 0.1f);
+        }
+        await loaf.MoveTo(0, Roof - 190, 0.12f, ease: Ease.In);
+        Shake(10, 0.3f);
+        await After(0.9f);
+        Play(Effects.Boing);
+        foreach (var friend in friends)
+        {
+            friend.Resize(new(1.2f, 0.95f));
+            friend.Cheer(3);
+        }
+        Alongside(InARow((int[])[-1, 1], 0.15f, side => new Image(load, Ladybird.Lunch, side * Beside, Floor + 105, 440, order: 2).PopUp()));
+        await loaf.MoveTo(0, Roof - 65, 0.4f, ease: Ease.Back);
+        await ladybird.SleepOn(loaf);
+    }
+
+    void Squirt()
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            var cheese = new Image(load, Pictures.CheeseSquirt, side * 420, Floor + 40, 1000, order: 3) { Scale = new(0.5f), LetsPressesThrough = true };
+            cheese.ScaleTo(1, 0.2f, ease: Ease.Back);
+            cheese.FadeTo(0, 0.3f, delay: 0.8f).AndGone();
+        }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        haste = float.Lerp(haste, 1, Ease.Follow(0.25f * seconds));
+        way += haste * seconds;
+        for (var i = 0; i < ants.Length; i++) ants[i].Position = ants[i].Position with { Y = Ground + 16 * MathF.Abs(MathF.Sin(7 * way + 1.3f * i)) };
+        for (var i = 0; i < grass.Length; i++)
+        {
+            var (isNear, blade) = (grass[i].Order > 0, grass[i]);
+            blade.Position = new(MathF.IEEERemainder(i * Meadow / grass.Length + Pace * (isNear ? 1.6f : 1) * way, Meadow), isNear ? -500 : Ground + 25);
+        }
+        load.Position = new(0, 5 * MathF.Sin(14 * way));
+        load.Turn = 0.5f * MathF.Sin(3.5f * way);
+    }
+}

@@ -1,19 +1,22 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>The plank on which the piglet jumped: now the donut stands on it like a wheel.</summary>
+/// <summary>A seesaw as long as the playground. On its ends sit friends, and between them the donut stands on it like a wheel.</summary>
 sealed class Balance : Thing
 {
     /// <summary>How large what stands there is, and how high its middle is above that of the plank: a star on two of its corners doesn't reach as low as a ring.</summary>
-    public const float Great = 640, Middle = 290;
-    const float Wide = 760;
+    public const float Great = 700, Middle = 318;
+    const float Wide = 1760, Seat = 715, Size = 0.86f;
+    readonly Dictionary<Character, Image> legs = [];
 
-    public Balance(Game game) : base(game, 0, -260, order: 1)
+    public Balance(Game game) : base(game, 0, -310, order: 1)
     {
-        _ = new Item(this, Pictures.Stand, 0, -84, 170);
-        Plank = new(this, Pictures.Plank, width: Wide, order: 2);
+        IsFixed = true;
+        _ = new Item(this, Pictures.Stand, 0, -100, 210);
+        Plank = new(this, order: 2);
+        _ = new Image(Plank, Pictures.Plank, width: Wide) { Scale = new(1, 0.55f) };
     }
 
-    public Image Plank { get; }
+    public Thing Plank { get; }
     public Image? Donut { get; private set; }
 
     /// <summary>Up it jumps, and there it stands.</summary>
@@ -24,5 +27,32 @@ sealed class Balance : Thing
         donut.Order = 3;
         donut.ScaleTo(Great / donut.Width, 0.7f);
         return donut.JumpTo(new(0, Middle), 300, 0.7f, turn: 360);
+    }
+
+    /// <summary>Down he comes on his end, and the other one flies up.</summary>
+    public async Task TakeOn(Character friend, int number)
+    {
+        var side = 2 * number - 1;
+        legs[friend] = new(friend, number == 0 ? Pictures.Legs.Recoloured(Palette.Sky, Palette.White) : Pictures.Legs, 0, -260, 2 * friend.Extent.X, order: -2);
+        friend.PutOn(Plank);
+        (friend.Order, friend.IsOnItsFeet) = (1, false);
+        friend.ScaleTo(Size, 0.5f);
+        await friend.JumpTo(new(side * Seat, Seesaw.Standing(Size * (friend.Extent.X * 1.29f + 68))), 260, 0.5f);
+        Tip(side);
+    }
+
+    /// <summary>Up, and away.</summary>
+    public void LetGo(Character friend)
+    {
+        if (legs.Remove(friend, out var own)) own.Remove();
+    }
+
+    /// <param name="side">Who is down: -1 is on the left.</param>
+    public void Tip(int side)
+    {
+        const float slope = 9;
+        Play(Effects.Whee, volume: 0.6f);
+        Plank.TurnTo(-slope * side, 0.2f);
+        foreach (var friend in legs.Keys.Where(friend => friend.Position.X * side < 0)) friend.Hop(130, 0.5f);
     }
 }

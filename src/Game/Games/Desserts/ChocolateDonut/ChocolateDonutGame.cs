@@ -19,7 +19,6 @@ public sealed class ChocolateDonutGame : Game
     internal Picture Finished { get; set; } = DonutShape.All[0].Dark;
     /// <summary>On which it comes to the party.</summary>
     internal Balance? Balance { get; set; }
-    protected internal override Spot PlaceAtParty(int friend) => 730 * (2 * friend - 1);      // at either end of the plank
     protected override Picture Joy => Sweets.DonutRingPink;
     public override string EventName => "Donut Chocolate";
     protected override Tasting Taste(Thing treat) => new Tipping(Balance!, Balance!.Donut!) { Gone = () => next = Serve() };
@@ -48,6 +47,9 @@ public sealed class ChocolateDonutGame : Game
         }
         await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.3f, ease: Ease.In);
     }
+
+    /// <summary>One at each end.</summary>
+    protected override Task Finale() => InARow(Friends.Index(), 0.35f, friend => Balance!.TakeOn(friend.Item, friend.Index));
 
     /// <summary>One more ring was in him, of steam. It closes round Pipkin's nose, and now he has a snout, too.</summary>
     protected internal override async Task LastBite()
@@ -78,7 +80,8 @@ public sealed class ChocolateDonutGame : Game
     async Task FitIn(Thing wheel)
     {
         const float swing = 9, seconds = 0.9f;
-        Balance!.Plank.TurnTo(-8, 0.1f);
+        Balance!.LetGo(Guest);
+        Balance.Plank.TurnTo(9, 0.1f);
         Play(Effects.Whee);
         Guest.PutOn(wheel);
         (Guest.Order, Guest.IsOnItsFeet) = (1, false);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>Whoever is hungry leans on the plank, the donut rolls right up to him, and he bites into its near side.</summary>
 sealed class Tipping : Tasting
 {
-    const float Slope = 8, Far = 120, Radius = Balance.Great / 2, Mouthful = 88;
+    const float Far = 130, Radius = Balance.Great / 2, Mouthful = 88;
     const int Most = 10;                             // mouthfuls: what is left goes whole
     readonly Balance balance;
     readonly Bites donut;
@@ -43,10 +43,9 @@ sealed class Tipping : Tasting
     {
         var way = side * Far - donut.Position.X;
         if (MathF.Abs(way) < 1) return;
-        balance.Play(Effects.Squeak);
-        balance.Plank.TurnTo(-Slope * side, 0.2f);
-        donut.TurnTo(donut.Turn - float.RadiansToDegrees(way / Radius), 0.5f, ease: Ease.In);
-        await donut.SlideTo(side * Far, 0.5f, ease: Ease.In);
+        balance.Tip(side);
+        donut.TurnTo(donut.Turn - float.RadiansToDegrees(way / Radius), 0.4f, ease: Ease.In);
+        await donut.SlideTo(side * Far, 0.4f, ease: Ease.In);
         balance.Play(Effects.Boing);
         balance.Squash(0.05f);
     }

@@ -48,8 +48,7 @@ public sealed class Sink : Machine
     /// <param name="each">Told again and again while it is scrubbed.</param>
     public async Task<Food> Washes(IEnumerable<Food> dirty, Tool brush, Action<Food>? each = null)
     {
-        var food = await Takes(dirty);
-        await brush.Enter();
+        var food = await Takes(dirty, brush);
         await brush.WorkOn(food, () =>
         {
             Dirt = food.Part;
@@ -60,15 +59,17 @@ public sealed class Sink : Machine
     }
 
     /// <summary>The child puts one of these into fresh water, where it floats.</summary>
-    async Task<Food> Takes(IEnumerable<Food> dirty)
+    async Task<Food> Takes(IEnumerable<Food> dirty, Tool? brush = null)
     {
         var food = await OneOf(dirty).DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
         isKnown = true;
         food.PutOn(afloat);
         food.TurnTo(0, 0.2f);
         dirt.FadeTo(0, 0.3f);
+        var coming = brush?.Enter() ?? Task.CompletedTask;
         await food.MoveTo(0, Deep, 0.3f, ease: Ease.In);
         Splash(12);
+        await coming;
         return food;
     }
 

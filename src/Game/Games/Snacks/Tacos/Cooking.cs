@@ -47,7 +47,7 @@ sealed class Cooking : SimmeringTable
     protected override async Task Thicken()
     {
         pinata.Burst();
-        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { Drive = static show => Mixing.ByItself(show, 1.2f) }.Run(words: Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { Drive = static show => Mixing.ByItself(show, 0.8f) }.Run(words: Voices.StirIt);
     }
 
     /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on.</summary>

@@ -97,7 +97,7 @@ sealed class Taco : Item
         eyes.IsVisible = place is not null;
         if (place is not { } there) return;
         eyes.PutOn(Scene);
-        eyes.Order = Layers.Friends - 1;
+        eyes.Order = Layers.Friends + 5;
         Play(Effects.Boing);
         eyes.ScaleTo(2.6f, 0.6f);
         eyes.JumpTo(there, 60, 0.6f);

@@ -19,6 +19,7 @@ public sealed class TacosGame : Game
     static readonly Palette[] balloons = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Plum];
 
     Tongue? tongue;
+    Image? palate, lip;                              // of the large one
     float flown;                                     // when the last balloon went up
 
     internal Taco[] Tacos { get; }
@@ -65,24 +66,31 @@ public sealed class TacosGame : Game
         balloon.Remove();
     }
 
-    /// <summary>In a tent made of a taco. Its curtain is lettuce.</summary>
-    protected override Picture PartyPlace => Pictures.TacoTent;
+    /// <summary>The lanterns, as a taco sees them.</summary>
+    protected override Picture PartyPlace => Pictures.LanternNight;
+    /// <summary>One climbs in over its lower lip, and one hangs from its upper.</summary>
+    protected internal override Spot PlaceAtParty(int friend) => new(-430, 30, 1.2f);
     /// <summary>The shy one is left over.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 72);
 
-    /// <summary>At last! He has been waiting with his mouth open for so long that now his tongue is quicker than anybody. Pipkin's bites hop by themselves.</summary>
+    /// <summary>With each bite the large one chews, too. The frog has waited with his mouth open for so long that his tongue is quicker than anybody.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         mouthful.IsOnTop = true;                     // it hops over the rim of the plate, and not behind it
+        palate!.Hop(-150, 0.35f);
+        lip!.Hop(50, 0.35f);
+        Play(Effects.BiteSoft, speed: 0.6f);
         return friend == Guest ? (tongue ??= new(Guest)).Fetch(mouthful) : mouthful.BounceTo(friend, times: 2, low: 0);
     }
 
     protected internal override Picture[] Refills => [last];
 
-    /// <summary>The tent has to burp, and the shy one gets such a fright that it is larger than all three, between two little ones.</summary>
+    /// <summary>The large one has to burp, and the shy one gets such a fright that it is larger than all three, between two little ones.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp, speed: 0.6f);
+        palate!.Hop(190, 0.6f);
+        lip!.Hop(-90, 0.6f);
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         Dish.Hop(90, 0.35f);
         Tacos[1].IsVisible = false;
@@ -93,11 +101,18 @@ public sealed class TacosGame : Game
         foreach (var friend in Friends) friend.Cheer();
     }
 
-    /// <summary>Nobody eats who has a face. The shy one lends its eyes to the taco in which all this is.</summary>
+    /// <summary>Who ate from the spoon all the time? Now a taco has all of them in its mouth, and looks in to see who tickles there: nobody eats who has a face.</summary>
     protected override async Task Finale()
     {
         Celebration.IsVisible = true;                // however quickly the child was here
-        foreach (var taco in Tacos) taco.Lend(taco == Tacos[1] ? new(0, 455) : null);
-        await After(0.7f);
+        (palate, lip) = (new(this, Pictures.Palate, 0, 900, 1920, order: 3) { IsFixed = true }, new(this, Pictures.LowerLip, 0, -900, 1920) { IsFixed = true });
+        Dish.Order = 1;
+        Dish.HasShadow = false;
+        lip.MoveTo(0, -270, 0.6f, ease: Ease.Back);
+        Guest.PutOn(new Thing(palate, 430, -255, order: -1) { Turn = 180 }, 0, 0);           // behind its lettuce
+        (Guest.Turn, Guest.Scale) = (0, Vector2.One);
+        foreach (var taco in Tacos) taco.Lend(taco == Tacos[1] ? new(0, 395) : null);
+        await palate.MoveTo(0, 350, 0.5f, ease: Ease.Back);
+        Play(Effects.Clap);
     }
 }

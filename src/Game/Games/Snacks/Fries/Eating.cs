@@ -30,7 +30,6 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
         Dish.SlideTo(x: 420);                        // so that it is seen how he drinks
         await Game.Glass.DroppedOn(piglet).Saying(Voices.DrinkIt);
         drinking = piglet.Drink(Game.Glass);         // nobody has to wait until it is empty
-        Game.Treat = Game.Bath;
         var cuddle = Cuddle();
         await Next();
         head = null;                                 // now he may jump wherever he likes

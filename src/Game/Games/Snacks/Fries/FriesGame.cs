@@ -13,14 +13,10 @@ public sealed class FriesGame : Game
     internal static readonly Vector2[] Handfuls = [new(0, 45), new(-100, -45), new(100, -45)];
     internal const float HandfulWide = 300;
     const float HeapWide = 500;
-    // A row of them is as wide as the bath tub.
-    static readonly Collage row = new("row of fries", new(620, 230), [.. new[] { -185, 185, 0 }.Select(static x => (Mains.FrenchFries, (float)x, x == 0 ? -5f : -20, 270f))]);
-    // As high as the bath tub, and he sits on its top.
     static readonly Vector2[] slopes = [new(0, 118), new(-112, 35), new(112, 35), new(0, 0), new(-232, -95), new(232, -95), new(-80, -70), new(80, -70), new(0, -120)];
     static readonly Collage mountain = new("mountain of fries", new(800, 440), [.. slopes.Select(static place => (Mains.FrenchFries, place.X, place.Y, 330f))]);
-    readonly Image[] rows;                           // of fries, behind whoever sits in there and before him
-    readonly Particles splashes;
-    Image? cup;                                      // of fries, in the piglet's paw
+    readonly Dictionary<Character, Swimmer> swimmers = [];
+    Thing? behind;                                   // fries, at the far rim of the tub
 
     public FriesGame(App app) : base(app, Backgrounds.FarmAtSunset, Faces.Piglet, Vessels.TrayTeal, 920)
     {
@@ -32,10 +28,7 @@ public sealed class FriesGame : Game
         Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
-        Bath = new(this, Tub, 0, -200, 700, order: 3) { IsVisible = false };
-        rows = [new(Bath.Inside, row, 0, Bath.Middle.Y + 35, 560), new(Bath.Inside, row, 0, Bath.Middle.Y - 30, 600, order: Layers.Surface + 1)];
         _ = new Onlooker(Wall!, Pictures.Rooster, -366, 352, 120, Effects.NoseTrumpet);
-        splashes = new(Bath, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (90, 60), Speed = (500, 1000) }, Bath.Middle.X, Bath.Middle.Y, order: 3);
     }
 
     static Collage Heap(Picture handful) => new($"heap of {handful.Name}", new(HeapWide, 270), [.. Handfuls.Select(place => (handful, place.X, place.Y, HandfulWide))]);
@@ -50,9 +43,6 @@ public sealed class FriesGame : Game
     internal Vessel Glass { get; }
     /// <summary>What was poured into the glass last.</summary>
     internal Content? Juice { get; set; }
-
-    /// <summary>Better than any mud: it is full of fries.</summary>
-    internal Vessel Bath { get; }
 
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
@@ -81,60 +71,64 @@ public sealed class FriesGame : Game
 
     protected override Tasting Taste(Thing treat) => new Encore(12, Feed);
 
-    /// <summary>Fries for all, out of a cup as large as a friend. And what would be better than a bath in mud? In he jumps.</summary>
+    /// <summary>What would be better than a bath in mud? A tub as wide as the garden, full of fries to the rim. In they jump.</summary>
     protected override async Task Finale()
     {
         Guest.Resize(Vector2.One);
         PigletsMud.StayOnHat();
         PipkinsMud.StayOnHat();
-        cup = new(Guest.Right.Paw, last, 0, 130, 330, order: -1);
-        Guest.Right.IsClosed = true;
-        Alongside(Guest.Right.Raise(225, -60));
-        await Bath.DropIn();
+        Dish.IsVisible = false;
+        Treat = new Image(this, Pictures.Pool, 0, -1155, 1840, order: Layers.Friends + 2) { IsFixed = true };
+        for (var x = -760; x <= 760; x += 190) _ = new Image(Treat, Mains.FrenchFries, x, 270 - 0.00006f * (850 * 850 - x * x), 400, order: -1) { Turn = 0.02f * x };
+        behind = new(this, 0, -700, Layers.Friends - 1);
+        for (var x = -700; x <= 700; x += 200) _ = new Image(behind, Mains.FrenchFries, x, -95, 380);
+        behind.MoveTo(0, 0, 0.5f, ease: Ease.Back);
+        Treat.MoveTo(0, -455, 0.5f, ease: Ease.Back);
         Play(Effects.Whee);
-        Guest.PutOn(Bath.Inside);
-        (Guest.Order, Guest.IsOnTop) = (Layers.Surface, true);
-        await Guest.JumpTo(Bath.Middle + new Vector2(0, Guest.Extent.Y - 100), 330, 0.7f);
-        Guest.IsOnTop = false;
-        Splash(30);
+        await InARow([(Guest, 420f), (Pipkin, -170)], 0.15f, async one =>
+        {
+            var (friend, x) = one;
+            await friend.JumpTo(new(x, 420), 120, 0.3f);
+            swimmers[friend] = new(this, friend, x, Splash);
+            Splash(x);
+            friend.Cheer();
+        });
+        (swimmers[Guest].Other, swimmers[Pipkin].Other) = (swimmers[Pipkin], swimmers[Guest]);
     }
 
-    void Splash(int fries)
+    void Splash(float x)
     {
         Play(Effects.Splash, speed: 0.8f);
-        splashes.Burst(fries);
-        Bath.Squash(0.1f, 0.4f);
+        new Particles(this, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (90, 60), Speed = (500, 1000) }, x, -120, order: Layers.Friends + 2).Burst(12);
+        Treat!.Hop(-12, 0.3f);
     }
 
-    /// <summary>A handful flies out of the cup, and with each one more out of the bath, for the other's hat.</summary>
+    /// <summary>Wherever the child has touched it somebody comes up with a handful, and more of it on his hat.</summary>
     async Task Feed(Character friend)
     {
-        var fries = new Image(this, Mains.FrenchFries, width: 190, order: Layers.Controls - 1) { Position = cup!.ToScene(0, 120), LetsPressesThrough = true };
-        cup.Squash(0.1f, 0.3f);
-        Splash(4);
-        foreach (var thing in (Thing[])[.. rows, Guest]) thing.MoveTo(thing.Rest - new Vector2(0, 10), 0.3f);        // so many are gone
-        Alongside((friend == Guest ? PipkinsMud : PigletsMud).Hit(Bath.Place + new Vector2(0, 100), Vegetables.PotatoChipGolden));
+        var fries = new Image(this, Mains.FrenchFries, width: 220, order: Layers.Friends + 1) { Position = Loop.Pointer.Place with { Y = -120 }, LetsPressesThrough = true };
+        Alongside((friend == Guest ? PigletsMud : PipkinsMud).Hit(fries.Position, Vegetables.PotatoChipGolden));
         await friend.Taste(fries);
     }
 
-    /// <summary>The bath is empty, and now it rains. But no: it rains fries, a whole mountain, and he comes up on its top.</summary>
+    /// <summary>It gets no emptier. It rumbles down there, and up comes a mountain of them as high as the barn, with both on its top.</summary>
     protected internal override async Task LastBite()
     {
-        var cloud = new Image(this, Garden.Cloud, 1400, 545, 700, order: Layers.Controls - 2) { LetsPressesThrough = true };
-        Guest.OpenMouth(1);
-        await cloud.SlideTo(0, 0.5f);
-        var rain = new Particles(cloud, Sprays.Falling(Vegetables.PotatoChipGolden) with { Area = new(1000, 40), Life = (0.9f, 1.2f) }, order: -1) { Flows = true };
-        Play(Effects.Sprinkle);
-        var fries = new Image(Bath.Inside, mountain, 0, Bath.Middle.Y - 60, 690, order: Layers.Surface + 1) { Scale = new(0.4f) };
-        Guest.MoveTo(0, Bath.Middle.Y + 262, 1.1f);
-        fries.ScaleTo(1, 1.1f);
-        await fries.MoveTo(0, Bath.Middle.Y + 8, 1.1f);
-        rain.Flows = false;
-        Alongside(cloud.SlideTo(-1400, 0.8f).AndGone());
-        Alongside(InARow([-500f, 500], 0.15f, x => new Item(this, Fries.Picture, x, -360, 430, order: Layers.Friends + 2) { IsVisible = false, IsLoose = false }.DropIn()));
+        Play(Effects.Bubble, speed: 0.6f);
+        Treat!.Shake(16, 0.5f);
+        await After(0.4f);
+        var fries = new Image(this, mountain, 0, -900, 1560, order: Layers.Friends + 1);
+        Play(Effects.Whee);
+        foreach (var x in (float[])[-500, 0, 500]) Splash(x);
+        foreach (var (friend, spot) in new[] { (Guest, new Vector2(30, 235)), (Pipkin, new(-320, 0)) })
+        {
+            swimmers[friend].Spot = spot;
+            swimmers[friend].ScaleTo(0.88f);
+        }
+        foreach (var part in (Thing[])[Treat, behind!]) part.MoveTo(part.Position - new Vector2(0, 170), 0.8f);       // it sinks into the lawn
+        await fries.MoveTo(0, -290, 0.8f, ease: Ease.Back);
         Guest.Cheer(3);
         Pipkin.Cheer(3);
-        await Bath.Squash(0.15f, 0.5f);
     }
 
     /// <summary>It comes off with a smack.</summary>

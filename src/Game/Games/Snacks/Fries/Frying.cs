@@ -15,9 +15,10 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         Stand(pipkin: 750, guest: -780);
         await fryer.Enter();
         await flower.DroppedOn(fryer).Saying(Voices.Oil);
+        var coming = plate.Enter();
         await flower.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
         Alongside(flower.ReturnHome());
-        await plate.Enter();
+        await coming;
         await plate.DroppedOn(fryer).Saying(Voices.PutItIn);
         sticks.FadeTo(0, 1);
         await plate.TipOnto(fries, Vegetables.PotatoChipRaw);

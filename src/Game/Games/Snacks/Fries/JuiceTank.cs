@@ -28,20 +28,20 @@ sealed class JuiceTank : Thing
         if (present is not null) Alongside(present.Open());
         present = null;
         Play(Effects.Lever);
-        await lever.TurnTo(-35, 0.2f);
-        await fruit.MoveTo(0, -100, 0.3f, ease: Ease.In);
+        await lever.TurnTo(-35, 0.12f);
+        await fruit.MoveTo(0, -100, 0.2f, ease: Ease.In);
         Play(Effects.ButterPlop);
-        await tank.Shake(8, 0.4f);
+        await tank.Shake(8, 0.25f);
         Play(Effects.Pop);
         fruit.MoveTo(0, 75, 0.5f, ease: Ease.Back);
         noise.IsOn = true;
         var juice = glass.Fill(colour);
         var flow = new Trickle(glass.Inside, Liquid.Thin(colour), glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface) { Width = 11 };
         await Until(() => flow.HasLanded);
-        await juice.Rise(1);
+        await juice.Rise(0.7f);
         noise.IsOn = false;
         lever.TurnTo(0, 0.3f);
-        await flow.RunDry();
+        Alongside(flow.RunDry());
         return juice;
     }
 

@@ -14,14 +14,15 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
         ComeLater(peeler);
         Stand(pipkin: -600, guest: 690);
         await PotatoPlate.AreBrought(potatoes, board, Voices.Potato, Peel);
+        peeler.Leave();
         await Next();
 
         async Task Peel(Food potato)
         {
+            var coming = peeler.Enter();
             await potato.JumpOnto(board, 0, 250, scale: 3.4f, flat: 1 / board.Scale.Y);
-            await peeler.Enter();
+            await coming;
             await peeler.WorkOn(potato);
-            peeler.Leave();
             Alongside(InARow(board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray(), 0.15f, strip => Alongside(Game.Guest.Taste(strip))));
             await Slip(potato);
         }

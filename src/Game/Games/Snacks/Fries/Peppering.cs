@@ -19,9 +19,10 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
         Serve(-290, -320, scale: 1.1f);
         await basket.Enter();
         await basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        var coming = shaker.Enter();
         await basket.TipOnto(Game.Fries, Vegetables.PotatoChipGolden);
         basket.Leave();
-        await shaker.Enter();
+        await coming;
         var shakes = 0;
         (Game.Pepper.IsVisible, Game.Pepper.Opacity) = (true, 0);
         var above = new Around(Dish, 230, new(460, 330), order: -1);         // from there it falls onto them

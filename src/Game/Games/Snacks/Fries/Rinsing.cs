@@ -20,11 +20,12 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         await Enter(bowl, water);
         await Portion.GoIn(water);
         sticks.Order = 40;                           // they stand out of the water
+        var coming = strainer.Bowl.Enter();
         Alongside(bar.Show());
         await bowl.HeldFor(4, filling: Swish, doing: isHeld => noise.IsOn = splashes.Flows = isHeld, round: new(120, 40)).Saying(Voices.WashIt);
         bar.Hide();
         Stand(pipkin: -420);
-        await strainer.Bowl.Enter();
+        await coming;
         await bowl.DroppedOn(strainer.Colander).Saying(Voices.PourItIn);
         await bowl.DrainInto(strainer, strained, Vegetables.PotatoChipRaw, soapy);
         bowl.Leave();

@@ -28,7 +28,7 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
             Cheer(potato);
             if (dirty.Count == 0)
             {
-                await potato.JumpTo(potato.Position, 260, 0.7f);      // for joy
+                await potato.JumpTo(potato.Position, 260, 0.45f);      // for joy
                 Alongside(Drench());
             }
             await potato.DroppedOn(line).Saying(Voices.Potato).Quietly(dirty.Count < places.Length - 1);

@@ -72,15 +72,6 @@ sealed class Rider : Thing
         SlideTo(1300, 0.45f, ease: Ease.In);
     }
 
-    /// <summary>At last! He gets a barcode, like everything here.</summary>
-    public async Task GetBarcode()
-    {
-        var barcode = new Image(this, Interface.Barcode, 0, -20, 130, order: 3) { Scale = new(2.2f), Turn = -6 };
-        await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
-        Play(Effects.Thwip);
-        piglet.Cheer(5);
-    }
-
     protected override void Advance(float seconds)
     {
         for (var i = 0; i < basket.Count; i++) basket[i].Position = Vector2.Lerp(basket[i].Position, SeatOf(i), Ease.Follow(14 * seconds));

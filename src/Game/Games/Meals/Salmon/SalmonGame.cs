@@ -22,7 +22,7 @@ public sealed class SalmonGame : Game
     static readonly Picture[] bouquet =
         [Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite];
     readonly Hideout hideout;                        // he bows down into it
-    bool isParty;
+    Canal? canal;                                    // where the party is
     int asleep, served;
 
     public SalmonGame(App app) : base(app, Backgrounds.HarbourNight, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
@@ -72,11 +72,9 @@ public sealed class SalmonGame : Game
     protected override Palette? Crumb => Palette.Cream;
     protected internal override Picture[] Refills => [Pictures.SalmonBlanket];
     /// <summary>At the party those in the boat eat, too.</summary>
-    protected override Character[] Friends => isParty ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
-    /// <summary>A moon needs room below the town.</summary>
-    protected override View PartyView { get; } = new(Tabletop.Back + 110, new(1, 1.25f), 0.95f);
-    /// <summary>The town is seen between the cook and the waiter.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -640 : 710;
+    protected override Character[] Friends => canal is not null ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
+    protected override Picture PartyPlace => Pictures.Canal;
+    protected override Tasting Taste(Thing treat) => Tasting.Of(Dish, Crumb);
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
@@ -159,7 +157,7 @@ public sealed class SalmonGame : Game
         Lean(nearer, lower * (before + 1), Ease.In);
         await After(seconds);
         Play(Effects.KnockOnce, speed: 1 + 0.2f * before);
-        if (before < 2 || isParty) return;
+        if (before < 2 || canal is not null) return;
         Celebration.Burst((Guest.Place + cashier.Place) / 2 + new Vector2(0, 80), 24);
         Lean(-3 * nearer, 0, Ease.Back);
 
@@ -181,30 +179,38 @@ public sealed class SalmonGame : Game
         Play(Effects.GlassRing, volume: 0.5f);
     }
 
-    /// <summary>Everybody yawns, and falls asleep where he is.</summary>
+    /// <summary>One after the other they yawn, put out their lights, and fall asleep where they are.</summary>
     async Task GoToBed(Character friend)
     {
         Play(Effects.Yawn, speed: 0.8f + 0.1f * asleep++);
         friend.OpenMouth(0.5f);
         await After(0.5f);
         friend.Sleep();
+        canal!.PutOut(Array.IndexOf(Friends, friend));
     }
 
-    /// <summary>Behind a rose of salmon a cheese rises like the full moon, and it wanes bite by bite. All bow to the child.</summary>
-    protected override async Task Finale()
+    /// <summary>Nobody in town has gone to bed. Past their windows comes a rose of salmon, and behind it a cheese rises like the full moon.</summary>
+    protected override Task Finale()
     {
-        isParty = true;
-        foreach (var neighbour in Town.Neighbours) neighbour.IsVisible = true;
-        Town.Stand(PartyView, 0.6f);
-        Guest.SlideTo(640, 0.3f);                    // who has paid leaves the boat to the others
-        Town.MoveUp();
-        foreach (var part in Dish.Children) part.IsVisible = part is Shadow || part == Dome;
+        foreach (var part in Dish.Children) part.IsVisible = part == Dome;
         _ = new Image(Dish, Pictures.FullMoon, 0, 345, 380, order: 20);
         Arrange();
         (Dome.IsVisible, Dome.Position, Dome.Scale) = (true, new(0, 210), Vector2.One);
-        await Task.WhenAll(new[] { Pipkin, Guest }.Concat(Town.Neighbours).Select(static friend => friend.Bow()));
+        Town.IsVisible = false;
+        Treat = canal = new(this, [Pipkin, .. Town.Neighbours]);
         Play(Effects.GlassRing);
-        Alongside(Dome.JumpTo(Dome.Position + new Vector2(-300, 1300), 0, 0.7f, turn: 200).AndGone());
+        Alongside(Dome.JumpTo(Dome.Position + new Vector2(-300, 1300), 0, 0.7f, delay: 0.4f, turn: 200).AndGone());
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Out of a window nobody reaches so far, but everybody can fish.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        var line = new Rope(this, Palette.Cream, 4) { Top = friend.Mouth.Y, Glide = 0 };
+        line.Hold(mouthful);
+        Play(Effects.Thwip);
+        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.5f, ease: Ease.InOut);
+        line.Remove();
     }
 
     void Arrange()
@@ -217,23 +223,24 @@ public sealed class SalmonGame : Game
         foreach (var (i, one) in heart.Index()) _ = new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 40 + i);
     }
 
-    /// <summary>So late! An empty plate is a good bed for rice, with salmon for a blanket, and the moon is tired, too. Only Pipkin could eat on.</summary>
+    /// <summary>So late! An empty plate is a good bed for rice, with salmon for a blanket, the moon is tired, too, and the boat rocks them. Only Pipkin could eat on.</summary>
     protected internal override async Task LastBite()
     {
-        Dish.ScaleTo(1.2f * Dish.Scale, 0.5f);
+        var moon = canal!.Moon;
+        Dish.ScaleTo(0.78f, 0.5f);
         await new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp();
         var sleeping = InARow(Friends[1..], 0.25f, friend => Alongside(GoToBed(friend)));
         Alongside(Pipkin.Munch());
-        Town.Moon.PutOn(Dish);
-        (Town.Moon.Order, Town.Moon.IsOnTop) = (60, true);
-        Town.Moon.TurnTo(0, 0.8f);
-        Town.Moon.ScaleTo(2.8f, 0.8f);
-        await Town.Moon.JumpTo(new(520, 190), 120, 0.8f);
+        moon.PutOn(Dish);
+        (moon.Order, moon.IsOnTop) = (60, true);
+        moon.TurnTo(0, 0.8f);
+        moon.ScaleTo(1.7f, 0.8f);
+        await moon.JumpTo(new(190, 345), 120, 0.8f);
         Play(Effects.DropSoft);
-        await Town.Moon.Squash();
+        await moon.Squash();
         Play(Effects.Snore);
-        await new Image(Dish, Pictures.SleepingRice, -60, 190, 880, order: 21).PopUp();
-        Alongside(new Image(Dish, Pictures.SalmonBlanket, 115, 127, 550, order: 50).DropIn());
+        await new Image(Dish, Pictures.SleepingRice, 0, 190, 880, order: 21).PopUp();
+        Alongside(new Image(Dish, Pictures.SalmonBlanket, 175, 127, 550, order: 50).DropIn());
         await sleeping;
     }
 }

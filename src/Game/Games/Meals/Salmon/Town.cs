@@ -78,12 +78,6 @@ sealed class Town : Thing
         }
     }
 
-    /// <summary>They make room for the waiter.</summary>
-    public void MoveUp()
-    {
-        foreach (var (i, neighbour) in Neighbours.Index()) neighbour.MoveTo(165 * i - 322, neighbour.Position.Y);
-    }
-
     protected override void Advance(float seconds)
     {
         if (awake == 0 || Scene.Clock.Now < nextSniff) return;

@@ -1,0 +1,52 @@
+namespace Pipkin.Games.Meals.Salmon;
+
+/// <summary>The town from near, where the water is the street. The waiter rows past with the salmon, and out of each window a line goes down to him.</summary>
+sealed class Canal : Thing
+{
+    const float Resident = 0.78f, Ferryman = 0.86f, Boat = 1320;
+    static readonly Vector2 middle = new(-40, -385);
+    // Who lives higher up has room for a hat.
+    static readonly (float X, float Y)[] windows = [(0, 278), (-660, -78), (-660, 244), (660, -86), (660, 230)];
+    readonly Image[] lights;
+    readonly Image oar;
+
+    public Canal(SalmonGame game, Character[] residents) : base(game)
+    {
+        IsFixed = true;
+        lights = [.. windows.Select(window => new Image(this, Pictures.Light, window.X, window.Y, 620, order: -3) { LetsPressesThrough = true })];
+        foreach (var (friend, (x, y)) in residents.Zip(windows))
+        {
+            friend.PutOn(this, x, y + 15);
+            friend.Order = y > 0 ? -1 : -2;
+            friend.Scale = new(Resident * 330 / (2 * friend.Extent.X));
+            (friend.Turn, friend.IsVisible) = (0, true);
+            _ = new Image(this, Pictures.WindowBox, x, y - 158, 420, friend.Order) { LetsPressesThrough = true };
+        }
+        Moon = new(this, Pictures.Moon, 335, 470, 150, order: -4) { Turn = -38, LetsPressesThrough = true };
+        Ferry = new(this, middle.X, middle.Y);
+        _ = new Image(Ferry, Pictures.Boat, width: Boat, order: 5);
+        game.Guest.PutOn(Ferry, 430, 215);
+        (game.Guest.Order, game.Guest.Turn, game.Guest.Scale) = (1, 0, new(Ferryman));
+        oar = new(Ferry, Pictures.Oar, 560, 80, 105, order: 6) { LetsPressesThrough = true };
+        game.Dish.PutOn(Ferry, -105, 145);
+        (game.Dish.Order, game.Dish.Scale) = (2, new(0.82f));
+    }
+
+    public Thing Ferry { get; }
+    public Image Moon { get; }
+
+    /// <summary>Good night!</summary>
+    public void PutOut(int window)
+    {
+        if (window >= lights.Length) return;
+        Play(Effects.Click);
+        lights[window].FadeTo(0, 0.3f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var now = Scene.Clock.Now;
+        (Ferry.Position, Ferry.Turn) = (middle + new Vector2(22 * MathF.Sin(0.7f * now), 8 * MathF.Sin(1.7f * now)), 1.3f * MathF.Sin(1.2f * now));
+        oar.Turn = 16 + 14 * MathF.Sin(2.4f * now);
+    }
+}

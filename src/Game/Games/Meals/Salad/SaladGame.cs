@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>A dressing, seven vegetables, and a fox who can juggle.</summary>
 public sealed class SaladGame : Game
 {
+    readonly Dictionary<Character, Hanging> baskets = [];
+
     public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Fox) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
 
     public override string EventName => "Salad";
@@ -33,7 +35,11 @@ public sealed class SaladGame : Game
     protected internal override Picture[] Wrapping => [Pictures.Stalk];
 
     /// <summary>So fresh is this salad that it sprouts: up to the roof stand its stalks, with a slice for each flower.</summary>
-    protected override Task Finale() => Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
+    protected override Task Finale()
+    {
+        foreach (var friend in Friends) baskets[friend] = new(this, friend, friend == Pipkin ? -640 : 640);
+        return Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
+    }
 
     /// <summary>One stalk for each of these, and up they go.</summary>
     Task Sprout(IReadOnlyList<Image> flowers) =>
@@ -58,14 +64,14 @@ public sealed class SaladGame : Game
     internal static readonly View Low = new(-330, new(1.5f), 1.2f);
     protected override View PartyView => Low;
 
-    /// <summary>Everything flies here: the bowl flings it up, and whoever is hungry leaps for it.</summary>
+    /// <summary>The bowl flings it up, and whoever is hungry comes down for it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        const float seconds = 0.5f;
+        baskets[friend].Dip();
         Bowl.SquashDown(0.12f, 0.4f);
         Play(Effects.Twang, volume: 0.5f);
-        friend.Hop(330, 2 * seconds);
-        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, seconds, turn: mouthful.Turn + 540);
+        mouthful.TurnTo(mouthful.Turn + 540, 0.4f);
+        return mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.4f);
     }
 
     /// <summary>An empty bowl is a helmet for Pipkin, and a drum for the fox. Then a whole garden grows out of it: once more!</summary>
@@ -75,7 +81,7 @@ public sealed class SaladGame : Game
         var (home, size, middle) = (bowl.Position, bowl.Scale, bowl.Middle);
         foreach (var stalk in bowl.Inside.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Stalk)) stalk.IsVisible = false;
         bowl.ScaleTo(0.45f * size, 0.4f);
-        await bowl.JumpTo(Pipkin.ToScene(0, 120), 200, 0.4f, turn: 180);
+        await bowl.JumpTo(Pipkin.ToScene(0, 150), 60, 0.4f, turn: 0);
         for (var beat = 0; beat < 4; beat++)
         {
             Alongside((beat % 2 == 0 ? Guest.Left : Guest.Right).Poke(bowl.Place + new Vector2(60 * (beat % 2), 90), 0.15f));

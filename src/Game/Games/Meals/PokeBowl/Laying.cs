@@ -99,7 +99,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         Task Try(int look)
         {
             chopsticks.Wear(pairs[look]);
-            return sticks.Try(look, Game.Stick = Pictures.Stick.Recoloured(Palette.Coral, colours[look]));
+            return sticks.Try(look, Pictures.Stick.Recoloured(Palette.Coral, colours[look]));
         }
     }
 

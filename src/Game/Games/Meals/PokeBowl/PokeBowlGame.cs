@@ -5,6 +5,7 @@ public sealed class PokeBowlGame : Game
 {
     readonly Sun sun;
     int dives;
+    Breaker? breaker;
 
     public PokeBowlGame(App app) : base(app, Backgrounds.VolcanoBeach, Faces.Penguin, Vessels.Tray, 1000)
     {
@@ -23,8 +24,6 @@ public sealed class PokeBowlGame : Game
     /// <summary>Nobody needs gas where there is a volcano, and the sun lights it.</summary>
     protected internal override Hearth Hearth =>
         new(Pictures.Volcano, Pictures.VolcanoGlowing) { Knob = Pictures.Hole, On = 0, Fire = Palette.Butter, Lit = sun.Lights, PutOut = _ => sun.Rises() };
-    /// <summary>What the chopsticks look like.</summary>
-    internal Picture Stick { get; set; } = Pictures.Stick;
     protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];
 
@@ -43,11 +42,16 @@ public sealed class PokeBowlGame : Game
         Guest.Glance(new(480, 700));
     }
 
-    /// <summary>The tide is in, and the tray is a raft. He comes with two oars: he is twice as fast.</summary>
-    protected override async Task Finale()
+    protected override Picture PartyPlace => Pictures.OpenSea;
+    protected override Tasting Taste(Thing treat) => Tasting.Of(Bowl, Crumb);
+
+    /// <summary>The tide has come in, and here is the wave of the year.</summary>
+    protected override Task Finale()
     {
-        Alongside(new Sea(this, near: -395, far: -70) { Swimmers = Friends }.Rise());
-        await new Rower(Guest, Stick, 26, Guest.Left, Guest.Right).Come();
+        sun.IsVisible = false;                       // it is out there, too, and in nobody's way
+        Treat = breaker = new(this);
+        Play(Effects.Splash, speed: 0.6f);
+        return Task.CompletedTask;
     }
 
     /// <summary>From the board it dives head first into the rice. The penguin shows that he can do that, too.</summary>
@@ -72,13 +76,10 @@ public sealed class PokeBowlGame : Game
     }
 
     protected internal override int AtOnce => 2;
-    /// <summary>So that is what they lay on the tray for.</summary>
-    protected internal override Task FirstBite() => Chopsticks.FadeTo(0, 0.2f).Yields();
-    /// <summary>It drifts to whoever is hungry, and the chopsticks come from the side, so that all eyes are seen.</summary>
+    /// <summary>The chopsticks come from the side, so that all eyes are seen.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        if (friend.Parent == this && Guest.Parent == this) Dish.SlideTo(0.15f * friend.Place.X, 0.8f);
-        Dish.Wobble(4, 0.8f);
+        Bowl.Wobble(6, 0.8f);
         var side = friend == Pipkin ? -1 : 1;
         var sticks = new Image(mouthful, Chopsticks.Picture, 95 * side, -16, 90, order: 1) { Turn = -100 * side, LetsPressesThrough = true };
         mouthful.IsOnTop = true;
@@ -91,38 +92,19 @@ public sealed class PokeBowlGame : Game
     internal Vessel Bowl { get; set; } = null!;
     internal Image Chopsticks { private get; set; } = null!;
 
-    /// <summary>He has two oars, and here is a boat. He stays on board, among the shrimps, and rows on whenever it is touched.</summary>
+    /// <summary>So great a wave? It is a whale, and the bowl is on his head. He was hungry, too, and has brought dinner.</summary>
     protected internal override async Task LastBite()
     {
-        var home = Bowl.Position;
-        await Guest.JumpTo(Bowl.ToScene(Bowl.Middle + new Vector2(0, 150)), 120, 0.5f);
-        Guest.PutOn(Bowl.Inside);
-        Play(Effects.Splash);
-        Image[] oars = [.. new[] { -1, 1 }.Select(side => new Image(Bowl, Stick, 225 * side, Bowl.Middle.Y, 42, order: 5))];
-        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.Raise(arm.Side * 150, 0, 0.2f));
-        var strokes = 0;
-        foreach (var way in (float[])[95, 190, 95, 0])
+        await breaker!.Surface();
+        var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
+        Bowl.Piece(Pantry.RiceHeapCooked, 500, new(0, 58)).Stand();
+        (float X, float Y)[] places = [(0, 150), (-76, 122), (76, 122), (-150, 92), (150, 92), (-116, 52), (116, 52), (0, 46)];
+        await InARow(Toppings.Zip(places), 0.08f, one =>
         {
-            Row();
-            await Bowl.SlideTo(home.X + way, 0.35f);
-        }
-        Bowl.WhenTouched = Row;
-        // Some of it is round his belly still.
-        var belly = Bowl.Middle - new Vector2(170, 25);
-        Alongside(InARow(Toppings[..5], 0.1f, good =>
-            new Image(Bowl.Inside, good, belly.X + 85 * Array.IndexOf(Toppings, good), belly.Y, good.WidthIn(120), order: 20) { LetsPressesThrough = true }.PopUp()));
-        Dish.SlideTo(170, 0.8f);                     // nobody is behind it
-        await InARow([-315f, 315, -195, 195], 0.15f, x =>
-        {
-            Play(Effects.Splash, speed: 1.4f);
-            return new Image(Dish, Mains.ShrimpCooked, x, MathF.Abs(x) / 2 - 190, 165, order: 6).PopUp();
+            var (good, place) = one;
+            Play(Effects.Pop, speed: 1 + place.X / 500);
+            var piece = new Image(Bowl.Inside, good, x, 900, good.WidthIn(175), order: 500 - (int)place.Y) { LetsPressesThrough = true };
+            return piece.MoveTo(x + place.X, y + place.Y, 0.4f, ease: Ease.In);
         });
-
-        void Row()
-        {
-            foreach (var oar in oars) oar.TurnTo(MathF.Sign(oar.Position.X) * (strokes % 2 == 0 ? 70 : 30), 0.3f);
-            Play(Effects.Splash, speed: 1 + 0.1f * (strokes++ % 4));
-            Bowl.Wobble(8, 0.4f);
-        }
     }
 }

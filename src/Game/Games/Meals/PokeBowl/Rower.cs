@@ -18,14 +18,6 @@ sealed class Rower : Thing
     /// <summary>When he stops he drifts back to his place.</summary>
     public bool IsRowing { get; set; }
 
-    /// <summary>He comes in from the left.</summary>
-    public async Task Come()
-    {
-        (penguin.Position, speed, IsRowing) = (penguin.Position with { X = -Edge }, Fast, true);
-        await Until(() => penguin.Position.X > Seat);
-        Stop();
-    }
-
     /// <summary>He is at his place, and his hands are on the counter.</summary>
     public void Stop()
     {

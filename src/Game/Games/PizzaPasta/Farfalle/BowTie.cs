@@ -7,13 +7,13 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 sealed class BowTie : Thing
 {
     const float Wide = 120, Step = 105, Lean = -5, Notch = 45, Whirling = 1100;
-    static readonly Vector2 collar = new(0, -150), nose = new(0, -32);
+    static readonly Vector2 collar = new(0, -150);
     readonly FarfalleGame game;
     readonly Image bow, face;
     readonly Band band;
     float home;                                      // of the cat, while it pulls her
     int steam;
-    bool whirls, flies;
+    bool whirls;
 
     public BowTie(FarfalleGame game) : base(game.Guest, collar.X, collar.Y, order: 3)
     {
@@ -67,22 +67,9 @@ sealed class BowTie : Thing
         game.Guest.Wobble(9, 1.2f);
     }
 
-    /// <summary>It flies over to Pipkin. A new one comes for her and sits down on the tip of her nose, and she squints at it.</summary>
-    public async Task MoveToPipkin()
-    {
-        var next = new Butterfly(game, new(300, 460));
-        next.Tire();
-        PutOn(game.Pipkin);
-        flies = true;
-        await Task.WhenAll(JumpTo(collar, 260, 0.9f), next.Flutter(game.Guest, nose, 0.45f));
-        flies = false;
-        game.Pipkin.Cheer();
-        game.Guest.Stares = game.Guest.ToScene(nose);
-    }
-
     protected override void Advance(float seconds)
     {
-        var beat = flies ? 20 : 6 * steam;
+        var beat = 6 * steam;
         var size = float.Lerp(bow.Scale.Y, steam > 0 ? 1.6f : 1, Ease.Follow(6 * seconds));
         bow.Scale = new(size * (beat == 0 ? 1 : 0.6f + 0.4f * MathF.Abs(MathF.Cos(beat * Scene.Clock.Now))), size);
         band.Lie(Vector2.Zero, new(0.6f * bow.Position.X, 0.1f * bow.Position.Y), bow.Position);

@@ -14,8 +14,6 @@ sealed class Butterfly : Image
     }
 
     public bool Flies { get; private set; } = true;
-    /// <summary>It only rests where it has come down.</summary>
-    public bool KeepsItsFace { get; init; }
 
     /// <summary>Here and there among the flowers, and down at last, or as soon as it is tired. It leaves faces alone.</summary>
     public async Task Flutter(Thing onto, Vector2 place, float size, float turn = 0)
@@ -32,7 +30,7 @@ sealed class Butterfly : Image
         TurnTo(turn, 0.5f);
         await MoveTo(place, 0.55f, ease: Ease.InOut);
         (Flies, Scale) = (false, new(size));
-        if (!KeepsItsFace) face.FadeTo(0, 0.2f);
+        face.FadeTo(0, 0.2f);
         Play(Effects.DropSoft, speed: 1.2f);
     }
 

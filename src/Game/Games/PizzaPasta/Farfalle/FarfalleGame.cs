@@ -3,11 +3,6 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Pasta with wings: the machine sets yellow butterflies free.</summary>
 public sealed class FarfalleGame : Game
 {
-    // Round what is left, from the back to the front.
-    static readonly Vector2[] seats = [new(-215, 150), new(215, 150), new(0, -30)];
-
-    Flock? flock;
-
     public FarfalleGame(App app) : base(app, Backgrounds.ButterflyHouse, Faces.Cat, Vessels.PlatePink, 800)
     {
         _ = new Onlooker(Wall!, Pictures.Ladybird, -300, 20, 110, Effects.Whistle);
@@ -25,7 +20,8 @@ public sealed class FarfalleGame : Game
     /// <summary>A caterpillar sleeps under its hotplate.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing) { Knob = Pictures.Tummy, On = 0 };
     public override string EventName => "Pasta";
-    protected internal override int PartySide => -1;
+    /// <summary>There is nothing but air.</summary>
+    protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
     protected override Panel[] LayTables() => [new Teasing(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
 
     /// <summary>Pipkin dangles it on a thread before the cat. She can't help it: one leap, and it is down.</summary>
@@ -38,7 +34,7 @@ public sealed class FarfalleGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    protected override Tasting Taste(Thing treat) => new Encore(Flock.Count, (flock = new(this)).Feed);
+    protected override Tasting Taste(Thing treat) => new GiantButterfly.Hunt((GiantButterfly)treat);
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
@@ -46,23 +42,12 @@ public sealed class FarfalleGame : Game
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
-    /// <summary>Who hasn't been eaten sits down round the rest, and the plate is full again.</summary>
-    protected internal override async Task LastBite()
-    {
-        Play(Effects.Whee);
-        Guest.Hop(120);                              // she can't help it
-        await InARow(flock!.Scatter().Zip(seats), 0.12f, row =>
-        {
-            var (guest, seat) = row;
-            guest.Tire();
-            guest.WhenTouched = () => guest.Hop(170, 0.7f);
-            return guest.Flutter(Dish, seat, 1.2f, -0.06f * seat.X);
-        });
-    }
+    protected internal override Task LastBite() => ((GiantButterfly)Treat!).Hatch();
 
     protected override Task Finale()
     {
-        Alongside(Tie.MoveToPipkin());
-        return Task.CompletedTask;
+        var butterfly = new GiantButterfly(this);
+        (Treat, Dish.IsVisible) = (butterfly, false);
+        return butterfly.TakeWing();
     }
 }

@@ -17,7 +17,7 @@ sealed class Feather(Panel panel, float x, float y) : Item(panel, Pictures.Feath
         base.Advance(seconds);
         var pointer = Scene.Loop.Pointer;
         if (pointer.Held != this && (Lure is not null || !pointer.IsDown))
-            Position = Vector2.Lerp(Position, Lure ?? home, Ease.Follow((Lure is null ? 6 : 14) * seconds));
+            Position = Vector2.Lerp(Position, Lure ?? home, Ease.Follow((Lure is null ? 10 : 18) * seconds));
         var speed = (Place.X - before) / seconds;
         before = Place.X;
         var goal = Math.Clamp(-Drag * speed, -Widest, Widest) + 7 * MathF.Sin(3 * Scene.Clock.Now);

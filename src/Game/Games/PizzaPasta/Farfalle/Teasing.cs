@@ -1,15 +1,16 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
-/// A feather on a string, and nobody there but a cat who can't help it: wherever the child dangles it she leaps, and whatever stands there lands in the bowl. With a mixer
-/// in her paw she chases it round and round.
+/// A blossom as wide as the table, and butterflies carry all that belongs into it. Behind it is a cat who can't help it: wherever the child dangles a feather she leaps, and
+/// down it falls. With a mixer in her paw she chases the feather round and round.
 /// </summary>
 sealed class Teasing : Panel
 {
-    const float Foot = -415, Beside = 330, Lair = 520, Rubbed = 2600;
-    static readonly Vector2[] places = [new(-690, -190), new(580, -280), new(-470, -380)];       // of the mixers
-    static readonly Vector2[] rim = [new(-255, 150), new(250, 165), new(-165, 215), new(160, 225), new(0, 245)];
+    const float Beside = 330, Lair = 560, Rubbed = 2600, Wide = 1060;
+    static readonly Vector2[] places = [new(-570, 240), new(-330, 290), new(-90, 240)];       // of the mixers
+    static readonly Vector2[] rim = [new(-500, 250), new(500, 270), new(-330, 330), new(330, 345), new(0, 370)];
     static readonly Palette[] wings = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
+    readonly List<Image> carriers = [];
     readonly Vessel bowl;
     readonly Portion[] portions;
     readonly Mixing[] mixers;
@@ -21,9 +22,9 @@ sealed class Teasing : Panel
 
     public Teasing(FarfalleGame game) : base(game)
     {
-        bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.BlossomFront), 110, -210, 540, order: 2);
-        portions = [Stand(Ingredient.Flour, -780, 320), Stand(Ingredient.LittleWater, -450, 320), Stand(Ingredient.Salt, 480, 185), Stand(Ingredient.Egg, 650, 155),
-            Stand(Ingredient.Egg, 835, 155)];
+        bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.BlossomFront), -60, -425, Wide, order: 2);
+        portions = [Hang(Ingredient.Flour, -560, 255), Hang(Ingredient.LittleWater, -310, 250), Hang(Ingredient.Salt, -95, 145), Hang(Ingredient.Egg, 55, 135),
+            Hang(Ingredient.Egg, 205, 135)];
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
         feather = Passing(new Feather(this, -440, 190) { HasShadow = false });
@@ -31,7 +32,13 @@ sealed class Teasing : Panel
         ComeLater([bowl, .. portions, feather]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, bowl, x, Foot, width);
+    Portion Hang(Ingredient kind, float x, float width)
+    {
+        var portion = Portion.Standing(this, kind, bowl, x, 175, width);
+        portion.HasShadow = false;
+        carriers.Add(new(portion, Garden.Butterfly.Recoloured(Palette.Plum, wings[carriers.Count]), 0, portion.Extent.Y - 20, 150, order: 3) { LetsPressesThrough = true });
+        return portion;
+    }
 
     protected internal override View View => View.Near;
 
@@ -62,20 +69,22 @@ sealed class Teasing : Panel
     async Task Bat(Portion portion)
     {
         portion.NameAloud();
-        await Leap(portion.Place);
+        Alongside(Leap(portion.Place));
+        await After(0.25f);
         var side = MathF.Sign(portion.Place.X - bowl.Place.X);
         portion.Home = (this, portion.Position);
-        await portion.JumpTo(bowl.Position + new Vector2(130 * side, 330), 160, 0.45f, turn: 360 * side);
+        carriers[Array.IndexOf(portions, portion)].FadeTo(0, 0.2f);
+        await portion.JumpTo(bowl.Position + new Vector2(130 * side, 560), 90, 0.4f, turn: 360 * side);
         portion.Turn = 0;
         Alongside(Visit(visitors++));
-        bowl.ScaleTo(1 + 0.05f * visitors, 0.4f, ease: Ease.Back);       // a blossom opens
+        bowl.Squash(0.03f * visitors, 0.4f);
         Alongside(portion.Give());                   // the mixer waits for that, not the child
     }
 
     /// <summary>Dough that will have wings is visited by whoever has some already.</summary>
     async Task Visit(int number)
     {
-        var butterfly = new Image(bowl, Garden.Butterfly.Recoloured(Palette.Plum, wings[number]), 900 * (number % 2 - 0.5f), 620, 150, order: 3) { LetsPressesThrough = true };
+        var butterfly = new Image(bowl, Garden.Butterfly.Recoloured(Palette.Plum, wings[number]), 1500 * (number % 2 - 0.5f), 800, 170, order: 3) { LetsPressesThrough = true };
         butterfly.TurnTo(-20 * MathF.Sign(rim[number].X), 0.9f);
         await butterfly.MoveTo(rim[number], 0.9f, ease: Ease.InOut);
         for (; ; await After(1.5f)) butterfly.Squash(0.3f, 0.5f);
@@ -85,12 +94,12 @@ sealed class Teasing : Panel
     {
         var lure = place + new Vector2(0, 170);      // above it
         feather.Lure = lure;
-        await After(0.25f);
+        await After(0.12f);
         var (cat, arm) = (Game.Guest, Game.Guest.ArmTowards(place));
         leaps++;
         cat.OpenMouth(0.6f);
         cat.Hop(80);
-        await arm.Poke(place);
+        await arm.Poke(place, 0.25f);
         Play(Effects.Boing);
         Alongside(arm.DrawBack());
         if (feather.Lure == lure) feather.Lure = null;
@@ -105,7 +114,7 @@ sealed class Teasing : Panel
         var chosen = Array.IndexOf(tools, tool);
         Game.Stored.Set(MixerGrid.Key, chosen);
         foreach (var other in tools) if (other != tool) other.Leave();
-        await Leap(tool.Place);
+        Alongside(Leap(tool.Place));
         whisk = tool;
         await mixers[chosen].Mix();
         whisk = null;
@@ -126,6 +135,7 @@ sealed class Teasing : Panel
 
     protected override void Advance(float seconds)
     {
+        for (var i = 0; i < carriers.Count; i++) carriers[i].Scale = new(0.65f + 0.35f * MathF.Abs(MathF.Sin(9 * Game.Clock.Now + i)), 1);
         if (!isHunting || leaps > 0) return;
         var cat = Game.Guest;
         var way = (whisk is null && feather.IsAway ? Math.Clamp(feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;

@@ -17,10 +17,6 @@ public sealed class BakeryMerge : MergeGame
             Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
             Sweets.CakeTwoTierPink,
     ], (215, 265));
-    /// <summary>With jam, butter and honey.</summary>
-    static readonly Picture[] slices = [.. new[] { Palette.Red, Palette.Butter, Palette.Plum, Palette.Orange }.Select(static (jam, i) =>
-        new Collage($"slice-{i + 1}", Mains.BreadSlice.Size,
-            (Mains.BreadSlice, 0, 0, Mains.BreadSlice.Size.X), (Mains.PizzaSauceHeart.Recoloured(Palette.Red, jam), 0, -5, 0.62f * Mains.BreadSlice.Size.X)))];
     /// <summary>On the front of the loaf.</summary>
     static readonly (float X, float Y)[] places =
         [(-235, -55), (0, -40), (235, -55), (-245, -235), (0, -225), (245, -235), (-235, -410), (0, -405), (235, -410)];
@@ -30,7 +26,8 @@ public sealed class BakeryMerge : MergeGame
     readonly Particles flour;
     readonly Image[] windows;                        // each in the shape of who moves in there
     int lit, eaten;                                  // eaten: by the thief
-    int cut;                                         // slices: one for each mouthful, so that the tray is never empty
+    Image? face, mouth;                              // of the loaf, at the party
+    bool isAwake;
 
     public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
@@ -44,14 +41,17 @@ public sealed class BakeryMerge : MergeGame
 
     /// <summary>The larger, the further to the left, as in a shop window.</summary>
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
-    protected override (Picture, float, float, float)[] Snacks =>
+    protected override (Picture, float, float, float)[] Snacks => isAwake ?
+    [
+        (Sweets.CroissantBaked, -345, -105, 215), (Sweets.MuffinBlueberry, -170, -115, 200), (Sweets.Waffle, 5, -120, 205), (Sweets.CakeTwoTierPink, 180, -115, 200),
+        (Sweets.CookieStarIcingBlue, 345, -105, 200),
+    ] :
     [
         (Sweets.CroissantBaked, 285, -60, 200), (Sweets.Waffle, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),
         (Sweets.CookieStarIcingBlue, 215, -115, 140),
     ];
     public override string EventName => "Bakery Merge";
     protected override Picture Joy => Sweets.CroissantBaked;
-    protected internal override Picture[] Refills => slices;
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Roof(this, set, isFirst) : new Thief(this, set, isFirst);
@@ -97,8 +97,8 @@ public sealed class BakeryMerge : MergeGame
         Alongside(twin.Parent is Thief ? Gobble(left) : MoveIn(left, windows[twin.Level - 1]));
         twin.IsVisible = false;
         var high = 1.15f + 0.25f * piece.Part;
-        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.2f);
-        await piece.ScaleTo(new Vector2(1, high), 0.2f);
+        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.15f);
+        await piece.ScaleTo(new Vector2(1, high), 0.15f);
         Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
         flour.Burst(1 + (int)(3 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
@@ -188,8 +188,13 @@ public sealed class BakeryMerge : MergeGame
 
     protected override Task Finale()
     {
+        const float near = 0.8f;
         MoveOut();
         MoveIn();
+        Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
+        face = new(Treat, Pictures.LoafFace, 0, 22, 850, order: -2);
+        mouth = new(Treat, Pictures.LoafMouth, 0, -290, 800, order: -1);
+        (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(near), 0, false);
         Alongside(house.PrickUpEars());
         Alongside(Stroll());
         return base.Finale();
@@ -209,7 +214,7 @@ public sealed class BakeryMerge : MergeGame
     {
         while (true)
         {
-            Dish.Hop(22, 0.6f);
+            Treat!.Hop(22, 0.6f);
             await house.Hop(22, 0.6f);
         }
     }
@@ -220,27 +225,36 @@ public sealed class BakeryMerge : MergeGame
         Play(Effects.DeepBreath, 0.5f, speed: 1.8f);
         await mouthful.ScaleTo(1.5f * mouthful.Scale, 0.2f, ease: Ease.Back).Yields();
         mouthful.ScaleTo(mouthful.Scale / 1.5f, 0.4f);
-        if (cut < slices.Length) Alongside(Slice(cut++));
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.4f);
     }
 
-    /// <summary>Only the bread is left? Out of it comes slice after slice, warm, with jam.</summary>
+    /// <summary>Is there more in there? They look for it, and gulp! That wakes her up. With a hiccup she gives them back, and everything that she has ever eaten.</summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.Yawn, speed: 0.7f);
-        await InARow(Enumerable.Range(cut, 7 - cut).ToArray(), 0.2f, Slice);
-        _ = new Particles(Dish, Sprays.Steam, 0, 180, order: 30) { Flows = true };
-    }
-
-    async Task Slice(int number)
-    {
-        var (bread, isBehind) = (Dish.Children.OfType<Item>().First(), number < slices.Length);
-        var x = isBehind ? 190 * (number - 1.5f) : 210 * (number - 5);
-        var slice = new Image(Dish, slices[number % slices.Length], bread.Position.X, bread.Position.Y, 265, order: 10 + number) { Turn = 10 * (number % 3 - 1) };
-        Play(Effects.Pop, speed: 0.9f + 0.06f * number);
-        bread.Squash(0.1f);
-        await slice.JumpTo(new(x, isBehind ? 110 : -10), 260, 0.5f);
-        slice.IsOnTop = false;
-        slice.Squash(0.2f);
+        const float near = 0.8f, size = 0.98f;
+        await InARow(Friends.Index(), 0.2f, async one =>
+        {
+            var (place, friend) = one;
+            friend.PutOn(Dish);
+            (friend.Order, friend.IsOnItsFeet) = (1, false);
+            friend.ScaleTo(size, 0.4f);
+            await friend.JumpTo(new(380 * place - 190, 165), 200, 0.4f);
+            friend.IsOnItsFeet = true;
+        });
+        Play(Effects.Gulp, speed: 0.6f);
+        foreach (var part in (Thing[])[mouth!, Dish]) part.ScaleTo(new Vector2(part.Scale.X, 0.02f), 0.15f);
+        await After(0.5f);
+        face!.Picture = Pictures.LoafFaceAwake;
+        face.Squash(0.12f);
+        await After(0.6f);
+        Play(Effects.Hiccup, speed: 0.7f);
+        isAwake = true;
+        var more = Serve(Snacks.Select(static snack => snack.Item1));
+        Dish.Children.OfType<Item>().First().IsVisible = false;      // the loaf, behind them
+        mouth!.ScaleTo(1, 0.3f, ease: Ease.Back);
+        Dish.ScaleTo(near, 0.3f, ease: Ease.Back);
+        flour.Burst(12, mouth.Place);
+        foreach (var friend in Friends) friend.Cheer(3);
+        await more;
     }
 }

@@ -91,12 +91,11 @@ abstract class MergePuzzle : Panel<MergeGame>
         Pieces.AddRange(lots.Select((lot, i) => new MergePiece(Board, set, i + 1) { Lot = lot }));
         Arrange();
         foreach (var piece in Pieces) (piece.Position, piece.Scale) = (piece.Spot, Vector2.Zero);
-        await InARow(Pieces, 0.07f, piece =>
+        await InARow(Pieces, 0.05f, piece =>
         {
             Play(Effects.Tick);
             piece.ScaleTo(1, 0.25f, ease: Ease.Back);
         });
-        await After(0.25f);
         foreach (var piece in (MergePiece[])[Riser, Twin]) piece.Hop();      // "We are alike!"
     }
 

@@ -33,7 +33,7 @@ sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game
         while (true)
         {
             var all = OneOf(Pieces.Take(Most).ToArray(), goodMove: Riser);
-            var piece = await Any(all.HeldFor(Swift(0.5f), filling: Swell), all.Pressed().TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var piece = await Any(all.HeldFor(Swift(0.4f), filling: Swell), all.Pressed().TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             Game.Loop.Pointer.LetGo();
             if (piece == Twin) (Pieces[0], Pieces[1]) = (Twin, Riser);
             var isRight = piece == Riser;
@@ -59,7 +59,7 @@ sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game
     Task Whizz(MergePiece piece, MergePiece goal)
     {
         const float round = 150;
-        var (seconds, from) = (Swift(0.38f), piece.Position - goal.Spot);
+        var (seconds, from) = (Swift(0.3f), piece.Position - goal.Spot);
         Play(farts[Merges % farts.Length], speed: 1.3f);
         piece.IsOnTop = true;
         piece.ScaleTo(1, seconds);

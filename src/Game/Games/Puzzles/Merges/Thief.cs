@@ -45,9 +45,21 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
 
     protected override async Task Bring()
     {
-        await Any(Twin.RubbedOn(Twin, 260), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+        var (isLoose, calls) = (false, 0);
+        using (Allow(Riser.Pressed().TakesBack(), Call))
+        using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isLoose = true))
+        using (Allow(Twin.RubbedOn(Twin, 260).Saying(Voices.FindTheTwin).Quietly(Merges > 0), () => isLoose = true)) await Until(() => isLoose);
         Game.Loop.Pointer.LetGo();
-        await Twin.JumpTo(Riser.Spot, 60, Swift(0.25f));
+        await Twin.JumpTo(Riser.Spot, 60, Swift(0.2f));
+
+        // Who waits calls, and on the second call his twin comes by itself.
+        void Call()
+        {
+            const int enough = 2;
+            Riser.Hop(60);
+            Twin.Wobble(30, 0.8f);
+            isLoose |= ++calls == enough;
+        }
     }
 
     protected override Task Finish()

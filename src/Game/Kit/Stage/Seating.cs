@@ -13,8 +13,9 @@ sealed class Seating(Game game, Character[] friends)
     {
         var friend = friends[i];
         if (friend.Parent is not Screen) return;
-        var place = PlaceOf(i);
-        (friend.IsVisible, friend.Turn) = (true, game.PlaceAtParty(i).Turn);
+        var (place, turn) = (PlaceOf(i), game.PlaceAtParty(i).Turn);
+        (friend.IsVisible, friend.Turn) = (true, turn);
+        friend.IsOnItsFeet &= MathF.Abs(turn) < 45;  // so far nobody leans
         friend.ScaleTo(SizeOf(i), 0.4f);
         await friend.MoveTo(place, 0.4f);
     }

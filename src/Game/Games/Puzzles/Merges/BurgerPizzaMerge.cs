@@ -231,7 +231,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     }
 
     /// <summary>It bounces off his belly.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => champion!.Bounce(mouthful, friend);
+    protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Bounce(mouthful, friend) ?? base.HandOver(mouthful, friend);
 
     /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course.</summary>
     protected internal override async Task LastBite()

@@ -1,23 +1,23 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>
-/// A belly on a hollow stump, with teeth under its lid. It chews as long as the child holds that. Its second meal is heavy, and the belly wants to be
+/// A mole as large as a table, with a belly of glass. It chews as long as the child holds its head. Its second meal is heavy, and the belly wants to be
 /// rubbed; the third hops out of the way of every bite, and two of them miss.
 /// </summary>
 sealed class Cruncher : JuiceMachine
 {
     const int Bites = 5, Manners = 3, Snaps = 3;
     const float Large = 1.15f;                       // there is room for it in the burrow
-    const float Chewing = 1.2f, Rubbing = 700, Shut = 128 * Unit, Widest = 100;
+    const float Chewing = 1.2f, Rubbing = 700, Shut = 196 * Unit, Widest = 100;
     Particles? crumbs;
     int bites, meals;
 
-    public Cruncher(Panel panel, float x) : base(panel, x, Pictures.Stump, new(Pictures.BellyBack, Pictures.BellyFront, Pictures.BellyJuice), -25, Loops.TapWater, Effects.Gulp)
+    public Cruncher(Panel panel, float x) : base(panel, x, Pictures.MolePress, new(Pictures.BellyBack, Pictures.BellyFront, Pictures.BellyJuice), -25, Loops.TapWater, Effects.Gulp)
     {
         (Scale, Position) = (new(Large), new(x, -45));
-        (Jar.Order, Jar.Position) = (1, new(0, 236 * Unit));         // on the stump, and not behind it
-        Lid.Picture = Pictures.JarLid.Recoloured(Palette.Butter, Palette.Leaf);
-        _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
+        (Jar.Order, Jar.Position) = (1, new(0, 236 * Unit));         // on his lap, and not behind it
+        (Lid.Picture, Lid.Position) = (Pictures.MoleHead, new(0, Shut));
+        _ = new Image(Lid, Pictures.Teeth, 0, -130 * Unit, 310 * Unit, order: -1);
         _ = new Image(this, Interface.Glow, 0, -190 * Unit, 400 * Unit) { LetsPressesThrough = true };       // a lamp for the jug
         Switch = new Image(this, Pictures.Valve, -25 * Unit, 48 * Unit, 165 * Unit, order: 2);
     }
@@ -112,6 +112,6 @@ sealed class Cruncher : JuiceMachine
     protected override async Task Show(bool isOn)
     {
         Play(Effects.Squeak);
-        await Switch.TurnTo(isOn ? 180 : 0, 0.25f);
+        await Switch.TurnTo(isOn ? 180 : 0, 0.18f);
     }
 }

@@ -50,7 +50,7 @@ sealed class EveningSky : Thing
     {
         Light(SKColors.White, SKColors.White, seconds: 0.3f);
         await sun.MoveTo(sun.Position.X, Horizon + 60, 0.3f, ease: Ease.Back);
-        await sun.Squash(0.3f, 0.3f);
+        sun.Squash(0.3f, 0.3f);
     }
 
     /// <summary>Somebody drinks the evening: only so many of its colours are left, and the others sink into the sea.</summary>

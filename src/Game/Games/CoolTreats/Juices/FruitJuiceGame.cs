@@ -68,11 +68,11 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow. And then everybody falls into the juice.</summary>
     protected override async Task Finale()
     {
-        await sky.GoDown(seconds: 0.5f);
+        await sky.GoDown(seconds: 0.35f);
         Guest.Cheer(3);
         Alongside(Guest.Clap(12));
         await sky.Bow();
-        await sky.GoDown(seconds: 0.4f);
+        Alongside(sky.GoDown(seconds: 0.4f));
         Guest.Stares = null;
         Play(Effects.Splash);
         Treat = pool = new(this, Finery[Trimming.Slice].Picture, Finery[Trimming.Straw].Picture, Finery[Trimming.Top].Picture, Friends);

@@ -52,7 +52,7 @@ abstract class JuiceMachine : Machine
     async Task Land(Image thing)
     {
         Lid.TurnTo(-35, 0.25f);
-        await thing.JumpTo(new(0, Room / 2 - 115 * Unit), 160, 0.55f);
+        await thing.JumpTo(new(0, Room / 2 - 115 * Unit), 160, 0.34f);
         Play(Effects.ButterPlop);
         Lid.TurnTo(0, 0.2f);
         Jar.Squash(0.05f);

@@ -37,16 +37,6 @@ sealed class Muscle(Character owner) : Thing(owner)
         Alongside(arm.DrawBack());
     }
 
-    /// <summary>Up with it, and bang.</summary>
-    public async Task Thump()
-    {
-        var arm = owner.Right;
-        arm.Strength = strength += 0.1f;
-        await arm.Raise(Out, 120, 0.2f);
-        await arm.Raise(Out, Down, 0.08f);
-        Alongside(arm.DrawBack());
-    }
-
     async Task Throw(Thing thing)
     {
         load = null;

@@ -27,7 +27,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
         Game.Guest.Position = new(690, 345);         // with her ears
         Game.Present(this, size);
         _ = new Image(this, Pictures.Earth, 0, -398, 600, order: 3) { IsFixed = true, LetsPressesThrough = true };
-        await Game.Glass.PopUp();                    // as all that grows here
+        Alongside(Game.Glass.PopUp());               // as all that grows here
         await Dress(Game.Glass, static _ => true);
     }
 

@@ -62,7 +62,7 @@ public sealed class Stripes : Thing
     /// <summary>One colour between its floor and that of the next.</summary>
     sealed class Stripe : Thing
     {
-        const float Seconds = 0.5f;
+        const float Seconds = 0.38f;
         readonly Image body;
 
         public Stripe(Stripes glass, Palette colour, float width, int number) : base(glass, order: -number)

@@ -19,7 +19,7 @@ sealed class Surf : Thing
         (Home, IsOnTop) = (null, false);
         Play(Effects.Splash);
         foam.Burst(drops);
-        await MoveTo(Middle, Ebb, 0.45f, ease: Ease.InOut);
+        await MoveTo(Middle, Ebb, 0.33f, ease: Ease.InOut);
     }
 
     protected override void Advance(float seconds)

@@ -16,19 +16,19 @@ public sealed class VegetableJuiceGame : JuiceGame
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
     static readonly View burrow = new(-190, Vector2.One, 1);
-    /// <summary>Where moles come up, one for each stripe, and where they sit at the party, among what they have dug out.</summary>
-    static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)], ground = [new(-800, -455), new(-415, -475)];
+    /// <summary>Where moles come up, one for each stripe.</summary>
+    static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)];
     /// <summary>There is one more light for each, of its colour.</summary>
     static readonly Vector2[] lamps = [new(-412, 60), new(425, 75), new(-300, 205), new(320, 215), new(-500, 190)];
     const float Growing = 1.25f, Largest = 1.5f;      // each time that one has been pulled out, and in the end
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
     readonly Image pumpkin;
-    readonly List<Mole> moles = [];
     readonly Image[] vines;                          // up the walls of the burrow
     Panel? table;
     Item? mushroom, carrot;
-    Geyser? geyser;
+    readonly Character[] neighbours;
+    Valley? valley;
 
     public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug, isThick: true)
     {
@@ -42,6 +42,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -316, 410, order: 1);       // her paws are before it, and her coat ends above it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
+        neighbours = [.. new[] { Faces.Fox, Faces.Piglet }.Select(face => new Character(this, face, 0, 0, 330, Layers.Friends) { IsVisible = false })];
         Soil = new(this, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
         Barbell = new(Guest);
         Guest.Left.Bend = Guest.Right.Bend = Arm.Free;      // no counter hides her sleeves
@@ -52,7 +53,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     public override string EventName => "Vegetable Juice";
     protected internal override Picture[] Ornaments => [jug.Back, jug.Front, Pictures.JugHandle];
     internal override JuiceMachine MachineOn(Panel panel) => new Cruncher(panel, 0);
-    internal override float Lookout => -690;
+    internal override float Lookout => -765;
     internal Barbell Barbell { get; }
     /// <summary>In the burrow.</summary>
     Thing Lights { get; }
@@ -101,7 +102,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         _ = new Image(light, Juices.Pictures.Lantern.Recoloured(Palette.Sky, juice.Colour), 0, 170, 170, order: 1);
         Alongside(light.PopUp());
         foreach (var vine in vines) vine.FillTo(Stripes.Count / 3f, 1);
-        Alongside(Tug(high: 0));
+        Alongside(Tug());
         Pipkin.GrowTo(1 + 0.05f * Stripes.Count);
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
         if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
@@ -120,89 +121,46 @@ public sealed class VegetableJuiceGame : JuiceGame
         }
     }
 
-    /// <summary>By now it's child's play.</summary>
+    /// <summary>For once she puts her pumpkin down, and everybody is off into a hole of his own.</summary>
     protected override async Task Finale()
     {
         Barbell.PutDown();
-        await Guest.SlideTo(x: 615, 0.2f);           // the glass stands in the middle
-        await LiftRabbit(isThrown: true);
-        _ = new Shadow(Guest) { Foot = (0, pumpkin.Position.Y - 0.46f * pumpkin.Height, pumpkin.Width) };        // from now on it stands on the table
-        Alongside(Tug(high: 28));                    // at the party she can do it herself
+        pumpkin.FadeTo(0, 0.2f);
+        Guest.Left.Bend = Guest.Right.Bend = Arm.Usual;
+        Guest.LayDownPaws(0);
+        valley = new(this, Friends);
+        Treat = valley.Ground;
+        Treat.Position = new(0, -1100);
+        Play(Effects.WhooshIn);
+        await Treat.MoveTo(0, 0, 0.5f, ease: Ease.Out);
     }
 
-    protected override View PartyView => burrow;
+    protected override Picture PartyPlace => Juices.Pictures.Valley;
+    protected override Character[] Friends => [Pipkin, Guest, .. neighbours];
+    protected internal override Spot PlaceAtParty(int friend) => valley!.PlaceOf(friend);
+    protected override Tasting Taste(Thing treat) => valley!;
 
-    /// <summary>The jug is a spring by now, and all who live down there have come.</summary>
-    protected override Tasting Taste(Thing treat)
+    /// <summary>She strains at her pumpkin, which doesn't move.</summary>
+    async Task Tug()
     {
-        Backdrop = Pictures.Burrow;
-        Lights.IsVisible = true;
-        geyser = new(Glass, Stripes);
-        foreach (var (x, (juice, turn)) in new[] { -610, -950, -225, 195, 345 }.Zip(vegetables))
-            _ = new Image(this, juice.Whole, x, -475, juice.Whole.WidthIn(190)) { Turn = turn + 0.05f * x, LetsPressesThrough = true };
-        foreach (var place in ground) moles.Add(new(this, place.X, place.Y, 270) { IsVisible = false });
-        Alongside(InARow(moles, 0.2f, static mole => mole.Dig()));
-        return new Thumping(this);
-    }
-
-    /// <summary>He has his fist for that, and she a pumpkin.</summary>
-    internal async Task Thump(Character friend)
-    {
-        if (friend == Pipkin) await muscle.Thump();
-        else await friend.Hop(130, 0.4f);
-        Play(Effects.DropPlate);
-        geyser!.Erupt();
-        foreach (var mole in moles) mole.Cheer();
-    }
-
-    /// <summary>She strains at her pumpkin. So high does it rise.</summary>
-    async Task Tug(float high)
-    {
-        const float seconds = 0.35f;
-        var home = pumpkin.Position;
         Play(Effects.Squeak);
-        Alongside(Hold(high, seconds));
-        await pumpkin.MoveTo(home.X, home.Y + high, seconds);
         await pumpkin.Wobble(5, 0.5f);
-        Alongside(Hold());
-        await pumpkin.MoveTo(home, 0.12f, ease: Ease.In);
         Play(Effects.DropPlate);
     }
 
-    internal Task Hold(float high = 0, float seconds = 0.3f) => Task.WhenAll(Guest.Left.Raise(-Round, Low + high, seconds), Guest.Right.Raise(Round, Low + high, seconds));
+    internal Task Hold() => Task.WhenAll(Guest.Left.Raise(-Round, Low), Guest.Right.Raise(Round, Low));
 
-    /// <summary>And the empty jug? Onto the bench, and up it flies! It comes down full of carrot juice, and a carrot stirs that.</summary>
+    /// <summary>They are giants now, and carry the meadow. The jug on it is full again, of carrots, and a carrot stirs that.</summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.Burp);                          // and out goes the air
-        await Task.WhenAll(Friends.Select(static async friend => await friend.GrowTo(1.1f)));
-        var (home, place, size) = (Pipkin.Position, Glass.Position, Glass.Scale);
-        Glass.ScaleTo(1, 0.4f);
-        await Glass.JumpTo(new(0, Glass.Extent.Y - 56), 150, 0.4f);
-        await muscle.Lift(Glass, new(0.6f * Glass.Extent.X, Glass.Extent.Y), Effects.GlassRing, isThrown: true);
-        Pipkin.MoveTo(home, 0.4f);
-        Glass.ScaleTo(size, 0.4f);
-        await Glass.JumpTo(place, 150, 0.4f);
         Glass.Empty();
         Stripes.IsVisible = false;
+        await valley!.BurstOut();
         var juice = new Stripes(Glass, isThick: true);
         for (var i = 0; i < 3; i++) Alongside(juice.Add(Palette.Orange));
-        geyser!.Remove();
-        geyser = new(Glass, juice);
         var spoon = new Image(Glass, Vegetables.Carrot, -22, 75, 330, order: -1) { Turn = -78, IsVisible = false };
-        var left = 1f;
-        Glass.WhenTouched = Gush;
         await spoon.PopUp();
+        foreach (var mole in valley.Moles) mole.Cheer();
         await spoon.Wobble(9, 0.8f);
-
-        // Down it goes again, up to the ceiling, and when it is empty, full once more.
-        void Gush()
-        {
-            left = left > 0.1f ? left - 0.25f : 1;
-            Glass.SinkTo(left, 0.4f);
-            Play(left < 1 ? Effects.Boing : Effects.PourWater);
-            geyser.Erupt();
-            foreach (var mole in moles) mole.Cheer();
-        }
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Whirler : JuiceMachine
 {
     const int Pieces = 4, Stamps = 3;
-    const float Whirling = 0.65f, Roost = 445 * Unit;  // on its lid
+    const float Whirling = 0.38f, Roost = 445 * Unit;  // on its lid
     static readonly Vector2 spout = new Vector2(110, -62) * Unit, beside = new Vector2(330, -340) * Unit;
     readonly PushButton button;
     readonly Image crab;                             // it holds the spout shut
@@ -81,7 +81,7 @@ sealed class Whirler : JuiceMachine
     protected override async Task Open(bool isOpen)
     {
         Play(isOpen ? Effects.Pop : Effects.Squeak);
-        await crab.JumpTo(Position + (isOpen ? beside : spout), 60, 0.25f);
+        await crab.JumpTo(Position + (isOpen ? beside : spout), 60, 0.18f);
     }
 
     public override async Task Blend()
@@ -92,7 +92,7 @@ sealed class Whirler : JuiceMachine
             await Until(() => part == 1);
             whirl.Remove();
             whirl = null;
-            await TurnOff();
+            Alongside(TurnOff());
         }
         Dissolve();
     }

@@ -1,0 +1,97 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>
+/// The earth, cut open. On the grass stands the jug, and from it a straw has grown down to each hole, where somebody waits with an open mouth. Who drinks grows, and
+/// soon his hole is too small for him.
+/// </summary>
+sealed class Valley : Tasting
+{
+    const float Middle = -50, Foot = -130, High = 395, Growth = 0.13f, Lifted = 190, Small = 0.68f;
+    /// <summary>Where they sit, and how large, and how they stand when nothing is between them any more.</summary>
+    static readonly (Spot Hole, Spot Giant)[] places =
+    [
+        (new(-698, -128, 0.72f), new(-655, -215, 1.5f)), (new(705, -98, 0.72f), new(655, -190, 1.5f)),
+        (new(-412, -392, 0.72f), new(-228, -350, 1.25f)), (new(412, -392, 0.72f), new(228, -350, 1.25f)),
+    ];
+    /// <summary>Where their straws begin, under the jug.</summary>
+    static readonly float[] taps = [-140, 140, -70, 70];
+    static readonly (Picture Whole, float X, float Y, float Turn)[] beds =
+        [(Vegetables.Carrot, -845, 95, -84), (Vegetables.Beetroot, -490, 88, -95), (Vegetables.Carrot, 545, 110, -96), (Vegetables.Beetroot, 865, 128, -86)];
+    readonly VegetableJuiceGame game;
+    readonly Character[] friends;
+    readonly Sipping rest;
+    readonly Image earth;
+    readonly Thing sod;
+    readonly Root[] roots;
+    bool isOut;
+
+    public Valley(VegetableJuiceGame game, Character[] friends)
+    {
+        (this.game, this.friends, rest) = (game, friends, new(game.Glass));
+        Ground = new(game) { IsFixed = true };
+        earth = new(Ground, Pictures.EarthCut, 0, Middle, 1920) { IsFixed = true };
+        sod = new(Ground, order: 1) { IsFixed = true };
+        foreach (var (whole, x, y, turn) in beds) _ = new Image(sod, whole, x, y, whole.WidthIn(190), order: -1) { Turn = turn };
+        _ = new Image(sod, Pictures.Sod, 0, Middle, 1920) { IsFixed = true };
+        var jug = game.Glass;
+        jug.PutOn(sod);
+        (jug.Order, jug.Turn, jug.Scale, jug.Position) = (2, 0, new(High / 2 / jug.Extent.Y), new(0, Foot + High / 2));
+        Moles = [new(sod, -335, -5, 190), new(sod, 345, 20, 190)];
+        foreach (var mole in Moles) mole.Order = 1;
+        Palette[] colours = [.. game.Stripes.Colours];
+        roots = [.. friends.Select((friend, i) => new Root(Ground, friend, colours[i % colours.Length], taps[i], Foot - 20))];
+    }
+
+    public Thing Ground { get; }
+    public Mole[] Moles { get; }
+    public override bool IsOver => rest.IsOver;
+    public Spot PlaceOf(int friend) => isOut ? places[friend].Giant : places[friend].Hole;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (rest.IsDry) { await rest.Give(friend, near); return; }
+        var colour = game.Stripes.Colour;
+        friend.OpenMouth(0.6f);
+        rest.Sink();
+        game.Glass.Squash(0.06f, 0.3f);
+        await roots[Array.IndexOf(friends, friend)].Run(colour);
+        await friend.Gulp(1);
+        game.Play(Effects.Boing, speed: 0.7f);
+        await friend.ScaleTo(friend.Scale.X + Growth, 0.3f, ease: Ease.Back);
+        foreach (var mole in Moles) mole.Cheer();
+        friend.Thank();
+    }
+
+    /// <summary>The earth can't hold them any more. They hold the meadow, with all that is on it.</summary>
+    public async Task BurstOut()
+    {
+        isOut = true;
+        foreach (var root in roots) root.Remove();
+        foreach (var friend in friends) friend.OpenMouth(0.5f);
+        await Ground.Shake(14, 0.4f);
+        game.Play(Effects.FlourPuff);
+        game.Soil.Burst(30, new(0, -300));
+        earth.MoveTo(0, Middle - 1200, 0.5f, ease: Ease.In);
+        var jug = game.Glass;
+        jug.ScaleTo(Small * jug.Scale, 0.5f);
+        jug.MoveTo(0, Foot + Small * High / 2, 0.5f);
+        sod.MoveTo(0, Lifted, 0.6f, delay: 0.15f, ease: Ease.Back);
+        foreach (var (i, friend) in friends.Index())
+        {
+            var (x, y, size, _) = places[i].Giant;
+            friend.ScaleTo(size, 0.5f, ease: Ease.Back);
+            friend.MoveTo(x, y!.Value, 0.5f);
+            if (i < 2) Alongside(LiftUp(friend));
+        }
+        await After(0.7f);
+        game.Play(Effects.DropPlate);
+        sod.Wobble(1.5f, 0.8f);
+    }
+
+    static Task LiftUp(Character friend)
+    {
+        friend.Left.Strength = friend.Right.Strength = 1.7f;
+        friend.Left.Bend = friend.Right.Bend = Arm.Free;
+        return Task.WhenAll(friend.Left.Raise(-165, 165, 0.5f), friend.Right.Raise(165, 165, 0.5f));
+    }
+}

@@ -36,7 +36,7 @@ public sealed class MixerGrid
         Tray.Goal = bowl;
         trying = await Tray.TryOn(Take);
         await mixing!.Mix(Seconds);
-        await mixing.Tool.ScaleTo(0, 0.4f, ease: Ease.In);
+        mixing.Tool.ScaleTo(0, 0.4f, ease: Ease.In);       // nobody waits for that
 
         async Task Take(TrayChoice choice)
         {

@@ -31,7 +31,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.4f);
         mixed.Leave();
         await coming;
-        await Tin.Done();
+        await Hasten(Tin.Done());
         await Any(Tin.DroppedOn(cloud), cloud.Pressed().TakesBack()).Saying(Voices.PutItIn);
         await cloud.Swallows(Tin);
         await cloud.TurnedOn(Voices.ShakeIt);
@@ -48,14 +48,14 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Freeze();
         foreach (var heap in snow) heap.FadeTo(0, 0.4f);
         Alongside(yeti.LetsGo());
-        await Tin.JumpOnto(this, -100, -240, scale: 1.2f);
+        Alongside(Tin.JumpOnto(this, -100, -240, scale: 1.2f));
         yeti.Leave();
         await Next();
         await Hasten(rehearsal);
 
         Task Freeze()
         {
-            const float seconds = 0.65f;
+            const float seconds = 0.4f;
             ice.Stand(0.01f);
             ice.FadeTo(1, seconds);
             foreach (var heap in froth) heap.FadeTo(0, seconds);

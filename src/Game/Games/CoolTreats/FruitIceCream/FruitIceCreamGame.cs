@@ -16,6 +16,8 @@ public sealed class FruitIceCreamGame : Game
         Treat = Cone = new(this);
     }
 
+    Voyage? voyage;
+
     internal Unicorn Unicorn { get; }
     internal Cone Cone { get; }
     internal FruitIce Flavour => FruitIce.All[Stored.Choice(FlavourKey, FruitIce.All.Length)];
@@ -50,8 +52,8 @@ public sealed class FruitIceCreamGame : Game
         var rainbow = Rainbow(thing.Parent!, foot + new Vector2(side * radius, 0), 2.4f * radius, thing.Order - 1);
         Play(Effects.Sparkle);
         Guest.Hop(30);
-        Alongside(rainbow.FadeTo(0, 0.3f, delay: 0.25f).AndGone());      // it doesn't stand in the way of what has arrived
-        await thing.ApproachTo(place, Down, 0.55f);
+        Alongside(rainbow.FadeTo(0, 0.3f, delay: 0.15f).AndGone());      // it doesn't stand in the way of what has arrived
+        await thing.ApproachTo(place, Down, 0.38f);
         thing.Squash();
 
         Vector2 Down(float part)
@@ -63,13 +65,18 @@ public sealed class FruitIceCreamGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Chime);
 
-    protected override Task Finale() => Unicorn.Fly();
+    /// <summary>With a horn, a mane and wings one can fly, and take somebody along.</summary>
+    protected override Task Finale()
+    {
+        voyage = new(this, Cone, Pipkin, Guest);
+        Treat = voyage.Boat;
+        Unicorn.Flap();
+        new Unicorn(Pipkin).GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
+        return voyage.Arrive();
+    }
 
-    /// <summary>There is room for wings.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => 0.97f * base.PlaceAtParty(friend).X;
-    protected override View PartyView => View.Closer;
-    protected override Tasting Taste(Thing treat) =>
-        new FlyingPast(Cone, new(Cone, [Cone.Wafer, Cone.Waffle, Cone.Ball, Cone.Sprinkles], crumb: null, mouthful: 84));
+    protected override Picture PartyPlace => FruitIceCream.Pictures.WideSky;
+    protected override Tasting Taste(Thing treat) => voyage!;
 
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
@@ -96,34 +103,5 @@ public sealed class FruitIceCreamGame : Game
         return rainbow;
     }
 
-    /// <summary>Whoever has eaten that gets a horn himself. And one more scoop is as light as air: up they go, in a basket of wafer, and eat what carries them.</summary>
-    protected internal override async Task LastBite()
-    {
-        const float low = -140, size = 1.05f;
-        var others = FruitIce.All.Where(flavour => flavour != Flavour).ToArray();
-        Cone.Order = Layers.Friends - 1;
-        foreach (var part in Cone.Children.ToArray()) part.IsVisible = false;
-        (Cone.Position, Cone.Scale, Cone.Turn) = (new(0, 275), Vector2.One, 0);
-        foreach (var (i, side) in new[] { -1, 1 }.Index())
-        {
-            _ = new Image(Cone, others[i].Scoop, 290 * side, -10, 640, order: 0) { Scale = new(1, 0.55f) };
-            _ = new Image(Cone, Sweets.WaferRoll, 440 * side, -430, Sweets.WaferRoll.WidthIn(560), order: -1) { Turn = -4 * side };
-        }
-        var balloon = new Image(Cone, Mixed(others[^1].Scoop, 0.16f), 0, 10, 820, order: 1) { Scale = new(1, 0.55f), IsVisible = false };
-        _ = new Image(Cone, Sweets.Cherry, 0, 205, 120, order: 2);
-        var basket = new Image(this, FruitIceCream.Pictures.WaffleBasket, 0, -900, 1120, order: 1) { LetsPressesThrough = true };
-        new Unicorn(Pipkin).GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
-        foreach (var friend in Friends)
-        {
-            foreach (var cloud in friend.Children.OfType<Raft>().ToArray()) cloud.Remove();
-            friend.Aloft = 0;
-            friend.ScaleTo(size, 0.5f);
-            friend.MoveTo(friend == Pipkin ? -225 : 225, low, 0.5f);
-        }
-        Play(Effects.Sparkle);
-        Alongside(balloon.PopUp());
-        await basket.MoveTo(0, -385, 0.5f);
-        Play(Effects.Whee);
-        await Task.WhenAll(Guest.Jump(), Pipkin.Jump());
-    }
+    protected internal override Task LastBite() => voyage!.Plunge();
 }

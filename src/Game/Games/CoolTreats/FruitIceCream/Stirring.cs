@@ -9,8 +9,21 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     /// <summary>A rainbow between two clouds, with these things on top of it.</summary>
     static TrayLook SkyBridge(int things, float x) => new(Pictures.SkyBridge, 920, new(x, 300), new(x, 900), 142,
         [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
-    /// <summary>Where the bowl is stirred.</summary>
-    static readonly Vector2 home = new(0, -125);
+    /// <summary>Clouds graze up here, and are milked.</summary>
+    static readonly Ingredient cow = Ingredient.Milk with { Packet = Pictures.CowCloud, Width = 330, Flow = new Raining(Palette.Steel), Emptied = null },
+        sheep = Ingredient.Cream with { Packet = Pictures.SheepCloud, Width = 330, Flow = new Raining(Palette.White), Heap = (Pantry.CreamDollop, 0.48f) };
+
+    /// <summary>A cloud that is full of fruit.</summary>
+    static Ingredient Full(FruitIce flavour)
+    {
+        var (cloud, piece) = (Pictures.Cloud.Recoloured(Palette.Sky, flavour.Colour), flavour.Piece);
+        var look = new Collage($"cloud of {piece.Name}", new(246, 160),
+            (cloud, 0, 0, 246), (piece, -58, -18, piece.WidthIn(62)), (piece, 4, 14, piece.WidthIn(74)), (piece, 64, -16, piece.WidthIn(62)));
+        return flavour.Pulp with { Packet = look, Width = 400, Flow = new Raining(flavour.Colour), Emptied = null };
+    }
+
+    /// <summary>Where the bowl is stirred, and where it stands before.</summary>
+    static readonly Vector2 home = new(0, -125), stand = new(150, -190);
     /// <summary>Where what it was stirred with leaves its bits.</summary>
     static readonly Vector2[] places = [new(-165, 0), new(60, 42), new(10, -34), new(150, -22), new(175, 24), new(-60, 48), new(-90, -32)];
 
@@ -20,12 +33,11 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     {
         Bowl = new(this, Ware.Bowl(Palette.Mist, Pictures.CloudBowlFront), 130, -190, 780, order: 2);           // where the rainbow ends
         var rainbow = Passing(new RainbowBridge(Game, 130, -130));
-        var milk = new Portion(this, Ingredient.Milk, Bowl, -770, -210, order: 2);
-        var cream = new Portion(this, Ingredient.Cream with { Heap = (Pantry.CreamDollop, 0.48f) }, Bowl, -430, -270, order: 2);
+        var milk = new Portion(this, cow, Bowl, -760, -230, order: 2);
+        var cream = new Portion(this, sheep, Bowl, -400, -290, order: 2);
         var soda = new Soda(this, Bowl, -600, -300);
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length, -150)) { Key = FruitIceCreamGame.FlavourKey };
-        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, -400, 60, order: 3))];
-        foreach (var pulp in pulps) _ = new Image(pulp, Pictures.Cloud, 0, -0.9f * pulp.Extent.Y, 380, order: -1) { LetsPressesThrough = true };
+        Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, Full(flavour), Bowl, -400, 20, order: 3))];
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
         Stand(pipkin: -306, guest: 715);             // under the rainbow, and at its end
         Alongside(Game.Guest.Enter());
@@ -35,15 +47,13 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Game.Guest.Cheer();                          // where there is one, somebody with a horn can't be far
         Alongside(rainbow.Carry(first));
         await Any(second.DroppedOn(Bowl), OneOf<Thing>([second, rainbow]).Pressed().TakesBack()).Saying(second.Kind.Name);
-        var riding = rainbow.Carry(second);
-        Alongside(riding);
+        Alongside(rainbow.Carry(second));
         await soda.Bowl.Enter();
         Stand(pipkin: -735);                         // where no bridge hangs over him
         await soda.GoesIn();
         soda.Bowl.Leave();
-        await riding;
         rainbow.FadeTo(0);
-        Bowl.SlideTo(x: 150);
+        Bowl.MoveTo(stand, 0.3f);
         await Rain(fruits, pulps);
         var (bits, whirl) = (0, Bowl.Piece(Pictures.CreamWhirl, 0.96f * Bowl.Surface, Vector2.Zero));
         var mixers = new MixerGrid(this, Game, sweets, SkyBridge(sweets.Length, -110))
@@ -68,13 +78,14 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
             return pulps[choice.Index].PopUp();
         }))
             await Any(OneOf<Thing>(pulps.Where(static pulp => pulp.IsVisible)).DroppedOn(Bowl), Bowl.DroppedOn(pulps).TakesBack()).Saying(Voices.PourItIn);
+        if (Vector2.Distance(Bowl.Position, stand) > 1) await Bowl.MoveTo(stand, 0.25f);       // it was brought to its cloud
         await pulps.First(static pulp => pulp.IsVisible).Give();
     }
 
     /// <summary>Nobody stirs: the bowl itself is a top, and all its colours swirl.</summary>
     async Task Spin(Action<float> show)
     {
-        await Bowl.Done();
+        await Hasten(Bowl.Done());
         Look(View.Closer);                           // until there is hardly anything but ice cream
         Stand(pipkin: -650, guest: 690);
         Bowl.ScaleTo(1.2f, 0.5f);

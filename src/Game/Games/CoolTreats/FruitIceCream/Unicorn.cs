@@ -76,18 +76,10 @@ sealed class Unicorn
         wearer.Cheer();
     }
 
-    /// <summary>Up on his cloud, once round the sky, and back to the ice cream.</summary>
-    public async Task Fly()
+    /// <summary>Up, up and away.</summary>
+    public void Flap()
     {
-        var home = wearer.Place;
-        var cloud = new Thing(wearer.Scene, home.X, home.Y, order: 1);
-        wearer.PutOn(cloud, 0, 0);
         foreach (var wing in Wings) wing.Flaps = true;
-        wearer.Play(Effects.Whee);
         wearer.Cheer(4);
-        cloud.TurnTo(8, 0.5f);
-        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), home], 1.5f);
-        wearer.PutOn(cloud.Parent!);
-        cloud.Remove();
     }
 }

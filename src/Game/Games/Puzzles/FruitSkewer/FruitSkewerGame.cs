@@ -6,8 +6,9 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     static readonly (Picture Fruit, float X, float Y)[] climbers =
         [(Sweets.Strawberry, -165, 5), (Sweets.Peach, 175, 15), (Sweets.Orange, -88, -32), (Sweets.Raspberry, 98, -30)];
 
-    /// <summary>On the longest skewer, three on either side of the cat.</summary>
-    static readonly Picture[] feast = [Sweets.Strawberry, Sweets.LimeSlice, Sweets.Orange, Sweets.KiwiHalf, Sweets.Peach, Sweets.Raspberry];
+    /// <summary>On the longest skewer, two on either side of the cat.</summary>
+    static readonly (Picture Fruit, float X)[] feast = [(Sweets.Strawberry, -460), (Sweets.Orange, -250), (Sweets.KiwiHalf, 250), (Sweets.Peach, 460)];
+    Image? juice;                                    // in which they dive
 
     internal Glass Glass { get; private set; } = null!;
     /// <summary>Round the cat's head, once she has seen seven fruits slide.</summary>
@@ -28,21 +29,43 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
         return [new Sliding(this), new Decorating(this)];
     }
 
-    /// <summary>They come into the water, too, each in his ring.</summary>
+    /// <summary>One swims in from the left, the other dives in from above.</summary>
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-715, -95, 1.25f, Turn: -90) : new(480, 295, 1.25f, Turn: 180);
+
+    /// <summary>All are so small that they dive in the glass, along the skewer.</summary>
     protected override Task Finale()
     {
-        Swim(Pipkin, -560, Palette.Butter);
-        Swim(Guest, 505, Palette.Leaf);
+        const float lean = 55;
+        juice = new(this, Pictures.InsideTheGlass, width: 1920, order: Layers.Backdrop + 2) { LetsPressesThrough = true };
+        Alongside(Festivals.Rising(80, Interface.SoapBubble)(juice));
+        Treat = new Thing(this, order: 3) { IsFixed = true };
+        _ = new Image(new Thing(Treat, order: -1), Pictures.Skewer, width: 84) { Turn = lean, LetsPressesThrough = true };
+        var fruit = Glass.Fruit;
+        var (up, left) = MathF.SinCos(float.DegreesToRadians(90 + lean));
+        foreach (var (i, one) in fruit.Index())
+        {
+            var way = 232 * (i - (fruit.Length - 1) / 2f);
+            new Item(Treat, one, way * left, way * up, one.WidthIn(300), order: i) { HasShadow = false }.Squash(0.2f, 0.8f);
+        }
+        Dish.IsVisible = false;
+        Play(Effects.Bubble);
         return base.Finale();
     }
 
-    void Swim(Character friend, float x, Palette colour)
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null);
+
+    /// <summary>Each has his ring, and in one that nobody needs sits a pineapple.</summary>
+    void Swim(Character? friend, float x, Palette colour)
     {
-        var ring = new Thing(this, x, -35, order: 2);
+        var ring = new Thing(this, x, -190, order: 2);
         _ = new Image(ring, Pictures.RingBack.Recoloured(Palette.Pink, colour), 0, -135, 560, order: -1);
         _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, colour), 0, -135, 560, order: 1) { LetsPressesThrough = true };
-        friend.PutOn(ring, 0, -30);
-        (friend.IsVisible, friend.Order, friend.Turn, friend.Scale) = (true, 0, 0, new(1.15f));
+        if (friend is null) _ = new Image(ring, Sweets.Pineapple, 0, -45, 300);
+        else
+        {
+            friend.PutOn(ring, 0, -30);
+            (friend.IsVisible, friend.Order, friend.Turn, friend.Scale) = (true, 0, 0, new(1.15f));
+        }
         Alongside(Bob());
 
         async Task Bob()
@@ -65,25 +88,27 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     }
 
     /// <summary>
-    /// Now she wants to slide, too: round and round, splash! A cat fits into any glass. Who has a ring to spare is soon joined by a pineapple, and the other fruit
-    /// climbs onto the flamingo to see her: there is always some left.
+    /// Slurp, who has drunk all that? The cat, and now she fills the glass herself: a cat fits into any. Pipkin is outside again, a pineapple joins him, and the
+    /// other fruit climbs onto the flamingo to see her.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        var (start, goal, ring) = (new Vector2(0, 400), Glass.ToScene(0, 120), Guest.Parent!);
+        const float near = 1.22f;
+        Play(Effects.Slurp, speed: 0.7f);
+        Dish.PutOn(Treat!);
+        (Dish.IsVisible, Dish.Position, Dish.Scale, Dish.Turn) = (true, new(0, -380), new(near), 0);
+        foreach (var part in Treat!.Children.Where(part => part != Dish).ToArray()) part.IsVisible = false;
         Glass.MakeRoom();
-        Play(Effects.Whee);
-        Guest.ScaleTo(0.5f, 0.4f);
-        await Guest.MoveToPlace(start, 0.4f);
-        await SlideRound(Guest, Guest.Parent!.ToLocal(goal), start - goal, wide: 130, turns: 3, seconds: 0.9f);
+        Glass.SinkTo(0, 0.1f);
         Glass.Hold(Guest);
         Glass.MoveTo(0, 210 + 0.25f * Glass.Extent.Y, 0.3f, ease: Ease.Back, scale: 1.25f);
-        Play(Effects.Splash);
-        Pipkin.Duck();
+        Swim(Pipkin, -620, Palette.Butter);
+        Swim(null, 620, Palette.Leaf);
+        await juice!.MoveTo(0, -1100, 0.8f, ease: Ease.In);
+        Play(Effects.Burp, speed: 0.8f);
         await Glass.Squash(0.12f);
         Guest.Cheer(3);
         Alongside(HoldSkewer());
-        Alongside(new Image(ring, Sweets.Pineapple, 0, -95, 300) { IsVisible = false }.PopUp());         // her place is taken
         await InARow(climbers, 0.15f, async one =>
         {
             var fruit = new Image(Dish, one.Fruit, one.X, -300, one.Fruit.WidthIn(125), order: 4);
@@ -97,10 +122,9 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     /// <summary>And what does she bring along? The longest skewer of all, for both of them.</summary>
     async Task HoldSkewer()
     {
-        var skewer = new Thing(Dish, order: 5) { Position = Dish.ToLocal(new(15, 110)), IsVisible = false };
-        _ = new Image(skewer, Pictures.Skewer, width: 30) { Turn = 90, Scale = new(1, 1.3f), LetsPressesThrough = true };
-        foreach (var (i, fruit) in feast.Index())
-            _ = new Image(skewer, fruit, (i < 3 ? -345 : -135) + 95 * i, 0, fruit.WidthIn(118), order: 1) { LetsPressesThrough = true };
+        var skewer = new Thing(Dish, order: 5) { Position = Dish.ToLocal(new(0, 128)), IsVisible = false };
+        _ = new Image(skewer, Pictures.Skewer, width: 30) { Turn = 90, Scale = new(1, 1.75f), LetsPressesThrough = true };
+        foreach (var (fruit, x) in feast) _ = new Image(skewer, fruit, x, 0, fruit.WidthIn(205), order: 1);
         await skewer.PopUp();
         while (true) await skewer.Wobble(3, 2);
     }

@@ -21,6 +21,8 @@ sealed class Glass : Vessel
     }
 
     public int Count => pile.Count;
+    /// <summary>From below.</summary>
+    public Picture[] Fruit => [.. pile.Select(static fruit => fruit.Picture)];
 
     public async Task Spear()
     {
@@ -58,6 +60,7 @@ sealed class Glass : Vessel
     public void MakeRoom()
     {
         Alongside(skewer.HopOff());
+        foreach (var fruit in pile) fruit.IsVisible = false;
         foreach (var layer in Inside.Children.OfType<Layer>().ToArray()) (layer.Position, layer.Turn, layer.Order) = (new(118, 318), -14, 0);
     }
 
@@ -66,7 +69,7 @@ sealed class Glass : Vessel
     {
         _ = new Image(Inside, Pictures.LiquidCat, width: Width, order: 59);
         cat.PutOn(Inside, 0, 228);
-        (cat.Order, cat.Scale) = (60, new(0.6f));
+        (cat.Order, cat.Scale, cat.Turn) = (60, new(0.6f), 0);
     }
 
     public void GiveBack(Image fruit)

@@ -30,7 +30,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
             _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, one.Ring), width: Ring, order: 2) { LetsPressesThrough = true };
             return ring;
         })];
-        slide = new(this, 225, 285);                 // beside the glass
+        slide = new(this, 240, 285);                 // beside the glass
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 3);
         binButton = new(this, Interface.ButtonBin, 860, 440, 140, Layers.Controls);
         ComeLater([.. supplies, binButton]);
@@ -40,7 +40,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     {
         Stand(pipkin: -430, guest: 600);
         Alongside(cat.Enter());
-        await Fetch(0, -371);
+        await Fetch(-15, -385, 1.22f);
         Alongside(glass.Spear());
         Alongside(ShowWay());
         await Enter(supplies);

@@ -19,7 +19,6 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
         await Each(slices, left => Any([OneOf(left).DroppedOn(OneOf([Game.Guest, Game.Pipkin])), .. left.Select(slice => slice.PressedFor(() => (slice, Game.Guest)).TakesBack())])
             .Saying(left.Count == slices.Length ? Voices.IAmHungry : Voices.MorePlease), (slice, eater) => Eat(slice, eater, threads[slice]));
         await Next(withCamera: true);
-        Game.Treat = new Sunrise(Game);
     }
 
     async Task Eat(Quarter slice, Character eater, CheeseThread thread)
@@ -27,8 +26,7 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
         var meal = eater.Eat(slice);
         await Until(() => !slice.IsVisible);
         await thread.Snap(eater.Mouth);
-        var cheese = new Image(eater, mess[eaten++], width: 2 * eater.Extent.X, order: 3) { LetsPressesThrough = true, IsVisible = false };
-        Game.Mess.Add(cheese);
+        var cheese = Passing(new Image(eater, mess[eaten++], width: 2 * eater.Extent.X, order: 3) { LetsPressesThrough = true, IsVisible = false });
         Game.Celebration.Burst(eater.Place, 10);
         eater.ShakeHead();
         (eater == Game.Pipkin ? Game.Guest : Game.Pipkin).Cheer(2);

@@ -5,7 +5,7 @@ public sealed class PizzaGame : RoundPizzaGame
 {
     /// <summary>Wooden, with iron hoops: all the dough of a pizzeria is made in it.</summary>
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
-    int closer, swaps;
+    int closer;
 
     public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel)
     {
@@ -15,9 +15,7 @@ public sealed class PizzaGame : RoundPizzaGame
 
     /// <summary>The fox's. It itches easily.</summary>
     internal Image Nose { get; }
-    /// <summary>What has stuck to two faces.</summary>
-    internal List<Image> Mess { get; } = [];
-    protected override View PartyView { get; } = new(Sunrise.Edge, new(1.45f), 1.35f);
+    protected override View PartyView { get; } = new(GiantFox.Edge, new(1.45f), 1.35f);
     protected internal override bool ServesFlat => true;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Tossing(this), new Toppings(this), new Baking(this), new Eating(this)];
@@ -53,62 +51,13 @@ public sealed class PizzaGame : RoundPizzaGame
 
     protected override Task Finale()
     {
-        Alongside(((Sunrise)Treat!).Rise());
-        return Task.CompletedTask;
+        var fox = new GiantFox(this);
+        (Treat, Dish.IsVisible) = (fox, false);
+        return fox.LeanIn();
     }
 
-    /// <summary>The slices are gone, and their cheese isn't: whoever is touched sneezes some of it into the face of the sun.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(Mess.Count, async friend =>
-    {
-        var sun = ((Sunrise)treat).Face;
-        await friend.Sneeze();
-        if (Mess.Where(cheese => cheese.Parent != sun).MinBy(cheese => cheese.Parent != friend) is not { } cheese) return;
-        var thread = new CheeseThread(this, Layers.Controls - 2, () => cheese.Place);
-        cheese.PutOn(sun);
-        await Fly(cheese);
-        Alongside(thread.Snap(sun.Place));
-        await sun.Wobble(8);
-    });
-
-    /// <summary>The sun can sneeze, too, and everybody has another face.</summary>
-    protected internal override async Task LastBite()
-    {
-        const float breath = 0.5f;
-        var sun = ((Sunrise)Treat!).Face;
-        sun.Picture = Pictures.TinSneezing;
-        Play(Effects.DeepBreath);
-        await sun.Grow(0.15f, breath);
-        Play(Effects.Sneeze);
-        new Particles(this, Sprays.Cloud(Interface.SteamPuff) with { Spread = 360 }, sun.Place.X, sun.Place.Y, Layers.Controls - 1).Burst(20);
-        Swap();
-        await After(breath);
-        sun.Picture = Pictures.TinFace;
-        foreach (var friend in Friends) friend.Cheer();
-        sun.WhenTouched = () =>
-        {
-            Play(Effects.Sneeze);
-            Swap();
-        };
-
-        void Swap()
-        {
-            sun.Squash(0.25f, 0.6f);
-            swaps++;
-            foreach (var (i, cheese) in Mess.Index())
-            {
-                cheese.PutOn(Friends[(i + swaps) % 2]);
-                Fly(cheese);
-            }
-        }
-    }
-
-    /// <summary>It fits everybody.</summary>
-    Motion Fly(Image cheese)
-    {
-        cheese.ScaleTo(1);
-        Play(Effects.ButterPlop, delay: 0.5f);
-        return cheese.JumpTo(Vector2.Zero, 200, 0.5f);
-    }
+    protected override Tasting Taste(Thing treat) => new GiantFox.Threads((GiantFox)treat, new(Pie.Parent!, [Pie], Palette.Butter, mouthful: 125));
+    protected internal override Task LastBite() => ((GiantFox)Treat!).Sneeze();
 
     /// <summary>With every table the fox is nearer.</summary>
     internal async Task Lean(float x)

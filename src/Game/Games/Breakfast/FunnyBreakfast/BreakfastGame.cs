@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
-/// <summary>Breakfast in bed: eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
+/// <summary>Early in the morning, in a cuckoo clock: eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
 public sealed class BreakfastGame : Game
 {
     Clockwork? clockwork;
 
-    public BreakfastGame(App app) : base(app, Backgrounds.BedAtDawn, Faces.Rabbit, Pictures.RoundPlate, 720) =>
+    public BreakfastGame(App app) : base(app, Backgrounds.CuckooClock, Faces.Rabbit, Pictures.RoundPlate, 720) =>
         (Face, Nap, Daybreak) = (new(Dish), new(Guest), new(Wall!));
 
     internal Face Face { get; }
@@ -13,7 +13,8 @@ public sealed class BreakfastGame : Game
     internal Daybreak Daybreak { get; }
     /// <summary>So hot is its music.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Radio, Pictures.RadioGlowing) { Fire = Palette.Orange };
-    protected override View PartyView => View.Closer;
+    /// <summary>Each has a door of its own.</summary>
+    protected internal override Spot PlaceAtParty(int friend) => new(friend == 0 ? -630 : 630, 100, 0.98f);
     protected override Tasting Taste(Thing treat) => clockwork = new Clockwork(treat, Face.Food);
     public override string EventName => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
@@ -43,12 +44,18 @@ public sealed class BreakfastGame : Game
     /// <summary>The plate yawns, the rabbit wakes, and they say good morning.</summary>
     protected override async Task Finale()
     {
-        Guest.SlideTo(x: 560);
-        Pipkin.SlideTo(x: -560);
-        Daybreak.GoOn();
+        _ = new Image(this, Pictures.GreatClock, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true };
+        foreach (var (i, friend) in Friends.Index())
+        {
+            var (x, y, size, _) = PlaceAtParty(i);
+            _ = new Image(this, Pictures.Ledge, x, y!.Value - 245, 460) { IsFixed = true };
+            friend.ScaleTo(size, 0.5f);
+            friend.MoveTo(x, y.Value, 0.5f);
+        }
         Play(Effects.Boing);
-        Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back);
-        Dish.MoveTo(0, -125, 0.5f);
+        Dish.ScaleTo(0.84f, 0.5f, ease: Ease.Back);
+        Dish.HasShadow = false;                      // it hangs on the wall
+        Dish.MoveTo(0, -70, 0.5f);
         await Face.Yawn();
         Face.OpenEyes();
         Speaker.Say(Voices.GoodMorning);
@@ -69,20 +76,30 @@ public sealed class BreakfastGame : Game
         });
     }
 
-    /// <summary>Up it pops, like toast.</summary>
+    /// <summary>Cuckoo! Out it comes, and snaps.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        Play(Effects.ToasterPop);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 260, 0.6f, turn: 360);
+        this.PlayNote(Effects.La, 4);
+        friend.Punch(0.28f, 0.7f);
+        Alongside(Answer());
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.5f, turn: 360);
+
+        async Task Answer()
+        {
+            await After(0.25f);
+            this.PlayNote(Effects.La, 2);
+        }
     }
 
     /// <summary>
     /// A round plate without a face is an alarm clock, and only now it rings: with a smiling egg, spoons for hands, fruit for hours, toasts for bells, and kebabs for
-    /// feet. A bed is there to be jumped on, and nobody in it can keep still.
+    /// feet. Nobody in a clock can keep still then.
     /// </summary>
     protected internal override async Task LastBite()
     {
         var notes = new Particles(Dish, Sprays.Notes, y: 330, order: 9);
+        Dish.ScaleTo(0.92f * Dish.Scale, 0.4f);       // there has to be room for its bells
+        Dish.MoveTo(0, -55, 0.4f);
         var isUp = false;
         foreach (var line in Face.Lines) line.FadeTo(0);
         clockwork!.Hand.TurnTo(0, 0.3f);
@@ -108,7 +125,7 @@ public sealed class BreakfastGame : Game
             await Dish.Hop(25, 0.15f);
         }
         await Jump();
-        Invite(Pictures.Pillow, 270, Effects.DropSoft, (-790, -300), (640, -300), (-600, -440), (440, -455), (-870, -450));
+        Invite(Pictures.Cuckoo, 210, Effects.Squeak, (-790, -300), (640, -300), (-600, -440), (440, -455), (-870, -450));
 
         void Ring()
         {

@@ -24,7 +24,7 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         EggWhite[] whites = [new(pan, -78, -14), new(pan, 78, -14)];
         ComeLater(stove, kebabPlate, eggPlate);
         Game.Guest.IsVisible = true;
-        _ = new Burrow(this, Game.Pipkin);
+        _ = new Hatch(this, Game.Pipkin);
         Stand(guest: 640);
         await Enter(stove, kebabPlate);
         var places = new Places(pan.Bottom, (-70, 38), (70, 38));

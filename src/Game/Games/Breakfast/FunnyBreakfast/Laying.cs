@@ -39,7 +39,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
         ComeLater(toaster, pan, plate);
         Game.Guest.IsVisible = true;
-        _ = new Burrow(this, Game.Pipkin);
+        _ = new Hatch(this, Game.Pipkin);
         Stand(guest: home.Guest);
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         Dish.PutOn(this, leaning.X, leaning.Y);

@@ -1,17 +1,17 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
-/// <summary>A cave under the quilt. Pipkin looks out of it: he has breakfast in bed, too. Who touches it sees him dive, and never knows how he comes up again.</summary>
-sealed class Burrow : Thing
+/// <summary>Pipkin looks out of a door of the clock, like a cuckoo. Who touches it sees him dive, and never knows how he comes up again.</summary>
+sealed class Hatch : Thing
 {
-    const float Wide = 325, Small = 0.6f, Seat = 26, Deep = -190;
+    const float Wide = 330, Small = 0.82f, Seat = 40, Deep = -330;
     readonly Character pipkin;
     int dives;
 
-    public Burrow(Panel panel, Character pipkin) : base(panel, -790, -408, order: -1)
+    public Hatch(Panel panel, Character pipkin) : base(panel, -792, -310, order: -1)
     {
         this.pipkin = pipkin;
-        _ = new Image(this, Pictures.BurrowBack, width: Wide, order: -1);
-        _ = new Image(this, Pictures.BurrowFront, width: Wide, order: 2);
+        _ = new Image(this, Pictures.DoorBack, width: Wide, order: -1);
+        _ = new Image(this, Pictures.DoorFront, width: Wide, order: 2);
         pipkin.PutOn(this, 0, Seat);
         (pipkin.IsVisible, pipkin.Turn, pipkin.Order) = (true, 0, 0);
         pipkin.ScaleTo(Small, 0);

@@ -1,67 +1,87 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Small burgers ride round and round, past open mouths. Whoever snaps at one gives them a push.</summary>
+/// <summary>
+/// A merry-go-round as wide as the ring. Burgers ride on its poles, and friends in its teacups: small behind, and large before the child. Whoever snaps at a burger
+/// gives all of them a push, and the next one drops onto its pole.
+/// </summary>
 sealed class Carousel : Thing
 {
-    const float Wide = 320, Deep = 56, High = 225;
+    const int Seats = 6;
+    const float Wide = 640, Deep = 165, Floor = -190, High = 150, Slow = 0.55f, Size = 330;
+    static readonly int[] cups = [0, 2];             // so that nobody rides before the other
     static readonly Picture burger = Filling.Small("small kebab burger", Filling.BunBottom, Filling.Lettuce, new(Mains.LayerKebab, 0.175f, Voices.Kebab), Filling.Cheese,
         Filling.Tomato, Filling.BunTop);
     readonly List<Image> riders = [];
     readonly Thing[] seats;
-    float way, speed = 0.8f;                         // in radians
+    float way = -1.25f, speed = 0.05f;              // in radians: it has just begun
 
     public Carousel(Game game) : base(game)
     {
-        IsVisible = false;
-        var floor = new Image(this, Vessels.PlateCoral, width: 880, order: -9);
-        _ = new Shadow(floor, floor);
-        foreach (var (x, y, order) in ((float, float, int)[])[(-215, 40, -7), (215, 40, -7), (-150, -35, -6), (150, -35, -6), (0, -62, -5)])
-            _ = new Image(this, Mains.KebabRollFried, x, y, 300, order) { LetsPressesThrough = true };
-        _ = new Image(this, Pictures.MerryGoRound, 0, 350, 760) { LetsPressesThrough = true };
-        seats = [.. Enumerable.Range(0, Seats).Select(_ => Seat())];
+        (IsVisible, IsFixed) = (false, true);
+        _ = new Image(this, Pictures.GreatFloor, 0, Floor - 95, 1860, order: -20);
+        _ = new Image(this, Pictures.GreatDrum, 0, Floor + 290, 320) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.GreatRoof, 0, 385, 1920, order: 20) { LetsPressesThrough = true };
+        seats = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this))];
+        foreach (var seat in seats.Where((_, i) => !cups.Contains(i))) Mount(seat);
         Advance(0);
     }
 
-    public const int Seats = 6;
-
-    Thing Seat()
+    void Mount(Thing seat)
     {
-        var seat = new Thing(this);
-        var pole = new Image(seat, Vessels.Skewer, width: 46);
+        var pole = new Image(seat, Vessels.Skewer, width: 52);
         pole.Position = new(0, pole.Height / 2);
-        riders.Add(new(seat, burger, 0, High, 300, order: 1));
-        return seat;
+        riders.Add(new(seat, burger, 0, High, Size, order: 1));
     }
 
-    /// <summary>Whatever is just coming by.</summary>
+    /// <summary>Everybody has a cup, below whose rim nobody is seen.</summary>
+    public async Task TakeOn(Thing rider, int number)
+    {
+        const float tall = 800, lift = 40, face = 275;
+        var seat = seats[cups[number]];
+        var room = seat.Children.OfType<Crop>().FirstOrDefault();
+        if (room is null)
+        {
+            room = new(seat, 0, lift + tall / 2, tall, tall, order: 1);
+            foreach (var (part, order) in new[] { (KebabBurgerGame.FairBowl.Back, 0), (KebabBurgerGame.FairBowl.Front, 5) })
+                _ = new Image(seat, part, 0, lift + 45, 430, order) { LetsPressesThrough = true };
+        }
+        rider.PutOn(room);
+        (rider.IsVisible, rider.Order, rider.Turn, rider.Scale) = (true, 0, 0, new(1.05f));
+        await rider.JumpTo(new(0, face - lift - tall / 2), 120, 0.35f);
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>Whatever is just riding beside him.</summary>
     public async Task Feed(Character friend)
     {
-        var rider = riders.MinBy(rider => MathF.Abs(rider.Place.X - friend.Place.X))!;
+        var rider = riders.MinBy(rider => Vector2.Distance(rider.Place, friend.Place))!;
         riders.Remove(rider);
-        speed += 0.35f;
-        Play(Effects.Whee, speed: 0.8f + 0.15f * speed);
+        speed += 0.7f;
+        Play(Effects.Whee, speed: 0.8f + 0.1f * speed);
+        var next = new Image(rider.Parent!, burger, 0, 900, Size, order: 1);
+        riders.Add(next);
+        next.MoveTo(0, High, 0.5f, delay: 0.2f, ease: Ease.Bounce);
         await friend.Taste(rider);
     }
 
-    /// <summary>Up flies one more burger for each empty seat, before all of them are.</summary>
-    public Task Fill(Vector2 from) => InARow(seats.Where(seat => !riders.Exists(rider => rider.Parent == seat)).Index(), 0.1f, async one =>
+    /// <summary>Round it goes until somebody's cup is behind the drum, where nobody sees him, or before it.</summary>
+    public Task Bring(int number, bool isBehind) => Until(() =>
     {
-        var treat = new Image(one.Item, burger, width: 300, order: 1) { Position = one.Item.ToLocal(from), Scale = new(0.3f) };
-        treat.ScaleTo(1, 0.45f);
-        await treat.JumpTo(new(0, High), 240, 0.45f, turn: 360);
-        Scene.PlayNote(Effects.GlassRing, one.Index);
+        speed = 3.2f;
+        var near = MathF.Cos(way + cups[number] * MathF.Tau / Seats);
+        return isBehind ? near < -0.95f : near > 0.8f;
     });
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, 0.8f, Ease.Follow(0.2f * seconds));
+        speed = float.Lerp(speed, Slow, Ease.Follow(0.35f * seconds));
         way += speed * seconds;
         for (var i = 0; i < seats.Length; i++)
         {
             var seat = seats[i];
             var (sin, cos) = MathF.SinCos(way + i * MathF.Tau / seats.Length);
-            (seat.Position, seat.Scale) = (new(Wide * sin, 30 - Deep * cos + 14 * MathF.Sin(3 * way + 2 * i)), new(0.9f + 0.15f * cos));
-            seat.Order = cos < 0 ? -2 : 2 + (int)(4 * cos);
+            (seat.Position, seat.Scale) = (new(Wide * sin, Floor - Deep * cos + 12 * MathF.Sin(3 * way + 2 * i)), new(0.86f + 0.27f * cos));
+            seat.Order = (int)(9 * cos) + (cos < 0 ? -1 : 1);
         }
     }
 }

@@ -103,27 +103,34 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Something clatters where he looks for the next one.</summary>
     protected override void Taken(Thing thing) => Play(Effects.DropPlate, speed: 0.75f);
 
-    /// <summary>The burger is eaten. But this is a circus.</summary>
-    protected override Task Finale()
+    /// <summary>The burger is eaten. But this is a circus, and there are more, on a ride for everybody.</summary>
+    protected override async Task Finale()
     {
-        Alongside(StandIn.GoDown());
-        return carousel.PopUp();
+        StandIn.IsVisible = false;
+        Alongside(carousel.PopUp());
+        await InARow(Friends.Index(), 0.2f, one => carousel.TakeOn(one.Item, one.Index));
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(Carousel.Seats - 2, carousel.Feed);
+    protected override Tasting Taste(Thing treat) => new Encore(8, carousel.Feed);
 
     /// <summary>
-    /// Again nobody asks where the fox is. From where he was, more flies up onto the empty seats. Only his candy floss stands there... crunch! He has eaten of that, too.
+    /// Again nobody asks where the fox is. Round comes his cup, and only candy floss rides in it. Next time one of its ears is gone, too: crunch! He is back.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        Alongside(StandIn.TakeOver());
-        await carousel.Fill(from: Guest.Place);
+        const int fox = 1;
+        await carousel.Bring(fox, isBehind: true);
+        Guest.IsVisible = false;
+        StandIn.Ride();
+        Alongside(carousel.TakeOn(StandIn, fox));
+        await carousel.Bring(fox, isBehind: false);
+        Pipkin.OpenMouth(1);
+        await After(0.4f);
+        await carousel.Bring(fox, isBehind: true);
         StandIn.LoseEar();
-        Pipkin.Glance(StandIn.Place, 2);
-        await After(0.8f);
-        await Task.WhenAll(StandIn.GoDown(), StandIn.GiveBack());
-        await Guest.Munch();
+        Guest.IsVisible = true;
+        StandIn.MoveTo(StandIn.Position + new Vector2(170, 40), 0.1f);
+        await carousel.Bring(fox, isBehind: false);
         Play(Effects.Burp);
         Guest.Cheer();
     }

@@ -61,6 +61,9 @@ sealed class StandIn : Thing
         await ComeUp(fox.Position.X);
     }
 
+    /// <summary>Right way up, in his cup.</summary>
+    public void Ride() => face.Turn = 0;
+
     public void LoseEar()
     {
         Play(Effects.BiteCrunchy);

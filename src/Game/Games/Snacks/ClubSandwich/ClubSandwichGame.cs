@@ -5,8 +5,8 @@ public sealed class ClubSandwichGame : Game
 {
     /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
     internal static readonly Vector2 HatTop = new(12, 250);
-    static readonly Vector2 feather = new(112, 200);             // where others wear one in their hats
     readonly Image flag;
+    Mountain? mountain;
 
     public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Penguin, Pictures.Sledge, 660)
     {
@@ -15,8 +15,9 @@ public sealed class ClubSandwichGame : Game
     }
 
     internal Alps Alps { get; }
-    /// <summary>From so far away that somebody may become a mountain.</summary>
-    protected override View PartyView => new(Tabletop.Back, Vector2.One, 0.7f);
+    /// <summary>From so far away that something may be a mountain.</summary>
+    protected override View PartyView => new(-300, new(1.45f), 0.74f);
+    protected internal override Spot PlaceAtParty(int friend) => Mountain.Place(2 * friend - 1, 0) is var place ? new(place.X, place.Y) : default;
     public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
@@ -54,30 +55,34 @@ public sealed class ClubSandwichGame : Game
         flag.Wobble(16, 0.7f);
     }
 
-    /// <summary>The less there is of the mountain, the more there is of those who eat it.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>It needs no sledge now. Whoever wants to eat it has to climb.</summary>
+    protected override async Task Finale()
     {
-        const float most = 0.98f;
-        await base.HandOver(mouthful, friend);
-        if (friend.Scale.Y > most) return;
-        Play(Effects.Boing, speed: 1.6f - 0.6f * friend.Scale.Y);
-        friend.GrowTo(1.2f * friend.Scale.Y, 0.3f);
+        var sandwich = Dish.Children.OfType<Stack>().First();
+        mountain = new(this, sandwich);
+        Treat = mountain.Rock;
+        Dish.IsVisible = false;
+        Play(Effects.KnockOnce, speed: 0.6f);
+        mountain.Rock.Position = new(0, -1000);
+        Alongside(mountain.Rock.MoveTo(0, 0, 0.6f, ease: Ease.Back));
+        mountain.HangUp(Pipkin, Palette.Leaf);
+        mountain.HangUp(Guest, Palette.Red);
+        await After(0.4f);
     }
 
-    /// <summary>Somebody is eating the summit! The penguin saves his flag, and now is the highest mountain himself.</summary>
-    protected internal override Task FirstBite() => PlantFlag(Guest, feather);
-
+    protected override Tasting Taste(Thing treat) => mountain!;
     protected internal override Picture[] Refills => [Pictures.Triangle];
 
-    /// <summary>This mountain is gone. But up here it snows, and soon there is a whole range of them, of toast, with a snowball before the highest.</summary>
+    /// <summary>This mountain is gone. But up here it snows, and soon there is a whole range of them, of toast.</summary>
     protected internal override async Task LastBite()
     {
-        (float X, float Y, float Width, int Order)[] peaks = [(0, 205, 500, 2), (-205, 95, 310, 4), (205, 85, 290, 5)];
-        _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, Dish.Place.X, 560, Layers.Friends) { Flows = true };
-        await InARow(peaks, 0.25f, peak =>
-            new Image(Dish, Pictures.Triangle, peak.X, peak.Y, peak.Width, peak.Order) { IsVisible = false }.PlumpIn(Effects.ButterPlop, speed: 0.7f + 0.1f * peak.Order));
-        await new Image(Dish, Sweets.IceCreamScoopVanilla, 15, 30, 170, order: 6) { IsVisible = false }.PlumpIn(Effects.ButterPlop);
-        await PlantFlag(Dish, new(5, 455));
+        (float X, float Y, float Width, int Order)[] peaks = [(0, -130, 960, 2), (-600, -270, 560, 4), (610, -280, 540, 5)];
+        await PlantFlag(Guest, new(112, 200));       // he saves it
+        await mountain!.Topple();
+        _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, 0, 560, Layers.Friends) { Flows = true };
+        await InARow(peaks, 0.2f, peak =>
+            new Image(Treat!, Pictures.Triangle, peak.X, peak.Y, peak.Width, peak.Order) { IsVisible = false }.PlumpIn(Effects.ButterPlop, speed: 0.7f + 0.1f * peak.Order));
+        await PlantFlag(Treat!, new(-40, 270));
         Guest.Cheer(3);
     }
 }

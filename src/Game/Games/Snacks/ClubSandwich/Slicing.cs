@@ -7,7 +7,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
     const float Stroke = 330, Foot = -433, Middle = 237;        // where the snowman stands, and how high above that his middle is
-    const float Small = 0.86f, Large = 1.5f;         // he, below the ice, and when he is dressed
+    const float Large = 1.25f;                       // he stretches for it, nearly up to the roof
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
         (Cuttable.Onion, Garment.Earmuffs, new(-770, -180)), (Cuttable.Tomato, Garment.Medal, new(-560, -340)),
@@ -20,10 +20,10 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
     protected override async Task Steps()
     {
         var harp = new Harp(this);
-        var snowman = new Snowman(this, 0, Foot + Middle * Small) { Scale = new(Small) };
+        var snowman = new Snowman(this, 0, Foot + Middle * Large) { Scale = new(Large) };
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
-        Stand(pipkin: -560, guest: 560);
+        Stand(pipkin: -765, guest: 765);
         Alongside(Game.Guest.Enter());               // it is he who pulls the rope
         Alongside(snowman.Enter());
         await Enter(foods);
@@ -32,8 +32,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         {
             var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
             var i = Array.IndexOf(foods, food);
-            var sill = new Vector2(250 * (i - 1.5f), 165);
-            Grow(Small);                             // and makes room for what is cut there
+            var sill = new Vector2(i % 2 == 0 ? -440 : 440, 175);      // beside him
             food.PutOn(this);
             food.ScaleTo(1.5f, 0.25f);
             Alongside(food.JumpTo(sill, 60, 0.25f).Yields());
@@ -47,7 +46,6 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             Alongside(food.MoveTo(sill, 0.15f).Yields());
             left.Remove(food);
             food.NameAloud();
-            Grow(Large);                             // he stretches for it, up to the roof
             await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(left.Count < foods.Length - 1);
             food.IsVisible = false;
             Alongside(snowman.Wear(kinds[i].Garment, food.Place));
@@ -60,12 +58,6 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Game.Pipkin.OpenMouth(1.2f);
         Game.Guest.Cheer();
         await Next();
-
-        void Grow(float size)
-        {
-            snowman.ScaleTo(size, 0.4f, ease: Ease.Back);
-            snowman.MoveTo(0, Foot + Middle * size, 0.4f, ease: Ease.Back);
-        }
 
         void CutOff(Food food)
         {

@@ -6,11 +6,12 @@ public sealed class PotatoFriesGame : Game
     internal static readonly Ware Bowl = Ware.Bowl(Palette.Red, Pictures.PopcornTubFront);
     internal static readonly Picture Potato = Russet(Vegetables.Potato), Muddy = Russet(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
-    bool hasHat;                                     // Pipkin, who has eaten what was in it
+    readonly Looping looping;
 
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620)
     {
         (Streamers, Box) = (new(this), new(Dish, -50, 170, order: 3) { IsVisible = false });
+        Treat = looping = new(this);
         _ = new Onlooker(Wall!, Pictures.CoasterCar, 432, 352, 175, Effects.Whee);
     }
 
@@ -34,13 +35,27 @@ public sealed class PotatoFriesGame : Game
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
 
-    /// <summary>High up they shoot, over and over, and who wants them has to stretch.</summary>
+    /// <summary>Nobody needs a plate who can ride round it.</summary>
+    protected override async Task Finale()
+    {
+        Dish.PutOn(looping);
+        Dish.ScaleTo(1.3f, 0.4f);
+        Dish.MoveTo(0, -282, 0.4f);
+        looping.IsVisible = true;
+        Play(Effects.Whistle);
+        await InARow(Friends.Index(), 0.2f, one => looping.TakeOn(one.Item, one.Index));
+    }
+
+    /// <summary>As seen from the ground.</summary>
+    protected override View PartyView { get; } = new(-410, new(1.6f), 1);
+    protected override Tasting Taste(Thing treat) => Tasting.Of(Dish, Crumb);
+
+    /// <summary>They shoot into whatever mouth is just riding past.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        const float seconds = 0.8f;
         Play(Effects.Whistle, speed: 1.3f);
-        friend.Grow(hasHat && friend == Pipkin ? 0.12f : 0.22f, seconds);      // or his hat would be out of sight
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 560, seconds, turn: 1080);
+        looping.Push();
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 90, 0.45f, turn: 720);
     }
 
     /// <summary>
@@ -49,7 +64,8 @@ public sealed class PotatoFriesGame : Game
     protected internal override async Task LastBite()
     {
         const int breaths = 4;
-        var blown = new Image(this, Pictures.BlownBox.Recoloured(Palette.Coral, Paper), Box.Place.X, Box.Place.Y, 480, Layers.Friends + 1) { Scale = new(0.2f) };
+        var (mouth, blown) = (Guest.ToLocal(Guest.Mouth), new Image(Guest, Pictures.BlownBox.Recoloured(Palette.Coral, Paper), width: 560, order: 5) { Scale = new(0.2f) });
+        blown.Position = Guest.ToLocal(Box.Place);
         Box.IsVisible = false;
         for (var breath = 1; breath <= breaths; breath++)
         {
@@ -57,7 +73,7 @@ public sealed class PotatoFriesGame : Game
             Guest.HoldBreath(0.7f);
             Play(Effects.SqueezeBottle, speed: 0.8f + 0.15f * breath);
             blown.ScaleTo(size, 0.4f, ease: Ease.Back);
-            await blown.MoveToPlace(Guest.Mouth - new Vector2(size * blown.Width / 2, 0), 0.4f, ease: Ease.Back);
+            await blown.MoveTo(mouth - new Vector2(size * blown.Width / 2, 0), 0.4f, ease: Ease.Back);
             await After(0.2f);
         }
         Guest.HoldBreath(0.5f);
@@ -69,7 +85,6 @@ public sealed class PotatoFriesGame : Game
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
         Alongside(Streamers.ShootDown());
         Alongside(ShowPrize());
-        hasHat = true;
         var hat = new Image(Pipkin, Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, Paper), width: 290, order: 4)
             { Position = Pipkin.ToLocal(blown.Place), Scale = new(1, 0.72f) };
         await hat.JumpTo(new(0, 115), 60, 0.7f, turn: 180);

@@ -1,0 +1,55 @@
+namespace Pipkin.Games.Snacks.PotatoFries;
+
+/// <summary>A roller coaster goes all round the fries, and friends ride on it, now head up, now head down. With each mouthful they are quicker.</summary>
+sealed class Looping : Thing
+{
+    const float Slow = 0.55f, Fast = 3.2f;           // radians a second
+    static readonly Vector2 middle = new(0, 20), rail = new(800, 452);
+    readonly Thing[] cars;
+    float way = -1, speed = Slow;
+
+    public Looping(Game game) : base(game)
+    {
+        (IsVisible, IsFixed) = (false, true);
+        _ = new Image(this, Pictures.Looping, width: 1920, order: -5) { LetsPressesThrough = true };
+        cars = [.. Enumerable.Range(0, 2).Select(_ => new Thing(this, order: 9))];
+        foreach (var car in cars)
+        {
+            _ = new Image(car, Pictures.RideBack, 0, 96, 300);
+            _ = new Image(car, Pictures.RideFront, 0, 96, 300, order: 2);
+        }
+        Advance(0);
+    }
+
+    public async Task TakeOn(Character friend, int number)
+    {
+        friend.PutOn(cars[number]);
+        (friend.Order, friend.IsOnItsFeet) = (1, false);
+        friend.ScaleTo(0.68f, 0.4f);
+        friend.TurnTo(0, 0.4f);
+        await friend.JumpTo(new(0, 212), 120, 0.4f);
+        friend.IsOnItsFeet = true;
+        Play(Effects.DropSoft);
+        friend.Cheer();
+    }
+
+    /// <summary>Whee!</summary>
+    public void Push()
+    {
+        speed = MathF.Min(Fast, speed + 0.5f);
+        Play(Effects.Whee, speed: 0.8f + 0.12f * speed);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        speed = float.Lerp(speed, Slow, Ease.Follow(0.6f * seconds));
+        way += speed * seconds;
+        for (var i = 0; i < cars.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(way + i * MathF.PI);
+            // Its wheels stay on the rail, and it leans as that does.
+            var (x, y) = (sin / rail.X, cos / rail.Y);
+            (cars[i].Position, cars[i].Turn) = (middle + rail * new Vector2(sin, -cos), float.RadiansToDegrees(MathF.Atan2(x, y)));
+        }
+    }
+}

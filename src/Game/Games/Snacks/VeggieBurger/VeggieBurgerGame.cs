@@ -8,8 +8,9 @@ public sealed class VeggieBurgerGame : Game
     static readonly Picture smallBurger = Filling.Small("small veggie burger", Filling.BunBottom, Filling.Lettuce, Filling.Patty with { Layer = Mains.LayerPattyVeggie },
         Filling.Cheese, Filling.Tomato, Filling.BunTop);
     Holiday? spa;
-    readonly List<Thing> plants = [];
-    Image? lodger;
+    readonly Thing bed;                              // of a burger as high as the sky
+    Dictionary<Character, Growing> flowers = [];
+    Image? lodger, sun;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
@@ -19,7 +20,7 @@ public sealed class VeggieBurgerGame : Game
         foreach (var (half, order) in new[] { (FlowerPot.Back, -1), (FlowerPot.Front, 5) })      // in which he sits
             _ = new Image(Frog, half, 0, -102, 175, order) { LetsPressesThrough = true };
         Burger = new(Dish, 0, 20, 360);
-        Treat = Dish;
+        Treat = bed = new(this) { IsFixed = true };
     }
 
     internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
@@ -75,45 +76,67 @@ public sealed class VeggieBurgerGame : Game
         else await spa.Peek(new(400, -300));
     }
 
-    /// <summary>The rabbit isn't the only one who likes such a burger: beside the plate somebody very small looks up at so many floors.</summary>
+    /// <summary>From the ground, where somebody sits in a flower.</summary>
+    protected override View PartyView { get; } = new(-390, new(1.6f), 0.7f);
+    protected internal override Spot PlaceAtParty(int friend) => Growing.Place(2 * friend - 1, 0);
+    protected override IEnumerable<Thing> Food => [Burger];
+
+    /// <summary>In this garden all take root who stand still for a moment. And the sun comes to have a look.</summary>
     protected override async Task Finale()
     {
-        lodger = new(this, Pictures.Snail, -1300, -385, 190, Layers.Friends + 1) { LetsPressesThrough = true };
+        const float high = 610;
+        _ = new Image(Wall!, Garden.Cloud, 262, 402, 330, order: 2) { LetsPressesThrough = true };      // there is only one sun
+        sun = new(this, Garden.Sun, 0, 900, 470, Layers.Friends - 2);
         Burger.ServeOn(Dish, 20);
+        Dish.PutOn(bed);
+        (Dish.IsVisible, Dish.Turn) = (true, 0);
+        Dish.ScaleTo(high / (Burger.High + 60), 0.4f);
+        Dish.MoveTo(0, -400, 0.4f);
+        lodger = new(this, Pictures.Snail, -1300, -485, 170, Layers.Friends + 3) { LetsPressesThrough = true };
+        flowers = Friends.Index().ToDictionary(static one => one.Item, one => new Growing(this, one.Item, 2 * one.Index - 1));
         Play(Effects.Whee);
-        lodger.Squash(0.15f, 0.7f);
-        await lodger.MoveTo(-560, -385, 0.6f);
-        Play(Effects.ButterPlop);
-        await lodger.Squash(0.1f);
+        Alongside(lodger.MoveTo(-330, -485, 0.6f));
+        await sun.MoveTo(0, 415, 0.6f, ease: Ease.Back);
     }
 
     protected internal override Picture[] Wrapping => [Pictures.Stalk, FlowerPot.Front, FlowerPot.Back];
     protected internal override Picture[] Refills => [smallBurger];
 
-    /// <summary>A crumb fell on either side of the plate, and in this garden everything takes root.</summary>
-    protected internal override Task FirstBite() => InARow((int[])[-1, 1], 0.2f, side => Sprout(320 * side, 0, 0.85f));
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 110, 0.4f);
+        flowers[friend].Grow();
+        if (flowers[friend].IsTall) sun!.Picture = Garden.SunLaughing;
+    }
 
     async Task Sprout(float x, float high, float size)
     {
         const int order = Layers.Friends + 2;
-        var root = new Thing(this, x, -370, order) { Scale = Vector2.Zero };
+        var root = new Thing(bed, x, -390, order) { Scale = Vector2.Zero };
         _ = new Image(root, Pictures.Stalk, 0, high / 2 + 75, 215, order: 1) { Scale = new(1, 1 + high / 265) };
-        _ = new Image(root, smallBurger, 0, high + 245, 250, order: 2);
-        plants.Add(root);
+        _ = new Image(root, smallBurger, 0, high + 265, 330, order: 2);
         foreach (var (half, above) in new[] { (FlowerPot.Back, -1), (FlowerPot.Front, 1) })
-            Alongside(new Image(this, half, x, -430, 215, order + above) { IsVisible = false, LetsPressesThrough = true }.PopUp());
+            Alongside(new Image(bed, half, x, -455, 235, order + above) { IsVisible = false, LetsPressesThrough = true }.PopUp());
         Play(Effects.Whistle, speed: 0.8f + 0.3f * size);
         await root.ScaleTo(size, 0.5f, ease: Ease.Back);
     }
 
-    /// <summary>Up they grow, one for each friend, and one with a view for the snail.</summary>
+    /// <summary>They are up there, and tickle the sun. So hot a day needs cucumber, also for her. And below them the next burgers grow.</summary>
     protected internal override async Task LastBite()
     {
-        lodger!.Hop(50);
-        foreach (var plant in plants) plant.ScaleTo(1.15f, 0.5f, ease: Ease.Back);
-        await Sprout(0, 90, 1.15f);
+        Dish.FadeTo(0, 0.3f);
+        for (var step = 0; flowers.Values.Any(static flower => !flower.IsTall); step++)
+        {
+            foreach (var flower in flowers.Values) flower.Grow();
+            await After(0.15f);
+        }
+        sun!.Picture = Garden.SunLaughing;
+        Alongside(sun.Shake(10, 0.8f));
+        Play(Effects.Giggle);
+        await InARow((int[])[-1, 0, 1], 0.2f, side => Sprout(315 * side, side == 0 ? 90 : 0, 1.05f));
+        await InARow((int[])[-1, 1], 0.2f, side => new Image(sun, Vegetables.CucumberSlice, 64 * side, 22, 118, order: 1) { IsVisible = false }.PlumpIn(Effects.ButterPlop));
         Play(Effects.Victory);
-        lodger.Hop(50);
+        lodger!.Hop(50);
     }
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>

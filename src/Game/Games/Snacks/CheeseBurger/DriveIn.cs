@@ -44,13 +44,12 @@ sealed class DriveIn : Thing
     /// <summary>Splat! Every third time somebody sees nothing but cheese, and then it is wiped off.</summary>
     public async Task Splash(Character friend)
     {
-        if (drops++ % 3 != 0) return;
+        if (!wipers.TryGetValue(friend, out var wiper) || drops++ % 3 != 0) return;
         Play(Effects.ButterPlop);
         var cheese = new Image(springs, Pictures.CheeseSplat, friend.Position.X, Seat + 20, 330, order: 2) { Scale = new(0.3f), LetsPressesThrough = true };
         await cheese.ScaleTo(1, 0.15f, ease: Ease.Back);
         await After(0.25f);
         Play(Effects.Squeak, speed: 0.8f);
-        var wiper = wipers[friend];
         Alongside(cheese.MoveTo(cheese.Position + new Vector2(300, -120), 0.3f, ease: Ease.In).AndGone());
         cheese.FadeTo(0, 0.3f);
         await wiper.TurnTo(Lying, 0.3f);

@@ -85,7 +85,7 @@ public sealed class PattyBurgerGame : Game
     {
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.35f);
         mouthful.IsVisible = false;
-        await stage!.Send(friend);
+        if (stage is not null) await stage.Send(friend);
     }
 
     /// <summary>The magician's greatest trick needs an empty plate.</summary>

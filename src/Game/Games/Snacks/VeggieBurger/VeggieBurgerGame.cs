@@ -105,8 +105,9 @@ public sealed class VeggieBurgerGame : Game
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 110, 0.4f);
-        flowers[friend].Grow();
-        if (flowers[friend].IsTall) sun!.Picture = Garden.SunLaughing;
+        if (!flowers.TryGetValue(friend, out var flower)) return;         // at a table
+        flower.Grow();
+        if (flower.IsTall) sun!.Picture = Garden.SunLaughing;
     }
 
     async Task Sprout(float x, float high, float size)

@@ -65,6 +65,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         {
             var colour = sauce.Colour == Palette.Lettuce ? Palette.Leaf : sauce.Colour;      // kiwi, on a yellow waffle
             var look = Pictures.Syrup.Recoloured(Palette.Honey, colour);
+            Game.Syrups[look.Name] = Pictures.PoolSyrup.Recoloured(Palette.Honey, colour);
             isPouring = true;                        // and nobody hops below it
             Game.HopTo(null);
             drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);

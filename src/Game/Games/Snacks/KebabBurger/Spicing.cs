@@ -1,35 +1,76 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Salt and pepper go into the mince. The bowl is a teacup of the merry-go-round: pulled back and let go, it whirls round the ring, and that mixes it.</summary>
-sealed class Spicing(KebabBurgerGame game) : MixingTable(game, KebabBurgerGame.FairBowl,
-    [Pictures.MinceFill], Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
+/// <summary>
+/// Mince, salt and pepper climb into a cannon: boom, and in a high arc they fly into the bowl. That is a teacup of the merry-go-round: pulled back and let go, it whirls
+/// round the ring, and mixes all of it.
+/// </summary>
+sealed class Spicing : Panel<KebabBurgerGame>
 {
     const float Large = 1.2f;                        // somebody could sit in it
+    static readonly Vector2 muzzle = new(185, 165);
+    readonly Vessel bowl;
+    readonly Item cannon;
+    readonly Portion[] portions;
+    readonly Content mince;
+    int shots;
 
-    protected override Task Steps()
+    public Spicing(KebabBurgerGame game) : base(game)
     {
-        Bowl.Scale = new(Large);
-        return base.Steps();
+        bowl = new(this, KebabBurgerGame.FairBowl, 510, -210, 580, order: 2) { Scale = new(Large) };
+        cannon = new(this, Pictures.Cannon, -255, -215, 620, order: 3) { IsLoose = false };
+        portions = [.. new[] { Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper }.Select(kind =>
+        {
+            var portion = Portion.Standing(this, kind, bowl, -735, -455, 1.5f * kind.Width, order: 4);
+            (portion.Needs, portion.Gives) = (left => Any(left.DroppedOn(cannon), left.MeantBy(cannon)), Shoot);
+            return portion;
+        })];
+        mince = bowl.Fill(Pictures.MinceFill);
+        ComeLater([bowl, cannon, .. portions]);
     }
 
-    protected override async Task Mix(Content[] looks)
+    protected override async Task Steps()
     {
-        await Bowl.Done();
-        await Any(Bowl.Flung(new(-230, 0)), Bowl.Pressed().TakesBack()).Saying(Voices.MixIt).ShownAtOnce();
+        Stand(pipkin: -640, guest: 40);
+        Alongside(Game.Guest.Enter());
+        await Enter(bowl, cannon);
+        await Portion.OneByOne(portions);
+        cannon.Leave();
+        await bowl.SlideTo(x: 0, 0.3f);
+        await bowl.Done();
+        await Any(bowl.Flung(new(-230, 0)), bowl.Pressed().TakesBack()).Saying(Voices.MixIt).ShownAtOnce();
         Play(Effects.Whee);
-        await Mixing.ByItself(part => Ride(part, looks));
+        await Mixing.ByItself(Ride);
+        await Next(bowl);
+    }
+
+    /// <summary>Each time it kicks harder.</summary>
+    async Task Shoot(Portion portion)
+    {
+        const float seconds = 0.25f;
+        var size = portion.Scale;
+        portion.IsOnTop = true;
+        portion.ScaleTo(0.5f * size, seconds);
+        await portion.JumpTo(ToLocal(cannon.ToScene(muzzle)), 120, seconds);
+        Play(Effects.Drum);
+        Play(Effects.StarBurst, speed: 0.8f);
+        Game.Celebration.Burst(cannon.ToScene(muzzle), 12 + 6 * shots);
+        cannon.Dodge(-40 - 25 * shots++, 0.5f);
+        cannon.Squash(0.15f);
+        Game.Guest.Duck();                           // it flies over his ears
+        portion.ScaleTo(size, 0.3f);
+        await portion.Plunge(330, 0.55f);
     }
 
     /// <summary>Twice round: small below the public, and large where the child sits.</summary>
-    void Ride(float part, Content[] looks)
+    void Ride(float part)
     {
         const int rounds = 2;
         var (sin, cos) = MathF.SinCos(rounds * MathF.Tau * part);
-        Bowl.MoveTo(620 * sin, -140 - 70 * cos, 0.12f, scale: Large * (0.76f + 0.24f * cos), ease: Ease.Linear);
-        Bowl.Turn = 14 * sin;
-        Bowl.Stir(70);
-        Bowl.Mix(part, looks, Bowl);
-        if ((int)(part * 24) % 3 == 0) Game.Celebration.Burst(Bowl.Place, 4);
+        bowl.MoveTo(620 * sin, -140 - 70 * cos, 0.12f, scale: Large * (0.76f + 0.24f * cos), ease: Ease.Linear);
+        bowl.Turn = 14 * sin;
+        bowl.Stir(70);
+        bowl.Mix(part, [mince], bowl);
+        if ((int)(part * 24) % 3 == 0) Game.Celebration.Burst(bowl.Place, 4);
     }
 
     /// <summary>He may still be looking for something.</summary>

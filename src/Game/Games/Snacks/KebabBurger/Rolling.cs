@@ -21,6 +21,9 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         await Enter(portions, board);
         await Fetch(620, -330, scale: 0.92f);
         var left = balls.Reverse().ToList();
+        var flights = new List<Task>();
+        // The last one goes over two heads, and out of the tent.
+        Vector2[][] tricks = [[Hat(Game.Pipkin), Hat(Game.Guest), new(300, 900)], [Hat(Game.Guest), Hat(Game.Pipkin)], [Hat(Game.Guest)], [Hat(Game.Pipkin)], []];
         foreach (var kebab in Game.Kebabs)
         {
             rolled = 0;
@@ -32,13 +35,30 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             await Any(OneOf<Thing>([board, ball]).Pressed(), ball.DroppedOn(Dish).TakesBack()).Saying(Voices.OnThePlate).Quietly(kebab != Game.Kebabs[0]);
             Play(Effects.Whee, speed: 1.5f - 0.1f * left.Count);
             board.Wobble(14, 0.5f);
-            await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 90, turn: 720);
-            (ball.IsVisible, kebab.IsVisible) = (false, true);
+            flights.Add(Perform(ball, kebab, tricks[left.Count]));
             Alongside(Swap());
         }
+        await Task.WhenAll(flights);
         Leave(portions, board);
         await Dish.MoveTo(0, -310, scale: 1);
         await Next(Dish);
+
+        static Vector2 Hat(Character friend) => friend.Rest + new Vector2(0, 1.5f * friend.Extent.Y);
+
+        // In a circus nothing only rolls onto a plate.
+        async Task Perform(Food ball, Food kebab, Vector2[] stops)
+        {
+            ball.PutOn(this);
+            ball.IsOnTop = true;
+            foreach (var (i, stop) in stops.Index())
+            {
+                await ball.JumpTo(stop, 130, 0.35f, turn: ball.Turn + 360);
+                Play(Effects.Boing, speed: 1 + 0.15f * i);
+                foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) if (Hat(friend) == stop) friend.Squash(0.15f);
+            }
+            await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 90, turn: 720);
+            (ball.IsVisible, kebab.IsVisible) = (false, true);
+        }
 
         // Candy floss, fox, candy floss, fox. The fifth time he is in a hurry.
         async Task Swap()

@@ -114,7 +114,8 @@ public sealed class KebabBurgerGame : Game
     protected override Tasting Taste(Thing treat) => new Encore(8, carousel.Feed);
 
     /// <summary>
-    /// Again nobody asks where the fox is. Round comes his cup, and only candy floss rides in it. Next time one of its ears is gone, too: crunch! He is back.
+    /// Again nobody asks where the fox is. Round comes his cup, and only candy floss rides in it. Next time he is back.
+    /// And who has eaten of that, too?
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -129,7 +130,7 @@ public sealed class KebabBurgerGame : Game
         await carousel.Bring(fox, isBehind: true);
         StandIn.LoseEar();
         Guest.IsVisible = true;
-        StandIn.MoveTo(StandIn.Position + new Vector2(170, 40), 0.1f);
+        StandIn.StandBefore(new(-775, -215));
         await carousel.Bring(fox, isBehind: false);
         Play(Effects.Burp);
         Guest.Cheer();

@@ -64,6 +64,14 @@ sealed class StandIn : Thing
     /// <summary>Right way up, in his cup.</summary>
     public void Ride() => face.Turn = 0;
 
+    /// <summary>It isn't eaten up. From here it looks on.</summary>
+    public void StandBefore(Vector2 place)
+    {
+        PutOn(Scene, place.X, place.Y);
+        (Scale, Order) = (new(1.1f), Layers.Controls - 3);
+        Alongside(this.PopUp());
+    }
+
     public void LoseEar()
     {
         Play(Effects.BiteCrunchy);

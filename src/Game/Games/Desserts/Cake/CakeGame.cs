@@ -19,12 +19,10 @@ public sealed class CakeGame : Game
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     internal Character Piglet { get; }
     internal HatTower Hats { get; }
-    GreatHat? hat;
+    Night? night;
 
-    /// <summary>The cake has all the room between them.</summary>
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
-    protected internal override Spot PlaceAtParty(int friend) => friend switch { 0 => -780, 1 => -490, _ => 640 };
-    protected override Tasting Taste(Thing treat) => new Encore(5, hat!.Conjure) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => night!;
     protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this) { IsFollowedByBreak = false }, new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
@@ -71,19 +69,19 @@ public sealed class CakeGame : Game
         await piece.MoveTo(place, 0.15f, ease: Ease.In);
     }
 
-    /// <summary>A great hat stands where the cake was, and presents come by air.</summary>
     protected override Task Finale()
     {
         Stored.Set("LevelUnlock", Stored.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
-        hat = new(this);
-        foreach (var x in new[] { 390, 860 }) Alongside(new FlyingGift(this, x, 390).Come());         // above neither dish nor heads
-        return Task.CompletedTask;
+        night = new(this);
+        Treat = night.Room;
+        return night.Begin(Friends);
     }
 
-    /// <summary>Surprise! There was one more cake.</summary>
+    /// <summary>Surprise! There was one more cake, and presents come by air.</summary>
     protected internal override async Task LastBite()
     {
-        await hat!.Reveal(Guest);
+        await night!.End(Guest, Pipkin, Piglet);
+        foreach (var x in new[] { -330, 370 }) Alongside(new FlyingGift(this, x, 390).Come());         // above neither dish nor heads
         foreach (var friend in (Character[])[Pipkin, Piglet]) Alongside(friend.Clap());
         await After(0.8f);
     }

@@ -37,7 +37,6 @@ sealed class Simmering : Panel<CakeGame>
 
     protected override async Task Steps()
     {
-        Game.Blindfold.GiveUp();
         await stove.Enter();
         var flames = await LightUp();
         chairs.Begin([fruits[0], water, .. fruits[1..]]);

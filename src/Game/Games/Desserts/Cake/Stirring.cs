@@ -27,6 +27,7 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game, Pictures.DanceFloor
         Leave(spoon, flourBag);
         await guests.Come();
         await mixing.Run();
+        Game.Blindfold.GiveUp();
         await Next(box);
 
         Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, box, x, -425, width);

@@ -1,0 +1,112 @@
+namespace Pipkin.Games.Desserts.Cake;
+
+/// <summary>
+/// Lights out, only candles burn round the cake, and eyes are seen in the dark. Each touch catches somebody who is chewing already: then one candle less burns,
+/// and the eyes are somewhere else.
+/// </summary>
+sealed class Night : Tasting
+{
+    const int Dark = 10;
+    const float High = 540, Small = 212;             // the screen's edge, and how far below its middle a friend ends
+    // Behind the table, head down from the ceiling, and before it.
+    static readonly Spot[] spots = [new(-690, 150), new(690, 150), new(-390, High - Small, 1, 180), new(420, High - Small, 1, 180), new(-700, Small - High), new(650, Small - High)];
+    readonly CakeGame game;
+    readonly Image darkness;
+    readonly Bites cake;
+    readonly Image[] candles;
+    readonly Queue<Flame> flames;
+    readonly Dictionary<Character, int> places = [];
+    readonly Dictionary<Character, Image> eyes = [];
+
+    public Night(CakeGame game)
+    {
+        const float plate = -330, larger = 1.55f;
+        this.game = game;
+        Room = new(game, order: 1) { IsFixed = true };
+        var look = game.Cake.Portrait(1000);
+        game.Dish.PutOn(Room);
+        game.Dish.MoveTo(0, plate, 0.5f);
+        game.Dish.ScaleTo(larger, 0.5f);
+        cake = new(game.Dish, game.Cake.Position.X, game.Cake.Position.Y, 62, order: 3) { Crumb = Palette.Crust };
+        _ = new Image(cake, look, width: 1000);
+        game.Cake.IsVisible = false;
+        darkness = new(Room, Pictures.Night, 0, -60, 3840, order: Dark) { Opacity = 0, LetsPressesThrough = true };
+        candles = [.. Enumerable.Range(0, 9).Select(Stand)];
+        flames = new(candles.Select(static candle => new Flame(candle)));
+    }
+
+    public Thing Room { get; }
+    public override bool IsOver => flames.Count == 0;
+
+    /// <summary>They stand in a bow before the cake.</summary>
+    Image Stand(int number)
+    {
+        var side = (number * 4 % 9 - 4) / 4f;        // not from left to right
+        var picture = IcedCake.Candles[number % IcedCake.Candles.Length];
+        return new(Room, picture, 500 * side, -400 + 90 * side * side, picture.WidthIn(165), order: Dark + 1) { LetsPressesThrough = true };
+    }
+
+    /// <summary>Click!</summary>
+    public async Task Begin(Character[] friends)
+    {
+        game.Play(Effects.Click);
+        darkness.FadeTo(1, 0.3f);
+        await After(0.3f);
+        foreach (var (number, friend) in friends.Index())
+        {
+            friend.PutOn(Room);
+            friend.IsOnItsFeet = false;
+            friend.Scale = Vector2.One;
+            eyes[friend] = new(Room, Pictures.Eyes, width: 150, order: Dark + 1) { LetsPressesThrough = true };
+            Hide(friend, number);
+        }
+    }
+
+    void Hide(Character friend, int spot)
+    {
+        places[friend] = spot;
+        var (x, y, _, turn) = spots[spot];
+        (friend.Position, friend.Turn, friend.Order) = (new(x, y!.Value), turn, 1);
+        (eyes[friend].Position, eyes[friend].Turn) = (friend.ToScene(0, 20), turn);
+        Alongside(eyes[friend].PopUp());
+    }
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (!flames.TryDequeue(out var flame)) return;
+        var light = new Image(friend, Pictures.Candlelight, width: 620, order: -20) { LetsPressesThrough = true };
+        (friend.Order, eyes[friend].IsVisible) = (Dark + 2, false);
+        friend.Squash(0.1f);
+        game.Play(Effects.Spray);
+        if (cake.Uppermost(friend.Place) is { } top) await friend.Taste(cake.BiteOff(top));
+        else await friend.Munch();
+        Alongside(flame.GoOut());
+        game.Play(Effects.WhooshOut, volume: 0.6f);
+        darkness.ScaleTo(0.6f + 0.4f * flames.Count / 9, 0.3f);
+        light.Remove();
+        if (flames.Count > 0) Hide(friend, Enumerable.Range(0, spots.Length).Where(spot => !places.ContainsValue(spot)).MinBy(_ => game.Loop.Random.Next()));
+    }
+
+    /// <summary>Lights on! Who has birthday wears every hat that he gets, and this one is the best: it is the cake.</summary>
+    public async Task End(Character frog, params Character[] others)
+    {
+        foreach (var look in eyes.Values) look.IsVisible = true;
+        foreach (var friend in eyes.Keys) friend.Order = 1;
+        game.Play(Effects.DrumRoll);
+        await After(0.7f);
+        foreach (var look in eyes.Values) look.Remove();
+        cake.IsVisible = false;
+        (game.Dish.Scale, game.Cake.IsVisible) = (new(1.15f), true);
+        game.Cake.Hide();
+        (frog.Turn, frog.Scale) = (0, Vector2.One);
+        frog.PutOn(game.Cake, 0, 62);
+        frog.Order = 0;                              // within its ribbon
+        game.Hats.MakeRoom();
+        game.Cake.LieOn(frog);
+        foreach (var (number, friend) in others.Index()) friend.ComeBack(game, 1250 * number - 620);
+        darkness.FadeTo(0, 0.15f);
+        foreach (var candle in candles) Alongside(new Flame(candle).PopUp());
+        game.Play(Effects.Victory);
+        foreach (var x in new[] { -500, 0, 500 }) game.Celebration.Burst(new(x, 200), 24);
+    }
+}

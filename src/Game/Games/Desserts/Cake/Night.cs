@@ -9,7 +9,10 @@ sealed class Night : Tasting
     const int Dark = 10;
     const float High = 540, Small = 212;             // the screen's edge, and how far below its middle a friend ends
     // Behind the table, head down from the ceiling, and before it.
-    static readonly Spot[] spots = [new(-690, 150), new(690, 150), new(-390, High - Small, 1, 180), new(420, High - Small, 1, 180), new(-700, Small - High), new(650, Small - High)];
+    static readonly Spot[] spots =
+    [
+        new(-690, 150), new(690, 150), new(-390, High - Small, 1, 180), new(420, High - Small, 1, 180), new(-700, Small - High), new(650, Small - High),
+    ];
     readonly CakeGame game;
     readonly Image darkness;
     readonly Bites cake;

@@ -46,6 +46,14 @@ public sealed class Client : Thing
             .. hair.Select(static part => part.Part), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width)]);
     }
 
+    /// <summary>The cake and all its hair, without the paper.</summary>
+    public Picture Undressed() => new Collage("cake and hair", new(Wide, 1.7f * Wide),
+        [(Sweets.CupcakeSpongeBaked, 0, 0, Wide), .. Hair.Parts.OrderBy(static part => part.Order).Select(static part => (part.Picture, part.Rest.X, part.Rest.Y, part.Width))]);
+
+    /// <summary>And the paper without them.</summary>
+    public Picture Bald() =>
+        new Collage("bald cupcake", new(Wide, 1.7f * Wide), (PaperCup.Empty(Paper), 0, 0, Wide), (Pictures.FaceGlad, face.Position.X, face.Position.Y, face.Width));
+
     public async Task Smile(float seconds = 1.4f)
     {
         face.Picture = Pictures.FaceGlad;

@@ -12,7 +12,6 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 
     readonly Dictionary<Character, Hair> wigs = [];
     Image? smile;
-    int blasts;                                      // of hot air
 
     /// <summary>What gives the batter its colour.</summary>
     internal Palette Flavour { get; set; } = Palette.Cream;
@@ -20,14 +19,15 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     public Client Client { get; set; } = null!;
     /// <summary>The face belongs to the paper.</summary>
     protected internal override Picture[] Wrapping => [CreamCupcake.Pictures.FaceCold, CreamCupcake.Pictures.FaceGlad, CreamCupcake.Pictures.FaceVain];
-    /// <summary>Its last time in the chair.</summary>
-    protected override async Task Finale()
+    /// <summary>In the front row.</summary>
+    protected internal override Spot PlaceAtParty(int friend) => new(1350 * friend - 700, -300, 1.05f);
+
+    /// <summary>Whoever has such hair belongs on a catwalk.</summary>
+    protected override Task Finale()
     {
-        HairOf(Guest).Dye(1);                        // nobody has the same as somebody else at a party
-        var chair = new Chair(Client, 200);
-        await chair.Rise();
-        await After(0.4f);
-        await chair.Sink();
+        Dish.IsVisible = false;
+        Treat = new Catwalk(this);
+        return Task.CompletedTask;
     }
 
     /// <summary>Of a friend, over whatever is on the head.</summary>
@@ -37,18 +37,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         return wig;
     }
 
-    /// <summary>That got about: all who were waiting want to look like that, too.</summary>
-    protected internal override Task LastBite() => InARow(Papers.Where(paper => paper != Client.Paper).Index(), 0.2f, async next =>
-    {
-        var (number, paper) = next;
-        var client = new Client(Dish, paper, number % 2 == 0 ? 650 : 460, number % 2 == 0 ? -20 : -80) { Flavour = Flavour, Shivers = false, Scale = new(0.45f) };
-        client.Position *= new Vector2(number < 2 ? -1 : 1, 1);
-        client.Hair.Copy(Client.Hair, dye: number + 1);
-        await client.Rise(0);
-        await client.PopUp();
-        await new Chair(client, 240).Rise();
-        await client.Smile();
-    });
+    protected internal override Task LastBite() => ((Catwalk)Treat!).Show(Friends);
 
     /// <summary>Who looks into one of the mirrors on the wall is smiled at, and the basin has water.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
@@ -75,28 +64,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>While it pays, it can't have enough of the mirror: from this side, and from that.</summary>
     Task Admire(Character cashier, int taken) => Client.LookInMirror(taken % 2 == 0 ? cashier : Pipkin);
 
-    /// <summary>Its hair is still wet from the shampoo: each touch is a blast of hot air, which blows a lock of it into a mouth, and the rest into a new shape.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(6, Dry);
-    protected override View PartyView => View.Closer;
-
-    async Task Dry(Character friend)
-    {
-        var arm = friend.ArmTowards(Client.Place);
-        var dryer = new Image(this, Appliances.HairDryer, friend.Place.X + 150 * arm.Side, -170, 270, Layers.Controls - 2)
-            { Scale = new(-arm.Side, 1), Turn = 20 * arm.Side, LetsPressesThrough = true };
-        await arm.Poke(dryer.Place - new Vector2(0, 90), 0.2f);
-        Play(Effects.WhooshOut, speed: 1.4f - 0.1f * blasts);
-        dryer.Wobble();
-        Alongside(friend.Taste(Client.Hair.Lock()));
-        HairOf(friend).Copy(Client.Hair, dye: 2);
-        foreach (var hair in wigs.Values.Append(Client.Hair)) hair.Blow(blasts);
-        blasts++;
-        Alongside(Client.Smile(0.45f));
-        await After(0.4f);
-        await arm.DrawBack(0.15f);
-        dryer.Remove();
-    }
-
+    protected override Tasting Taste(Thing treat) => new Catwalk.Snack((Catwalk)treat);
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
     [

@@ -47,7 +47,7 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
     public void Blow(int number)
     {
         const float seconds = 0.45f;
-        var style = styles[number % styles.Length];
+        var style = styles[(number + styles.Length) % styles.Length];
         combed ??= Parts.ToDictionary(static part => part, static part => part.Rest - scalp);
         foreach (var (part, place) in combed)
         {
@@ -66,9 +66,6 @@ public sealed class Hair(Thing head, float y = 0) : Thing(head, 0, y, order: Hai
             curl.ScaleTo(1, seconds, ease: Ease.Back);
         }
     }
-
-    /// <summary>A mouthful of it.</summary>
-    public Image Lock() => new(this, Cream!, 0, 60, 200, Hairdo.Foremost);
 
     /// <param name="Size">Of the cream, from the scalp.</param>
     /// <param name="Lean">Degrees that all of it is turned by.</param>

@@ -10,7 +10,7 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
     /// <summary>Everybody gets down in his own way: head over heels, like a ball, or in loops.</summary>
     static readonly Func<Thing, Vector2, Task>[] ways =
     [
-        static async (food, place) => await food.JumpTo(place, 250, 0.7f, turn: 360),
+        static async (food, place) => await food.JumpTo(place, 250, 0.5f, turn: 360),
         static (food, place) => food.BounceTo(place, 3, 160),
         static async (food, place) => await food.LoopTo(place, 150, 2),
     ];

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>A nightcap, as long as the finger likes: it is drawn from one window to the other, and whoever belongs to him slides over on it.</summary>
 sealed class LongCap : Thing
 {
-    const float Thick = 42, Sag = 0.22f;
+    const float Thick = 42, Sag = 0.22f, Bow = 0.75f;
     readonly MemoryCard owner;
     readonly Band band;
     Vector2 tip;
@@ -21,7 +21,8 @@ sealed class LongCap : Thing
     public void TieTo(MemoryCard other) => end = ToLocal(other.Cap.Place);
 
     Vector2 Root => ToLocal(owner.Cap.Place);
-    Vector2 Bend => (Root + tip) / 2 - new Vector2(0, Sag * Vector2.Distance(Root, tip));
+    /// <summary>From floor to floor it bows out, and nobody's face is behind it.</summary>
+    Vector2 Bend => (Root + tip) / 2 + new Vector2(Bow * MathF.Abs(Root.Y - tip.Y), -Sag * Vector2.Distance(Root, tip));
 
     /// <summary>From where it is tied (0) to its owner (1).</summary>
     public Vector2 PlaceAt(float part) => ToScene(Vector2.Lerp(Vector2.Lerp(tip, Bend, part), Vector2.Lerp(Bend, Root, part), part));

@@ -12,7 +12,7 @@ sealed class MemoryBoard : Panel
     readonly Levels progress;
     readonly CardTable table;
     readonly FoodBasket basket;
-    readonly Bed bed;                                // where whoever was found sleeps at last
+    readonly Den den;                                // where whoever was found is at last
     readonly Character panda;
     Image? hat;                                      // the latest nightcap, on the panda's head
     int mistakes;
@@ -24,7 +24,7 @@ sealed class MemoryBoard : Panel
         progress = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
         var (colour, rows) = levels[progress.Current];
         table = new(this, random, rows, colour, x: 200, y: -48);
-        (panda, bed) = (game.Guest, game.Bed);
+        (panda, den) = (game.Guest, game.Den);
         panda.PutOn(this, -745, -44);
         (panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
         basket = new(this, table.Pairs, -745, -370);
@@ -52,8 +52,7 @@ sealed class MemoryBoard : Panel
             Alongside(LetThink(7));
         }
         panda.Cheer(3);
-        await Until(() => basket.Count == table.Pairs);      // the star doesn't cover the last two, and comes while they fly
-        await progress.Award(from: table.Place);
+        await progress.Award(from: panda.Place);     // while the last two are still on their way
     }
 
     /// <summary>A finger draws a cap to another window, and lets go there. A tap on that will do, too.</summary>
@@ -84,7 +83,7 @@ sealed class MemoryBoard : Panel
     {
         if (secondCard == firstCard.Twin)
         {
-            await After(0.45f);
+            await After(0.2f);
             Alongside(Collect(firstCard, secondCard, cap));
             return;
         }
@@ -124,7 +123,7 @@ sealed class MemoryBoard : Panel
     async Task Collect(MemoryCard firstCard, MemoryCard secondCard, LongCap cap)
     {
         Play(Effects.Correct);
-        bed.Add(firstCard.Food.Picture, firstCard.Colour);
+        den.Add(firstCard.Food.Picture, firstCard.Colour);
         if (table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
         foreach (var card in new[] { firstCard, secondCard })
         {
@@ -132,13 +131,13 @@ sealed class MemoryBoard : Panel
             Game.Celebration.Burst(card.Place, 8);
             card.Food.Hop(40, 0.4f);
         }
-        await After(0.25f);
+        await After(0.2f);
         secondCard.Order = 1;
         Alongside(secondCard.Cap.HopOff());
         Play(Effects.Whee, speed: 1.4f);
         var (slider, goal) = (secondCard.Food, secondCard.Food.Parent!.ToLocal(firstCard.Food.Place));
         slider.IsOnTop = true;
-        await slider.ApproachTo(goal, part => slider.Parent!.ToLocal(cap.PlaceAt(part)) - goal, 0.4f).AndGone();
+        await slider.ApproachTo(goal, part => slider.Parent!.ToLocal(cap.PlaceAt(part)) - goal, 0.3f).AndGone();
         cap.Remove();
         Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);

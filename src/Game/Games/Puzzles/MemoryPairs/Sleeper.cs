@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>Somebody out of the hotel, with his nightcap on. However high the duvet is, he looks out over it.</summary>
+/// <summary>Somebody out of the hotel, with his nightcap on. He looks out over whatever lies before him.</summary>
 sealed class Sleeper : Image
 {
     const float Wide = 400, High = 600, Broad = 380;             // of his picture: his feet are at its lower edge
@@ -35,7 +35,7 @@ sealed class Sleeper : Image
         (seat, Order) = (new(x, row * 0.95f * room), -row);
     }
 
-    /// <summary>So high is the duvet.</summary>
+    /// <summary>So high is what he looks out over.</summary>
     public void Rise(float hem) => Position = seat + new Vector2(0, MathF.Max(Scale.Y * High / 2 - 440, hem + Scale.Y * (100 - eyes)));
 
     public void NodOff()
@@ -43,6 +43,12 @@ sealed class Sleeper : Image
         if (isAsleep) return;
         (isAsleep, Picture) = (true, asleep);
         Squash(0.1f, 0.6f);
+    }
+
+    public void Wake()
+    {
+        (isAsleep, Picture) = (false, awake);
+        Hop(90, 0.6f);
     }
 
     /// <summary>Who was that? And he sleeps again.</summary>

@@ -1,0 +1,113 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>Midnight, under the blanket: whoever was found is wide awake, a torch shines, and there is something to eat.</summary>
+sealed class Den : Thing
+{
+    const float Wide = 900, Hem = -95, Room = 290;
+    static readonly (Picture Food, float X, float Y)[] snacks =
+    [
+        (Sweets.CakeTwoTierPink, -640, -360), (Sweets.Waffle, -385, -430), (Sweets.MuffinChocolateChip, -130, -470), (Sweets.CookieStarIcingBlue, 130, -475),
+        (Sweets.DonutRingPink, 385, -430), (Sweets.GingerbreadDecorated, 640, -340),
+    ];
+    static readonly (Picture Food, float X, float Y)[] seconds =
+    [
+        (Sweets.Pancakes, -640, -365), (Sweets.CroissantBaked, -385, -430), (Sweets.MacaronPink, -130, -475), (Sweets.MuffinBlueberry, 130, -475),
+        (Sweets.CookieHeartIcingPink, 385, -430), (Sweets.CakeTwoTierPink, 640, -330),
+    ];
+    static readonly Picture small = new Collage("little-bear", Sweets.CandyBearRed);       // nobody eats him
+    readonly Image light, shadow, darkness;
+    readonly List<Sleeper> sleepers = [];
+    Item[] food = [];
+
+    public Den(Game game) : base(game, order: 3)
+    {
+        (IsFixed, IsVisible) = (true, false);
+        light = new(game, Pictures.Torchlight, width: 1920, order: Layers.Backdrop + 2) { IsVisible = false, LetsPressesThrough = true };
+        shadow = new(game, Pictures.GreatShadow, 0, 140, 1080, Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true };
+        darkness = new(this, Pictures.LightsOut, width: 1920, order: 100) { Opacity = 0, LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Bedsheet, 0, -295, 1920, order: 1) { IsFixed = true };
+    }
+
+    /// <summary>Whatever the child touches there, it means the snack.</summary>
+    public override Vector2 Extent => new(960, 540);
+    protected override bool Shows(Vector2 local, float margin) => true;
+    /// <summary>A great crowd lies in two rows.</summary>
+    int InFront => sleepers.Count > 6 ? (sleepers.Count + 1) / 2 : sleepers.Count;
+    /// <summary>One stays until there is more.</summary>
+    public IEnumerable<Thing> Food => food[1..];
+
+    public void Add(Picture food, Palette cap) => sleepers.Add(new(this, food, cap));
+
+    public void Open()
+    {
+        foreach (var (i, sleeper) in sleepers.Index())
+        {
+            var (row, column) = Math.DivRem(i, InFront);
+            var room = MathF.Min(300, Wide / InFront);
+            sleeper.Lie((column - (InFront - 1 - 0.5f * row) / 2f) * room, row, room);
+        }
+        food = Lay(snacks);
+        IsVisible = light.IsVisible = true;
+        Play(Effects.Switch);
+    }
+
+    Item[] Lay((Picture, float, float)[] these) => Array.ConvertAll(these, one =>
+    {
+        var (picture, x, y) = one;
+        var item = new Item(this, picture, x, 0, picture.WidthIn(Room), order: 2 - (int)y / 10);
+        item.Position += new Vector2(0, y - item.Outline().Low.Y);
+        return item;
+    });
+
+    protected override void Advance(float seconds)
+    {
+        foreach (var sleeper in sleepers) sleeper.Rise(Hem + 6 * MathF.Sin(2 * Scene.Clock.Now));
+    }
+
+    /// <summary>What a noise! Light out, everybody sleeps. But who throws such a shadow?</summary>
+    public async Task Startle(Character[] friends)
+    {
+        Play(Effects.KnockOnce);
+        light.IsVisible = false;
+        darkness.FadeTo(0.7f, 0.15f);
+        foreach (var friend in friends) friend.Sleep();
+        foreach (var sleeper in sleepers) sleeper.NodOff();
+        await After(0.4f);
+        Play(Effects.Snore);
+        await After(0.9f);
+        Play(Effects.Switch);
+        darkness.FadeTo(0, 0.1f);
+        (light.IsVisible, shadow.IsVisible, shadow.Scale) = (true, true, new(0.4f));
+        shadow.ScaleTo(1, 0.5f, ease: Ease.Back);
+        Play(Effects.Shudder);
+        foreach (var friend in friends)
+        {
+            friend.OpenMouth(1.2f);
+            friend.Hop(90);
+        }
+        foreach (var sleeper in sleepers) sleeper.Wake();
+        await After(1);
+        var bear = new Image(this, small, 0, 5, 165, order: 60) { IsVisible = false };
+        Play(Effects.Giggle, speed: 1.7f);
+        await bear.PopUp();
+        foreach (var friend in friends) friend.Cheer(3);
+        Alongside(Dance(bear));
+        food[0].IsVisible = false;
+        var more = Lay(seconds);
+        foreach (var one in more) one.IsVisible = false;
+        await InARow(more, 0.1f, static one => one.PopUp());
+    }
+
+    /// <summary>As he does, so does his shadow.</summary>
+    async Task Dance(Image bear)
+    {
+        for (var side = 1; ; side = -side)
+        {
+            shadow.Wobble(5 * side, 1);
+            shadow.Hop(30, 0.5f);
+            bear.Wobble(9 * side, 1);
+            await bear.Hop(25, 0.5f);
+            await After(0.5f);
+        }
+    }
+}

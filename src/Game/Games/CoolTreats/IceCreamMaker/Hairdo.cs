@@ -11,7 +11,7 @@ sealed class Hairdo : Thing
 
     public Hairdo(Character friend) : base(friend, 0, 0.5f * friend.Extent.Y, order: 6)
     {
-        (this.friend, Scale, LetsPressesThrough) = (friend, new(0.66f, 0.43f), true);
+        (this.friend, Scale, LetsPressesThrough) = (friend, new(0.7f, 0.6f), true);
         ice = new(this, 0, 0, order: 0);
     }
 

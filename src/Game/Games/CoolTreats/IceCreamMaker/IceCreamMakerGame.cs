@@ -4,17 +4,15 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>A machine winds soft ice into a cone. The fox looks at it, and licks what he has in his own.</summary>
 public sealed class IceCreamMakerGame : Game
 {
-    const int Bites = 3;                             // of each cone at the party
-    static readonly Palette second = Palette.Vanilla, last = Palette.Pink;       // after the child's own
+    static readonly Palette last = Palette.Pink;     // after all others
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
         [(-830, 60, 330), (-330, 60, 260), (260, 470, 300), (945, 470, 300), (600, -300, 300), (-850, -350, 340), (60, -420, 360), (900, -200, 300)];
     readonly Image[] frost;
     readonly Particles hair;
-    readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
-    Dictionary<Character, Hairdo> hairdos = [];
-    int slid, poured, served;
+    Lifts? lifts;
+    int slid;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
     {
@@ -80,50 +78,27 @@ public sealed class IceCreamMakerGame : Game
         }
     }
 
-    /// <summary>Everybody has had his ice cream. Now everybody is one.</summary>
+    /// <summary>Out into the street with it: there is no room for such a cone in the house.</summary>
     protected override Task Finale()
     {
         Cone.Heal();
-        Treat = new Thing(this) { IsFixed = true };
-        Cone.PutOn(Treat, 0, Cone.Standing);
-        Cone.Scale = new(Cone.Large);
-        return Cone.DropIn();
+        Tail.Remove();
+        lifts = new(this, Cone, Friends);
+        Treat = lifts.House;
+        return Treat.DropIn();
     }
 
-    /// <summary>There is room above their heads.</summary>
-    protected override View PartyView { get; } = new(-330, new(1.5f), 1.2f);
+    protected override Picture PartyPlace => IceCreamMaker.Pictures.House;
+    protected override Tasting Taste(Thing treat) => lifts!;
 
-    protected override Tasting Taste(Thing treat)
-    {
-        hairdos = Friends.ToDictionary(static friend => friend, static friend => new Hairdo(friend));
-        return new Encore(2 * Hairdo.Colours, async friend =>
-        {
-            if (served++ == Bites) Refill(second);
-            Alongside(Cone.Feed(friend));
-            await Pour(friend);
-        });
-    }
-
-    /// <summary>There is always more of it.</summary>
-    void Refill(Palette colour)
-    {
-        Cone.Heal();
-        Cone.Ice.Colour = colour;
-    }
-
-    Task Pour(Character friend) => hairdos[friend].Grow(colours[poured++ % colours.Length]);
-
-    /// <summary>Whoever has no hair yet gets some, and the last cone has three towers. The fox takes a good lick of another one, and that is very hairy.</summary>
+    /// <summary>Everybody has had his ice cream. Now everybody is one, and the last cone has three towers.</summary>
     protected internal override async Task LastBite()
     {
-        await Task.WhenAll(hairdos.Select(async one =>
-        {
-            while (!one.Value.IsDone) await Pour(one.Key);
-        }));
-        Refill(last);
+        await lifts!.Finish();
+        lifts.Refill(last);
         Cone.Branch(Palette.Vanilla, Palette.Teal);
-        await Tail.GetTasted();
-        LoseHair(Tail.Tip, 8);
+        Guest.Cheer(2);
         Pipkin.Cheer(2);
+        await After(0.8f);
     }
 }

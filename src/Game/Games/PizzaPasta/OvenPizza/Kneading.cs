@@ -9,7 +9,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
     const int Loopings = 2;
     const float Looping = 1, Round = 225;
     static readonly Ware capsule = new(Pictures.CapsuleBack, Pictures.CapsuleFront, Vessels.BowlFill);
-    static readonly Vector2 ground = new(0, -220), highest = new(230, 130);
+    static readonly Vector2 ground = new(0, -235), highest = new(230, 130);
     readonly Vessel bowl;
     readonly Portion[] portions;
     readonly Satellite[] satellites;
@@ -22,7 +22,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
 
     public Kneading(OvenPizzaGame game) : base(game, Pictures.LittlePlanet)
     {
-        bowl = new(this, capsule, ground.X, ground.Y, 560, order: 2);
+        bowl = new(this, capsule, ground.X, ground.Y, 560, order: 2) { Scale = new(1.22f) };
         foreach (var side in (int[])[-1, 1]) _ = new Image(bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
         flame = new(bowl, Interface.Flame, 0, -300, 170, order: -4) { Turn = 180, LetsPressesThrough = true };
         exhaust = new(bowl, OvenPizzaGame.Exhaust, 0, -330, order: -5);

@@ -18,10 +18,12 @@ sealed class Launching : Panel<OvenPizzaGame>
         Serve(450, -280, scale: 1.15f);
         await rocket.DropIn();
         await rocket.OpensFor(Game.Pie, Dish);
+        Dish.SlideTo(x: 1500);                       // an empty tray is nothing to look at
         await rocket.TurnedOn(Voices.BakeIt);
         Game.Pie.Bake(Machine.Seconds);
         using (Allow(rocket.Pressed().TakesBack(), rocket.Puff)) await CountDown();
         await Fly();
+        await Dish.SlideTo(x: 450, 0.25f);
         await rocket.GivesBack(Game.Pie, Dish);
         Cheer(Dish);
         rocket.Leave();

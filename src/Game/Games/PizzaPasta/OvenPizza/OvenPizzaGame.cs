@@ -28,7 +28,7 @@ public sealed class OvenPizzaGame : Game
     internal Pie Pie { get; }
     public override string EventName => "Pizza";
     protected override Palette? Crumb => Palette.Butter;
-    protected override Picture PartyPlace => Pictures.OnTheMoon;
+    protected override Picture PartyPlace => Pictures.OpenSpace;
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 
@@ -46,7 +46,7 @@ public sealed class OvenPizzaGame : Game
         Alongside(hatch.ScaleTo(0, 0.15f).AndGone());
     }
 
-    protected override Task Finale() => Treat!.DropIn();
+    protected override Task Finale() => ((Wheel)Treat!).Come(Friends);
 
     protected override Tasting Taste(Thing treat)
     {

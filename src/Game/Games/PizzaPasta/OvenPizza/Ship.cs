@@ -3,17 +3,17 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>A flying saucer with room for two, and a pizza in its beam. Above the moon it goes wherever a finger leads it.</summary>
 sealed class Ship : Thing
 {
-    const float Wide = 1000, Apart = 140, Deep = 145, Spin = 30;
-    static readonly Vector2 sky = new(0, 130), reach = new(380, 70);
+    const float Wide = 880, Apart = 130, Deep = 125, Spin = 30;
+    static readonly Vector2 sky = new(0, 190), reach = new(380, 50);
     readonly Thing pizza;
     bool flies;
     int crew;
 
     public Ship(Game game, Pie pie) : base(game, sky.X, 1200, order: 5)
     {
-        _ = new Image(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(1.7f, 1), LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(2.3f, 1), LetsPressesThrough = true };
         // As wide as the saucer, and seen from above.
-        pizza = pie.Again(new Thing(this, 0, -335, order: -1) { Scale = new(1.5f, 0.72f), LetsPressesThrough = true });
+        pizza = pie.Again(new Thing(this, 0, -385, order: -1) { Scale = new(2.1f, 1.15f), LetsPressesThrough = true });
         (pizza.Position, pizza.Turn, pizza.Scale, pizza.LetsPressesThrough) = (Vector2.Zero, 0, Vector2.One, true);
         _ = new Image(this, Simmering.Saucer.Back, width: Wide, order: -1);
         _ = new Image(this, Simmering.Saucer.Front, width: Wide, order: 2);
@@ -34,8 +34,10 @@ sealed class Ship : Thing
         friend.PutOn(this);
         friend.Order = 1;
         Play(Effects.Boing);
-        friend.ScaleTo(0.9f, 0.5f);
-        await friend.JumpTo(new(side * Apart, Deep), 200, 0.5f);
+        friend.ScaleTo(0.85f, 0.5f);
+        friend.IsOnItsFeet = false;
+        await friend.JumpTo(new(side * Apart, Deep), 120, 0.5f, turn: 0);
+        friend.IsOnItsFeet = true;
         this.Squash(0.08f, 0.3f);
         friend.Cheer(3);
     }

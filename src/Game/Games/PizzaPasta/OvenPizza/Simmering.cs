@@ -11,7 +11,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         Knob = Pictures.RedButton, On = 0, Seat = (0, -195, 130), Flames = (Pictures.CoronaBack, Pictures.CoronaFront), Fire = Palette.Orange,
     };
-    static readonly Vector2 middle = new(0, -170), orbit = new(540, 255);
+    static readonly Vector2 middle = new(0, -170), orbit = new(620, 255);
     internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
@@ -25,7 +25,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
-        stove = new(this, 0, -265, sun) { HasShadow = false };
+        stove = new(this, 0, -225, sun) { HasShadow = false, Scale = new(1.22f) };
         pan = new(stove, stove.Top, Saucer, 0, 195, 780);
         mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = GoRound };
         light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: Layers.Surface + 50) { Opacity = 0, LetsPressesThrough = true };
@@ -45,7 +45,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     /// <summary>Every other lamp is out.</summary>
     static Ware Lit(Palette dark) => Saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) };
 
-    Portion Float(Ingredient kind) => new(this, kind, pan, 0, 0, 0.75f * kind.Width, order: 3) { IsLoose = false, HasShadow = false };
+    Portion Float(Ingredient kind) => new(this, kind, pan, 0, 0, 1.05f * kind.Width, order: 3) { IsLoose = false, HasShadow = false };
 
     Vector2 PlaceOf(int planet)
     {

@@ -3,14 +3,12 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// <summary>Wings, and a tummy with stripes. Whoever wears it hums, and can fly.</summary>
 sealed class Costume : Thing
 {
-    const float High = 350;
     readonly Character friend;
     readonly Image[] wings;
 
     public Costume(Character friend) : base(friend)
     {
         (this.friend, LetsPressesThrough) = (friend, true);
-        friend.Order = Layers.Controls - 3;          // before whatever it bites into
         wings = [.. new[] { -1, 1 }.Select(side => new Image(friend, Pictures.Wing, width: 210, order: -6) { Turn = -58 * side, LetsPressesThrough = true })];
         _ = new Image(this, Pictures.Tummy, 0, -242, 312, order: 6) { LetsPressesThrough = true };
     }
@@ -18,7 +16,7 @@ sealed class Costume : Thing
     protected override void Advance(float seconds)
     {
         var time = Scene.Clock.Now + friend.Rest.X;
-        friend.Aloft = float.Lerp(friend.Aloft, High + 14 * MathF.Sin(4 * time), Ease.Follow(4 * seconds));
+        friend.Aloft = 14 * MathF.Sin(4 * time);
         var beat = 0.75f + 0.25f * MathF.Sin(time * 50);
         foreach (var (wing, side) in wings.Zip([-1, 1])) (wing.Scale, wing.Position) = (new(beat, 1), new(190 * side, -60));
     }

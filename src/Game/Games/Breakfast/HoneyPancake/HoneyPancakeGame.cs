@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// <summary>Bees bring the toppings, and honey holds on to all of them.</summary>
 public sealed class HoneyPancakeGame : Game
 {
+    static readonly Vector2 hole = new(98, 262);     // where somebody digs his way out
+    Thing? diver;                                    // whoever hovers over the hive, head down
     Picture? finished;                               // as the child has made it
 
     public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720)
@@ -15,11 +17,10 @@ public sealed class HoneyPancakeGame : Game
     internal Bit Door { get; }
     public override string EventName => "Honey Pancake";
     /// <summary>Nobody eats who lives there.</summary>
-    protected override IEnumerable<Thing> Food => Dish.Children.Where(part => part is { IsVisible: true } and not (Shadow or HoneyThread) && part != Door);
-    protected override Tasting Taste(Thing treat) => new Tunnelling(this, [.. Food]);
+    protected override IEnumerable<Thing> Food => Dish.Children.Where(part => part is { IsVisible: true } and not (Shadow or HoneyThread or Character) && part != Door);
+    protected override Tasting Taste(Thing treat) => new Tunnelling(this, [.. Food], diver!);
     /// <summary>There is nothing but sky round the hive.</summary>
     protected override View PartyView { get; } = new(-375, new(1.65f), 0.72f);
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? -690 : 690;
     protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Feasting(this)];
 
@@ -29,8 +30,21 @@ public sealed class HoneyPancakeGame : Game
         new Image(Wall!, Pictures.FlowerEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
         finished = Dish.Children.OfType<Food>().Single().Portrait(Beehive.Wide, Food);
         await new StickyPaw(this).Taste();
+        Treat = new(this) { IsFixed = true };
+        Dish.PutOn(Treat);
+        Dish.MoveTo(0, -350, 0.5f, scale: 1.4f);
         foreach (var friend in Friends) Alongside(new Costume(friend).PopUp());
         Play(Effects.Hum);
+        Guest.PutOn(Dish);                           // behind the hive, and into it
+        (Guest.Order, Guest.IsOnItsFeet) = (0, false);
+        Guest.ScaleTo(0.66f, 0.4f);
+        Guest.MoveTo(hole, 0.4f);
+        Door.MoveTo(-150, 75, 0.4f);
+        diver = new(Treat, -95, 900, order: 5) { Turn = 180 };
+        Pipkin.PutOn(diver, 0, 0);
+        (Pipkin.Turn, Pipkin.Scale) = (0, new(0.84f));
+        await diver.MoveTo(-95, 355, 0.8f, ease: Ease.Back);
+        Guest.IsOnItsFeet = true;
     }
 
     /// <summary>What flowers have to give is fetched by a bee.</summary>
@@ -51,7 +65,9 @@ public sealed class HoneyPancakeGame : Game
     {
         var bee = new Item(this, Pictures.RoundBee, Door.Place.X, Door.Place.Y, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
         bee.WhenTouched = () => Buzz(bee);
-        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 210, 265, order: 2) { IsVisible = false }.DropIn());
+        diver!.MoveTo(-520, 330, 0.8f);
+        Guest.MoveTo(0, 350, 0.4f);                  // into the jar
+        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 130, 300, order: 2) { IsVisible = false }.DropIn());
         Buzz(Door);
         Door.FadeTo(0);
         await bee.MoveTo(230, -120, 0.5f);
@@ -68,7 +84,7 @@ public sealed class HoneyPancakeGame : Game
         bee.HasShadow = true;
         Serve(-150);
         await bee.Squash(0.25f);
-        Invite(Pictures.Bee, 170, Effects.Hum, (390, 340), (-400, 400), (0, -440), (-420, -430), (440, -430), (860, 440));
+        Invite(Pictures.Bee, 170, Effects.Hum, (390, 340), (-190, 440), (0, -440), (-420, -430), (440, -430), (860, 440));
 
         void Serve(float x) => Alongside(new Image(Dish, finished!, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
     }

@@ -1,20 +1,24 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
-/// <summary>A bee flies wherever the finger goes, and eats her way through the hive. Friends catch what she tears out.</summary>
+/// <summary>A bee flies wherever the finger goes, and eats her way through the hive. One friend looks out of it, and the other one comes down as it gets lower.</summary>
 sealed class Tunnelling : Leading
 {
-    const float Mouth = 80, Apart = 95;
+    const float Mouth = 80, Apart = 95, Hole = 112, Above = 205, Lowest = 270, Highest = 355;
     readonly Bites hive;
     readonly Bee bee;
+    readonly Thing diver;
     Vector2 last;
 
     /// <param name="food">All of it lies on the dish.</param>
-    public Tunnelling(Game game, Thing[] food)
+    /// <param name="diver">Over it, head down.</param>
+    public Tunnelling(Game game, Thing[] food, Thing diver)
     {
+        this.diver = diver;
         hive = new(game.Dish, Beehive.Middle.X, Beehive.Middle.Y, Mouth) { Crumb = Palette.Cream };
         foreach (var part in food.SelectMany(static part => part.AllVisible())) part.LetsPressesThrough = false;
         foreach (var part in food) part.PutOn(hive);
-        bee = new(game, Pictures.Honeycomb, new(0, 400)) { Scale = new(1.3f), LetsPressesThrough = true };
+        hive.Open(hive.ToLocal(game.Guest.Place), Hole);
+        bee = new(game, Pictures.Honeycomb, new(-470, 120)) { Scale = new(1.3f), LetsPressesThrough = true };
         bee.Load.IsVisible = false;
     }
 
@@ -34,6 +38,7 @@ sealed class Tunnelling : Leading
         bee.Post = last = place;
         bee.Play(Effects.Hum, 0.5f, speed: 1.6f);
         var piece = hive.BiteOff(place, isHeld: true);
+        if (hive.Nearest(new(0, 540)) is { } top) diver.MoveTo(diver.Position.X, Math.Clamp(top.Y + Above, Lowest, Highest), 0.4f);
         if (IsOver) bee.Post = new(0, 900);          // she has had enough
         await friend.Taste(piece);
     }

@@ -145,7 +145,7 @@ sealed class Beauty : Food
         return Sunglasses.PopUp();
     }
 
-    /// <summary>Nobody shall think that it is left over: in a new dress, and with red hair, it sets out. What is an empty plate at the beach? A surfboard!</summary>
+    /// <summary>Nobody shall think that it is left over: in a new dress, and with red hair, it sets out. What is a deck chair in the sea? A surfboard!</summary>
     public async Task Surf(Item plate)
     {
         isAdmiring = true;
@@ -154,10 +154,9 @@ sealed class Beauty : Food
         smile.IsVisible = false;
         foreach (var piece in Finery) Alongside(piece.PopUp());
         Alongside(PutGlassesOn());
-        var wave = new Item(plate, Pictures.Breaker, 0, -900, 1040, order: 9);
-        wave.MoveTo(0, 15, 0.4f, ease: Ease.Back);
-        foreach (var snack in Buffet.ServeOn(plate)) Alongside(snack.PopUp());       // they surf, too
-        plate.HasShadow = false;
+        var wave = new Item(plate, Pictures.Breaker, 0, -900, 1750, order: 9);
+        wave.MoveTo(0, 190, 0.4f, ease: Ease.Back);
+        foreach (var snack in Buffet.ServeOn(plate, -60)) Alongside(snack.PopUp());       // they surf, too
         Play(Effects.Splash);
         Play(Effects.Whee);
         Alongside(Ride());

@@ -6,14 +6,14 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 /// </summary>
 sealed class Buffet(Item dish, Beauty host) : Tasting
 {
-    readonly List<Item> snacks = [.. ServeOn(dish)];
+    readonly List<Item> snacks = [.. ServeOn(dish, -215)];
     int more = 2, meals;
 
     /// <summary>What it hands round.</summary>
     public static Picture[] Menu { get; } = [Small(Mains.LayerTomato), Small(Mains.LayerCheese), Small(Mains.LayerCucumber)];
 
     /// <summary>One of each, side by side.</summary>
-    public static IEnumerable<Item> ServeOn(Item dish) => Menu.Zip([-1, 0, 1], (small, x) => Snack(dish, small, new(225 * x, 40 * x * x - 45)));
+    public static IEnumerable<Item> ServeOn(Item dish, float y) => Menu.Zip([-1, 0, 1], (small, x) => Snack(dish, small, new(225 * x, 40 * x * x + y)));
 
     static Item Snack(Item dish, Picture small, Vector2 place) => new(dish, small, place.X, place.Y, 180, order: 9);
 

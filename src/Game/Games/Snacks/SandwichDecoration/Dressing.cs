@@ -37,7 +37,12 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         towel.Drop();
         await Next(withCamera: true);
 
-        Task Pour(TrayChoice bottle) => bottle.SquirtOnto(sandwich.Sauce, Sauce.Savoury[bottle.Index]);
+        // While it flows the towel may come.
+        Task Pour(TrayChoice bottle)
+        {
+            Alongside(bottle.SquirtOnto(sandwich.Sauce, Sauce.Savoury[bottle.Index]));
+            return Task.CompletedTask;
+        }
 
         void Change(Picture look, Image[] finery, Character? friend, float x, float y)
         {

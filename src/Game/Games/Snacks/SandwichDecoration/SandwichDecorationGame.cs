@@ -11,36 +11,64 @@ public sealed class SandwichDecorationGame : Game
 
     internal Beauty Sandwich { get; }
 
-    /// <summary>It hops back on its plate, which is large now: there is room before its feet.</summary>
+    readonly Dictionary<Character, Item> tails = [];         // of sand, in which somebody is buried
+
+    protected override Picture PartyPlace => Pictures.WideBeach;
+    protected internal override Spot PlaceAtParty(int friend) => new(friend == 0 ? -520 : 490, -90, 1.05f);
+
+    /// <summary>It lies in a deck chair, and friends are buried in the sand up to their necks, as mermaids are.</summary>
     protected override async Task Finale()
     {
         Play(Effects.Boing);
-        Dish.Width = 900;
-        Dish.Squash();
-        _ = new Shadow(Sandwich) { Foot = (0, -215, 520) };              // of its skirt
-        await Sandwich.JumpTo(new(0, 228), 120, 0.5f);
-        await Sandwich.PutGlassesOn();
+        Treat = new(this) { IsFixed = true };
+        Dish.PutOn(Treat);
+        (Dish.Picture, Dish.Width, Dish.HasShadow) = (Pictures.DeckChair, 1000, false);
+        Dish.ScaleTo(0.86f);
+        Dish.MoveTo(0, 130);
+        foreach (var (i, friend) in Friends.Index())
+        {
+            var (x, y, _, _) = PlaceAtParty(i);
+            friend.Order = 2;
+            friend.MoveTo(x, y!.Value, 0.4f);
+            tails[friend] = new(this, Pictures.SandTail, x, -900, 830, order: 3) { HasShadow = false, IsLoose = false, Scale = new(i == 0 ? 1 : -1, 1) };
+            tails[friend].MoveTo(x, -345, 0.4f, ease: Ease.Back);
+        }
+        await Sandwich.JumpTo(new(0, 70), 120, 0.4f);
+        Alongside(Sandwich.PutGlassesOn());
     }
 
     /// <summary>Who is hungry wants to see what there is.</summary>
     protected internal override async Task FirstBite() => await Sandwich.Sunglasses.MoveTo(0, 150, 0.4f, ease: Ease.Back);
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
-    /// <summary>It is a buffet: everybody reaches for what he likes, however far that is, and whoever wears it.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>Who is buried has no hands: it drops right into his mouth, and he wags his tail.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        var arm = friend.ArmTowards(mouthful.Place);
-        await arm.Poke(mouthful.Place, 0.25f);
-        arm.IsClosed = true;
-        mouthful.PutOn(arm.Paw);
-        await arm.Poke(friend.Mouth, 0.35f);
-        mouthful.PutOn(friend);
-        arm.IsClosed = false;
-        Alongside(arm.DrawBack());
+        if (tails.TryGetValue(friend, out var tail)) tail.Wobble(5, 0.8f);
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.5f, turn: 360);
     }
 
     protected internal override Picture[] Refills => Buffet.Menu;
-    protected internal override Task LastBite() => Sandwich.Surf(Dish);
+
+    /// <summary>The tide comes in, and digs them out. All aboard!</summary>
+    protected internal override async Task LastBite()
+    {
+        foreach (var tail in tails.Values) Alongside(tail.MoveTo(tail.Position - new Vector2(0, 600), 0.5f).AndGone());
+        tails.Clear();
+        (Dish.Picture, Dish.Width) = (Pictures.Surfboard, 1500);
+        Dish.ScaleTo(1.12f);
+        Dish.MoveTo(0, -320);
+        Sandwich.JumpTo(new(-100, 250), 200, 0.5f);
+        foreach (var (friend, x) in new[] { (Pipkin, -500f), (Guest, 300) })
+        {
+            friend.PutOn(Dish);
+            friend.ScaleTo(0.95f);
+            friend.JumpTo(new(x, x < 0 ? 285 : 215), 250, 0.5f);
+            friend.Cheer(3);
+        }
+        await Sandwich.Surf(Dish);
+    }
+
     public override string EventName => "Sandwich Decor";
     protected override Panel[] LayTables() => [new Dressing(this), new Sunbathing(this)];
 

@@ -19,8 +19,8 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await Squeeze(oil);
         Stand(guest: 20);                            // here comes the solarium
         Dish.ScaleTo(1);
-        await Dish.SlideTo(x: -390);
         Alongside(oven.Enter());                     // while the child rubs the oil in. That tickles
+        await Dish.SlideTo(x: -390, seconds: 0.3f);
         await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
         Play(Effects.Giggle, speed: 1.3f);
         await sandwich.Sunglasses.DropIn();
@@ -32,19 +32,25 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await sandwich.JumpOnto(Dish, 0, 190);
         oven.Leave();
+        var unveiling = TakeGlassesOff(foxTan, foxGlasses);
+        await Next(withCamera: true);
+        await Hasten(unveiling);
+    }
+
+    /// <summary>First one, then the other.</summary>
+    async Task TakeGlassesOff(Image foxTan, Image foxGlasses)
+    {
         Dish.ScaleTo(1.25f);
         Stand(guest: 480);
-        await Dish.MoveTo(-120, -330);
-        // Off with the glasses, first one, then the other.
-        sandwich.Tan.IsVisible = foxTan.IsVisible = true;
-        await Lift(sandwich.Sunglasses);
+        await Dish.MoveTo(-120, -330, 0.3f);
+        Game.Sandwich.Tan.IsVisible = foxTan.IsVisible = true;
+        await Lift(Game.Sandwich.Sunglasses);
         Game.Guest.Cheer();
-        await After(0.4f);
+        await After(0.2f);
         await Lift(foxGlasses);
         Game.Speaker.Say(Voices.Wow);
         Game.Pipkin.Cheer(3);
-        Alongside(sandwich.Admire());
-        await Next(withCamera: true);
+        Alongside(Game.Sandwich.Admire());
     }
 
     async Task Squeeze(Item oil)
@@ -56,20 +62,22 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         oil.Leave();
     }
 
-    /// <summary>It gets brown in the warmth, and the glass steams up. Who is in there? The child wipes it, and the door opens.</summary>
+    /// <summary>In the warmth the glass steams up at once. Who is in there? The child wipes it, and sees how it gets brown. Then the door opens.</summary>
     async Task Doze(Oven oven)
     {
         var sandwich = Game.Sandwich;
         var mist = new Image(oven, Pictures.Mist, width: 640, order: 3) { Opacity = 0, LetsPressesThrough = true };
         var glass = new Around(oven, -38, new(227, 120), order: 4);
-        oven.Door.Latch = _ => glass.RubbedOn(glass, 450, filling: part => mist.Opacity = 1 - part).ShownAtOnce();
         await oven.TurnOn();
         Play(Effects.Hum);
         sandwich.Wobble(6, Machine.Seconds);
-        mist.FadeTo(1, Machine.Seconds);
-        await oven.Work(sandwich);
+        var tanning = oven.Work(sandwich);
+        await mist.FadeTo(1, 0.5f);
+        await glass.RubbedOn(glass, 450, filling: part => mist.Opacity = 1 - part).Saying(Voices.OpenIt).ShownAtOnce();
+        glass.Remove();
+        await tanning;
         sandwich.Brown();
-        await oven.Door.Opened();
+        await oven.Door.Move(isOpen: true);
         Alongside(oven.TurnOff());
     }
 

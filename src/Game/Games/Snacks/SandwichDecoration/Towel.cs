@@ -26,12 +26,12 @@ sealed class Towel : Thing
     {
         (Home, IsOnTop) = (null, false);
         Play(Effects.WhooshIn, speed: 1 + 0.06f * worn);
-        await MoveTo(0, High, 0.14f);
+        await MoveTo(0, High, 0.1f);
         Play(Effects.Squeak, speed: 0.9f + 0.08f * worn);
-        await After(0.18f);
+        await After(0.14f);
         tucked[worn++].IsVisible = false;
         change();
-        await MoveTo(0, Low, 0.2f, ease: Ease.In);
+        await MoveTo(0, Low, 0.14f, ease: Ease.In);
     }
 
     protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < Wide / 2 + margin && local.Y < 40 + margin;

@@ -60,31 +60,21 @@ public sealed class NachosGame : Game
     protected internal override int AtOnce => 2;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 62);
 
-    /// <summary>Each touch is an eruption, and what flies up comes down again, into whoever looks up.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>Each touch is an eruption, and somebody comes for what flies up.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        mouthful.IsOnTop = true;
         Play(Effects.ToasterPop, 0.6f, speed: 0.8f + 0.4f * Loop.Random.NextSingle());
         Dish.Squash(0.05f, 0.3f);
         chips.Burst(7, chips.ToLocal(mouthful.Place));
-        friend.OpenMouth(0.8f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 600 + 250 * Loop.Random.NextSingle(), 0.75f, turn: 540);
+        return base.HandOver(mouthful, friend);
     }
 
     protected internal override Picture[] Refills => [second, Pictures.Olive];
 
-    /// <summary>Nothing is left that could fall on him. Away with the umbrella! And... plop.</summary>
+    /// <summary>Nothing is left that could fall on him. Away with the umbrella! And... plop, plop, plop.</summary>
     protected internal override async Task LastBite()
     {
-        Guest.Cheer(0.7f);
         Alongside(Umbrella.FlyAway());
-        await After(0.4f);
-        var olive = new Image(this, Pictures.Olive, Guest.Position.X, 620, 90) { IsOnTop = true, LetsPressesThrough = true };
-        Play(Effects.Whistle, speed: 0.8f);
-        await olive.MoveTo(Guest.Position + new Vector2(0, 190), 0.5f, ease: Ease.In);
-        Play(Effects.ButterPlop);
-        Guest.Duck();
-        await Guest.Swallow(olive);
         Alongside(InARow(Enumerable.Range(0, 3), 0.3f, Crown));
         _ = new Image(Dish, Pantry.GreenSauceBowl, -270, 15, 175, order: 10);
         _ = new Image(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 10);
@@ -97,7 +87,7 @@ public sealed class NachosGame : Game
         chips.Burst(40, chips.ToLocal(volcano.Place + new Vector2(0, 200)));
         Guest.Cheer();
 
-        // He should have known: more come, and these stay.
+        // He should have known: these stay.
         async Task Crown(int number)
         {
             var ring = new Image(Guest, Pictures.Olive, 0, 700, 140, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true };
@@ -107,23 +97,20 @@ public sealed class NachosGame : Game
         }
     }
 
-    // They take a bath in the cheese.
-    static readonly (Picture Look, float X, float Y, float Width, Sound Voice)[] bathers =
-        [(Pictures.Crab, -800, -40, 180, Effects.Squeak), (Pictures.Turtle, 800, -60, 210, Effects.Burp), (Pictures.Hermit, -850, -250, 150, Effects.Giggle)];
-
-    Task Bathe() => InARow(bathers, 0.15f, one =>
-    {
-        Play(Effects.ButterPlop);
-        return new Onlooker(this, one.Look, one.X, one.Y, one.Width, one.Voice) { Order = Layers.Friends + 1, IsVisible = false }.PopUp();
-    });
-
-    /// <summary>It rumbles again, everybody ducks... and out comes one olive.</summary>
+    /// <summary>Too much cheese is just enough for a chute round the mountain: all aboard the chips!</summary>
     protected override async Task Finale()
     {
         Umbrella.Open();
-        Alongside(Bathe());
-        Pipkin.Duck();
+        Treat = new(this, order: Layers.Friends + 1) { IsFixed = true };
+        Dish.PutOn(Treat);
+        Dish.HasShadow = false;
+        Dish.ScaleTo(1.42f);
+        Dish.MoveTo(-40, -185);
+        foreach (var (part, order) in new[] { (Pictures.ChuteBack, Layers.Friends - 1), (Pictures.ChuteFront, Layers.Friends + 2) })
+            new Image(this, part, 0, 1100, 1920, order) { LetsPressesThrough = true }.MoveTo(0, 0, 0.5f, ease: Ease.Back);
+        Play(Effects.PourThick);
+        _ = new Sledge(this, Pipkin, 5);
+        _ = new Sledge(this, Guest, 11);
         await Volcano.Rumble();
-        await Volcano.Hiccup(Guest);
     }
 }

@@ -95,12 +95,4 @@ sealed class Volcano : Thing
         foreach (var olive in mountain.Children.OfType<Olive>()) olive.Hop(40);
         await mountain.Squash(0.08f);
     }
-
-    /// <summary>All that comes out is one olive.</summary>
-    public async Task Hiccup(Character friend)
-    {
-        Play(Effects.Pop, speed: 1.4f);
-        Alongside(friend.Taste(new Image(this, Pictures.Olive, width: 62)));
-        await After(1);
-    }
 }

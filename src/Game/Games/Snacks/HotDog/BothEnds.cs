@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.HotDog;
 
-/// <summary>Each has an end of it in his mouth, and with every bite they come nearer to each other. Neither of them dares to take the last.</summary>
+/// <summary>Each has an end of it in his mouth. With every bite they come nearer to each other, and to whoever looks on. Neither of them dares to take the last.</summary>
 sealed class BothEnds : Tasting
 {
-    const float Mouthful = 125, Beside = 40, Nose = 410;
+    const float Mouthful = 150, Beside = 130, Nose = 390, Far = 900;
     readonly HotDogGame game;
     readonly Bites whole;
 
@@ -18,12 +18,19 @@ sealed class BothEnds : Tasting
     public override bool IsOver => EndAt(1) is not { } right || EndAt(-1) is not { } left || right.X - left.X < 2.8f * Mouthful;
     public override Vector2 Nearest(Vector2 place) => whole.Nearest(place) ?? place;
 
+    /// <summary>Where somebody is whose mouth is so far from the middle.</summary>
+    public static Spot At(float x)
+    {
+        var far = Math.Clamp(MathF.Abs(x) + Beside, Nose, Far);
+        return new(MathF.Sign(x) * far, Size: float.Lerp(2.15f, 1.45f, (far - Nose) / (Far - Nose)));
+    }
+
     public override async Task Give(Character friend, Vector2? near)
     {
         var side = friend == game.Pipkin ? -1 : 1;
         if (IsOver || EndAt(side) is not { } end) return;
         friend.OpenMouth(0.4f);
-        await friend.SlideTo(side * MathF.Max(Nose, side * end.X + Beside), 0.25f);
+        await game.Approach(friend, At(side * MathF.Max(1, side * end.X)));
         if (!IsOver) await friend.Taste(whole.BiteOff(end, isHeld: true));
     }
 

@@ -34,9 +34,7 @@ public sealed class HotDogGame : Game
     {
         Alongside(Guest.Bow());
         light.FadeTo(0);
-        // So high that nobody has to bend, and no higher: their mouths are seen.
-        Dish.HasShadow = false;
-        _ = new Image(Dish, Vessels.CakeStand.Recoloured(Palette.Pink, Palette.Sky), 0, -76, 620, order: -4) { Scale = new(1, 0.9f) };
+        Alongside(Stretch());
         await After(0.4f);
         Play(Effects.RudeLittle);
         Pipkin.Stares = Guest.Place;
@@ -46,6 +44,31 @@ public sealed class HotDogGame : Game
         Pipkin.Stares = null;
         Pipkin.Cheer();
         Guest.Cheer();
+    }
+
+    /// <summary>Both pull at it, until it is longer than the stage.</summary>
+    async Task Stretch()
+    {
+        const float longer = 1.9f;
+        Treat = new(this) { IsFixed = true };
+        Dish.PutOn(Treat);
+        (Dish.Picture, Dish.Width, Dish.HasShadow) = (Pictures.LongPlate, 1500, false);
+        Dish.ScaleTo(1.35f);
+        Dish.MoveTo(0, -190);
+        Play(Effects.Squeak, speed: 0.6f);
+        foreach (var part in Dish.Children.Where(static part => part is { Order: > 0, IsVisible: true }))
+        {
+            part.ScaleTo(part.Scale * new Vector2(longer, 1), 0.6f, ease: Ease.Back);
+            part.MoveTo(part.Position * new Vector2(longer, 1), 0.6f, ease: Ease.Back);
+        }
+        await Task.WhenAll(Approach(Pipkin, BothEnds.At(-1000)), Approach(Guest, BothEnds.At(1000)));
+    }
+
+    /// <summary>The nearer they are to each other, the larger.</summary>
+    internal async Task Approach(Character friend, Spot spot)
+    {
+        friend.ScaleTo(spot.Size, 0.25f);
+        await friend.MoveTo(spot.X, friend.HeightAt(View, spot.Size), 0.25f);
     }
 
     /// <summary>The sausage squeaks like a bath duck. Was it he? Both flippers up: nothing in them. Then he sets one down, and that squeaks, too.</summary>
@@ -85,6 +108,7 @@ public sealed class HotDogGame : Game
     protected internal override Task FirstBite() => Squeak();
     /// <summary>At both ends of it.</summary>
     protected override View PartyView => View.Near;
+    protected internal override Spot PlaceAtParty(int friend) => BothEnds.At(friend == 0 ? -1000 : 1000) with { Size = BothEnds.At(1000).Size / View.Near.Friend };
     protected override Tasting Taste(Thing treat) => new BothEnds(this);
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
 
@@ -101,40 +125,40 @@ public sealed class HotDogGame : Game
         piece.Turn = 0;
     }
 
-    /// <summary>One bite is left between them. Smack! They will never speak of it. Behind their backs hot dogs stand up like the pipes of an organ.</summary>
+    /// <summary>One bite is left between them. Smack! They will never speak of it. And before them lie so many hot dogs that they needn't share for a week.</summary>
     protected internal override async Task LastBite()
     {
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
         foreach (var rest in Dish.Children.OfType<Bites>().ToArray()) Alongside(rest.FadeTo(0, 0.2f, delay: 0.2f).AndGone());
-        var served = InARow(organ.Index(), 0.09f, Serve);
-        await Task.WhenAll(lovers.Select(static one => (Task)one.Friend.SlideTo(275 * one.Side, 0.25f)));
+        var served = InARow(rolls.Index(), 0.09f, Serve);
+        await Task.WhenAll(lovers.Select(one => Approach(one.Friend, new(300 * one.Side, Size: 2.2f))));
         Play(Effects.Kiss);
-        new Particles(this, Sprays.Hearts, 0, 60, order: Layers.Celebration).Burst(24);
+        new Particles(this, Sprays.Hearts, 0, 160, order: Layers.Celebration).Burst(24);
         new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
         Blush.FadeTo(1, 0.3f);
         foreach (var (friend, side) in lovers)
         {
             friend.Squash(0.1f);
-            friend.SlideTo(660 * side, 0.5f, ease: Ease.Back);
+            friend.SlideTo(372 * side, 0.5f, ease: Ease.Back);
         }
         await served;
         Play(Effects.RudeLittle);
         foreach (var (friend, _) in lovers) friend.OpenMouth(1);
 
-        Task Serve((int Tone, (float X, float Y, float Width, float Turn, Palette Sauce) Pipe) one)
+        Task Serve((int Tone, (float X, float Y, float Width, Palette Sauce) Roll) one)
         {
-            var (x, y, width, turn, sauce) = one.Pipe;
+            var (x, y, width, sauce) = one.Roll;
             this.PlayNote(Effects.Organ, one.Tone);
-            return new Item(Dish, With(sauce), x, y, width, order: 9 + one.Tone) { Turn = turn, HasShadow = false, IsVisible = false }.PopUp();
+            return new Item(Dish, With(sauce), x, y, width, order: 9 + one.Tone) { HasShadow = false, IsVisible = false }.PopUp();
         }
     }
 
-    // Its pipes, and three that lie before them.
-    static readonly (float X, float Y, float Width, float Turn, Palette Sauce)[] organ =
+    // Four, and five before them.
+    static readonly (float X, float Y, float Width, Palette Sauce)[] rolls =
     [
-        (-268, 195, 300, 90, Palette.White), (268, 195, 300, 90, Palette.Leaf), (-136, 235, 380, 90, Palette.Red), (136, 235, 380, 90, Palette.Orange),
-        (0, 275, 460, 90, Palette.Honey), (-205, 35, 350, 0, Palette.Honey), (205, 35, 350, 0, Palette.White), (0, 12, 370, 0, Palette.Leaf),
+        (-465, 62, 300, Palette.White), (-155, 62, 300, Palette.Leaf), (155, 62, 300, Palette.Orange), (465, 62, 300, Palette.Red),
+        (-560, -28, 290, Palette.Honey), (-280, -28, 290, Palette.Red), (0, -28, 290, Palette.White), (280, -28, 290, Palette.Honey), (560, -28, 290, Palette.Leaf),
     ];
-    protected internal override Picture[] Refills => [.. organ.Select(static pipe => With(pipe.Sauce))];
+    protected internal override Picture[] Refills => [.. rolls.Select(static roll => With(roll.Sauce))];
     static Picture With(Palette sauce) => Pictures.Hotdog.Recoloured(Palette.Honey, sauce);
 }

@@ -5,8 +5,7 @@ public sealed class ChickenProsciuttoGame : Game
 {
     readonly Silk moustache;                         // the slice that always ends on the cat
     int puffs;
-    float? height;                                   // of the dish at the party, before it flies
-    Flying? flying;
+    Waiter? waiter;
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Cat, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
@@ -47,46 +46,43 @@ public sealed class ChickenProsciuttoGame : Game
 
     /// <summary>A slice sails down onto the cat, and suits her. The game goes on while she blows it off.</summary>
     /// <param name="pace">How much quicker than the first time.</param>
-    /// <param name="again">How often it sails on from one nose to the other.</param>
-    internal async Task Settle(Vector2 from, float pace = 1, int again = 0)
+    internal async Task Settle(Vector2 from, float pace = 1)
     {
-        var (friend, side) = again % 2 == 0 ? (Guest, 1) : (Pipkin, -1);
         moustache.PutOn(this);
         (moustache.IsVisible, moustache.Position, moustache.Order) = (true, ToLocal(from), 1);
         Play(Effects.WhooshIn, speed: 0.4f);
-        var nose = friend.ToScene(0, -48);
-        await moustache.MoveAlong([new(from.X + 160 * side, 330), nose + new Vector2(-280 * side, 190), nose + new Vector2(-200 * side, -20), nose], 1.6f / pace);
-        moustache.PutOn(friend);
+        var nose = Guest.ToScene(0, -48);
+        await moustache.MoveAlong([new(from.X + 160, 330), nose + new Vector2(-280, 190), nose + new Vector2(-200, -20), nose], 1.6f / pace);
+        moustache.PutOn(Guest);
         moustache.MoveTo(0, -48, 0.1f);              // who has meanwhile taken his place at the party has it on his nose, too
-        await friend.Duck();
-        Alongside(BlowOff(friend, again));
+        await Guest.Duck();
+        Alongside(BlowOff());
     }
 
     /// <summary>Unless the child pulls it off before.</summary>
-    async Task BlowOff(Character friend, int again)
+    async Task BlowOff()
     {
         try
         {
             var (isPulled, patience) = (false, Clock.Now + 1.2f);
             using (Allow(moustache.Pressed().TakesBack(), () => isPulled = true)) await Until(() => isPulled || Clock.Now >= patience);
             Play(Effects.Sigh);
-            friend.Squash(-0.08f, 0.5f);
-            if (again > 0) { await Settle(moustache.Place, 1.4f, again - 1); return; }
+            Guest.Squash(-0.08f, 0.5f);
             moustache.PutOn(this);
             var nose = moustache.Position;
             await moustache.MoveAlong([nose + new Vector2(-220, -20), nose + new Vector2(-300, 300), nose + new Vector2(-500, 700)], 0.8f);
         }
-        finally { if (again == 0) moustache.IsVisible = false; }       // who is quick leaves it on the cat
+        finally { moustache.IsVisible = false; }       // who is quick leaves it on the cat
         Guest.Cheer();
         Pipkin.Cheer();
     }
 
-    /// <summary>Both float beside the dish, and the moustache sails from one to the other and back.</summary>
+    /// <summary>So many guests need a waiter.</summary>
     protected override Task Finale()
     {
-        GuestCarpet.Lift = PipkinCarpet.Lift = High;
-        Guest.WhenTouched = () => Guest.Hop(200, 0.9f);
-        return Settle(Dish.Place, pace: 1.4f, again: 2);
+        Treat = waiter = new(this);
+        Play(Effects.WhooshIn, speed: 0.6f);
+        return Task.CompletedTask;
     }
 
     /// <summary>So light is everything here that it sails down like a leaf, and those two blow it from one to the other.</summary>
@@ -108,46 +104,24 @@ public sealed class ChickenProsciuttoGame : Game
     internal const float High = 300;
     protected override View PartyView => Sky;
 
-    protected override Tasting Taste(Thing treat) => flying = new(this, base.Taste(treat)!);
+    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);
 
-    /// <summary>Where the dish lands.</summary>
-    internal Vector2 Landing => new(0, height ??= Dish.Rest.Y);
-
-    /// <summary>It leans into the curve.</summary>
-    internal void Steer(Vector2 place, float seconds)
-    {
-        Dish.TurnTo(-7 * (place.X - Landing.X) / 330, 0.3f);
-        Dish.MoveTo(place, seconds);
-    }
-
-    /// <summary>Here the dish flies to whoever is hungry, right under his nose.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        var side = MathF.Sign(friend.Place.X);
-        Play(Effects.WhooshIn, volume: 0.5f);
-        if (!flying!.IsLed) Steer(Landing + new Vector2(250 * side, 50), 0.4f);
-        return base.HandOver(mouthful, friend);
-    }
-
-    /// <summary>So light is an empty plate: off it flies on a carpet, and comes round again from the other side with one more roast, with a moustache, too, and garnish.</summary>
+    /// <summary>An empty plate is no wish. The genie conjures one more roast, with a moustache like his own, and now everybody has one.</summary>
     protected internal override async Task LastBite()
     {
-        const float far = 1700;
-        var home = Landing;
-        Play(Effects.Whee);
-        Dish.TurnTo(14, 0.4f);
-        await Dish.MoveTo(home + new Vector2(far, 450), 0.9f, ease: Ease.In);
-        var roast = new Image(Dish, Pictures.ChickenBreastFried, 25, 122, 720, order: 5);
+        await waiter!.Conjure();
+        var roast = new Image(Dish, Pictures.ChickenBreastFried, 25, 122, 720, order: 5) { IsVisible = false };
         _ = new Image(roast, Crisp, width: roast.Width, order: 1);
         _ = new Image(roast, Pictures.Moustache, -122, 0, 270, order: 3);
         foreach (var side in (int[])[-1, 1])
             foreach (var (picture, x, y, width) in Topping.Garnishes[..3]) _ = new Image(Dish, picture, side * x, y, width, order: 6) { LetsPressesThrough = true };
-        (Dish.Position, Dish.Turn) = (home + new Vector2(-far, 450), -14);         // nose down, and below every face
-        Play(Effects.WhooshIn);
-        Dish.TurnTo(0, 0.9f);
-        await Dish.MoveTo(home, 0.9f, ease: Ease.Out);
+        await roast.PopUp();
+        await InARow(Friends, 0.3f, friend =>
+        {
+            Play(Effects.Pop);
+            friend.Cheer();
+            return new Image(friend, Pictures.Moustache, 0, -48, 210, order: 1) { LetsPressesThrough = true }.PopUp();
+        });
         Play(Effects.Giggle);
-        roast.Hop(60);
-        foreach (var friend in Friends) friend.Cheer();
     }
 }

@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Meals.ChickenProsciutto;
+
+/// <summary>The genie is as large as he likes, and holds the dish high over the roofs. Friends fly round him on their carpets, and dive for a bite.</summary>
+sealed class Waiter : Thing
+{
+    const float Wide = 1010;
+    static readonly Vector2 middle = new(0, -95);
+    readonly Image genie;
+
+    public Waiter(ChickenProsciuttoGame game) : base(game)
+    {
+        IsFixed = true;
+        genie = new(this, Pictures.Genie, middle.X, middle.Y, Wide);
+        game.Dish.PutOn(this);
+        game.Dish.Order = 1;
+        game.Dish.ScaleTo(1.05f, 0.4f);
+        game.Dish.MoveTo(0, -345, 0.4f);
+        foreach (var (friend, carpet, side) in new[] { (game.Pipkin, game.PipkinCarpet, -1), (game.Guest, game.GuestCarpet, 1) })
+        {
+            (carpet.IsVisible, carpet.Lift) = (true, 0);
+            (friend.Position, friend.Aloft) = (friend.Position + new Vector2(0, friend.Aloft), 0);       // from here on it isn't the table that he is above
+            _ = new Flyer(game, friend, side);
+        }
+    }
+
+    /// <summary>A wish!</summary>
+    public async Task Conjure()
+    {
+        Play(Effects.DeepBreath);
+        await genie.Grow(0.05f, 0.7f);
+        Play(Effects.FlourPuff);
+        new Particles(this, Sprays.Cloud(Interface.SteamPuff), 0, -230, order: 2).Burst(26);
+        genie.Squash(0.05f);
+    }
+
+    protected override void Advance(float seconds) => genie.Position = middle + new Vector2(0, 8 * MathF.Sin(1.4f * Scene.Clock.Now));
+
+    /// <summary>One is high up while the other is low.</summary>
+    sealed class Flyer(ChickenProsciuttoGame game, Character rider, int side) : Mount(game, rider, 0.84f, order: 2)
+    {
+        protected override (Vector2 Place, float Turn) Go(float seconds)
+        {
+            var (sin, cos) = MathF.SinCos(1.1f * Scene.Clock.Now);
+            return (new(side * (665 + 30 * cos), 60 + 165 * side * sin), 12 * cos);
+        }
+    }
+}

@@ -4,7 +4,10 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 public sealed class ChineseSoupGame : Game
 {
     static readonly Picture onion = Pictures.Dice.Recoloured(Palette.Red, Palette.Cream);
+    const int Sips = 6;
     readonly Content soup, cream;
+    Ride? ride;
+    int sips;
 
     public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Panda, Vessels.PlateYellow, 800)
     {
@@ -49,29 +52,28 @@ public sealed class ChineseSoupGame : Game
 
     /// <summary>High above the clouds, where dragons are at home.</summary>
     protected override Picture PartyPlace => Pictures.NightSky;
-    /// <summary>Two great mouths, one on each side.</summary>
-    protected override View PartyView { get; } = new(-300, new(1.5f), 1.5f);
 
     protected override Task Finale()
     {
+        Dragon.IsVisible = Bamboo.IsVisible = false;
+        Treat = ride = new(this);
         Alongside(Perform());
         return Task.CompletedTask;
     }
 
-    /// <summary>The panda has been practising, and opens the party. The dragon snores in tune, and doesn't wake.</summary>
+    /// <summary>The panda has been practising, and opens the party.</summary>
     async Task Perform()
     {
         for (var note = 0; note < 4; note++)
         {
             Flute.Blow();
-            Dragon.Sway(note);
             await After(0.35f);
         }
         Flute.PutAway();
     }
 
-    /// <summary>All this noise has woken him, and he is thirsty.</summary>
-    protected override Tasting Taste(Thing treat) => new Diving(this);
+    /// <summary>Who needs a spoon?</summary>
+    protected override Tasting Taste(Thing treat) => new Encore(Sips, friend => ride!.Dip(friend, 1 - ++sips / (float)Sips));
 
     /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
     internal async Task Serve()
@@ -81,11 +83,12 @@ public sealed class ChineseSoupGame : Game
         await Garnish.Float();
     }
 
-    /// <summary>What is an empty bowl good for? It is a hat. And in his coils there is another one, full and hot.</summary>
+    /// <summary>What is an empty bowl good for? It is a hat. And out of the clouds comes another one, full and hot.</summary>
     protected internal override async Task LastBite()
     {
-        await Dragon.PutOnHat(Bowl);
-        var more = new Vessel(Dish, Ware.BowlRed, 0, -35, 420) { Order = 60 };
+        var home = Bowl.Position;
+        await ride!.PutOnHat(Bowl);
+        var more = new Vessel(ride, Ware.BowlRed, home.X, home.Y, 690) { Order = 60 };
         more.Fill(Palette.Coral).Stand();
         Alongside(GarnishOn(more).Float());
         await more.PopUp();

@@ -24,7 +24,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         var pasteInWok = wok.Holds(Ingredient.TomatoPaste);
         var water = new Portion(this, Ingredient.WaterForSauce, wok, 720, -250);
         var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red))
-            { Drive = static show => Mixing.ByItself(show, 1.4f), Filling = _ => Game.Dragon.Whirl() };
+            { Drive = static show => Mixing.ByItself(show, 1.1f), Filling = _ => Game.Dragon.Whirl() };
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
@@ -84,7 +84,6 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         await Game.Dragon.BendsOver(Game.Bowl).Saying(Voices.FillIt);
         await Game.Dragon.BlowInto(Game.Bowl, wok, Liquid.Thick(Palette.Coral), Game.Serve);
         Game.Dragon.CurlRound(Game.Bowl);
-        await After(0.3f);
         stove.Leave();
         Look(View.Usual);
         Stand(pipkin: -600);

@@ -9,12 +9,11 @@ sealed class Dragon : Thing
     readonly Image[] fins, edges, puffs;
     readonly Image head;
     readonly Particles breath;
-    readonly Thing lure;                             // where it dives from, and into
     Vector2 wok, pull;                               // pull: from where its head would be to where it is
     Thing? prey;
-    float goal, length, curl, nextSnore, wind, haste, peeps, full = 1;
+    float goal, length, curl, nextSnore, wind, haste, peeps;
     float gulp = 2 * Count;                          // where a mouthful is on its way down
-    bool isDrinking, isCurled, isAwake, isDiving;
+    bool isDrinking, isCurled;
 
     public Dragon(Game game) : base(game)
     {
@@ -23,7 +22,6 @@ sealed class Dragon : Thing
         edges = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonEdge, width: Thick + 22, order: 1))];
         puffs = [.. Enumerable.Range(0, Count).Select(i => new Image(this, i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly, width: Thick, order: 2))];
         head = new(this, Pictures.DragonAwake, width: 310, order: 3);
-        lure = new(game);
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -40, order: 1);
     }
 
@@ -48,12 +46,12 @@ sealed class Dragon : Thing
     public async Task Swallow(Portion food)
     {
         (prey, head.Home, head.IsOnTop) = (food, null, false);
-        await After(0.15f);
+        await After(0.09f);
         if (prey == food) prey = null;
         Play(Effects.Thwip);
         food.IsOnTop = true;
-        food.ScaleTo(0.5f, 0.2f);
-        await food.JumpTo(food.Parent!.ToLocal(ToScene(Neck)), 60, 0.25f);
+        food.ScaleTo(0.5f, 0.15f);
+        await food.JumpTo(food.Parent!.ToLocal(ToScene(Neck)), 60, 0.17f);
         Play(Effects.ButterPlop, speed: 0.7f);
         gulp = 0;
         head.Punch(0.2f, 0.4f);
@@ -138,60 +136,6 @@ sealed class Dragon : Thing
         head.Punch(0.08f, 0.4f);
     }
 
-    public Vector2 Face => head.Place;
-
-    /// <summary>Wide awake, he stretches as far as a finger leads him.</summary>
-    public void Lead(Vector2? finger)
-    {
-        if (isDiving) return;
-        if (finger is { } place)
-        {
-            isAwake = true;
-            lure.Position = lure.Parent!.ToLocal(place);
-        }
-        prey = finger is null ? null : lure;
-    }
-
-    /// <summary>Up, if he isn't there yet, and down head first.</summary>
-    public async Task DiveInto(Vessel bowl)
-    {
-        (isDiving, isAwake, prey) = (true, true, lure);
-        Play(Effects.Whee, speed: 1.3f);
-        lure.MoveToPlace(bowl.ToScene(0, 350), 0.2f);
-        await After(0.25f);
-        await lure.MoveToPlace(bowl.ToScene(bowl.Middle), 0.12f);
-        Play(Effects.Splash);
-        gulp = 0;
-        Alongside(ComeUp());
-    }
-
-    async Task ComeUp()
-    {
-        await After(0.3f);
-        isDiving = false;
-    }
-
-    /// <summary>Full, he is the largest of them all.</summary>
-    public async Task PutOnHat(Vessel bowl)
-    {
-        (isDiving, isAwake, prey) = (true, true, lure);
-        Play(Effects.Whee);
-        bowl.ScaleTo(0.62f, 0.5f);
-        await bowl.JumpTo(new(0, 900), 100, 0.5f, turn: 180);
-        full = 1.45f;
-        await lure.MoveToPlace(bowl.Parent!.ToScene(0, 262), 0.4f);
-        await bowl.MoveTo(0, 405, 0.3f, ease: Ease.In);
-        Play(Effects.Boing);
-        head.Punch(0.15f, 0.5f);
-    }
-
-    /// <summary>To the music, asleep.</summary>
-    public void Sway(int note)
-    {
-        Scene.PlayNote(Effects.Snore, note, volume: 0.4f);
-        head.Wobble(14, 0.7f);
-    }
-
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
@@ -201,16 +145,15 @@ sealed class Dragon : Thing
         wind += (2.2f + 5 * haste) * seconds;
         if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
         if (Scene.Loop.Pointer.Held != head && !head.IsFlyingHome)
-            head.Position = Vector2.Lerp(head.Position, prey is null ? Neck : ToLocal(prey.Place), isCurled && !isAwake ? 1 : Ease.Follow(16 * seconds));
+            head.Position = Vector2.Lerp(head.Position, prey is null ? Neck : ToLocal(prey.Place), isCurled ? 1 : Ease.Follow(16 * seconds));
         pull = head.Position - Neck;
         var ahead = Spot(0) + pull;
-        head.Scale = new(full * float.Lerp(0.55f, 1, MathF.Min(1, length / 21)));
+        head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 21)));
         for (var i = 0; i < Count; i++)
         {
             var place = Spot(i) + pull * MathF.Pow(MathF.Max(0, length - i) / MathF.Max(1, length), 1.2f + 1.8f * curl);       // up first, and over the rim
             var way = ahead - place;
-            var neck = float.Lerp(1, full, MathF.Pow(MathF.Max(0, 1 - i / MathF.Max(1, length)), 3));         // as thick as his head is large
-            var size = neck * MathF.Min(1, MathF.Max(0.1f * curl, (length - i) / 11))
+            var size = MathF.Min(1, MathF.Max(0.1f * curl, (length - i) / 11))
                 * (1 + 0.03f * MathF.Sin(2 * now - 0.18f * i) + 0.6f * MathF.Exp(-MathF.Pow(i - gulp, 2) / 8));
             place.Y -= Sag * MathF.Min(1, pull.Length() / 700) * MathF.Sin(MathF.PI * Math.Clamp(i / MathF.Max(1, length), 0, 1));      // below all paws
             fins[i].Position = edges[i].Position = puffs[i].Position = place;
@@ -219,8 +162,7 @@ sealed class Dragon : Thing
             fins[i].Turn = float.RadiansToDegrees((1 - curl) * MathF.Atan2(way.Y, way.X));
             ahead = place;
         }
-        if (isAwake) (head.Picture, head.Turn) = (isDiving && full == 1 ? Pictures.DragonSneezing : Pictures.DragonAwake, 0);
-        else if (curl == 1) Sleep(now);
+        if (curl == 1) Sleep(now);
     }
 
     /// <summary>Where its head is if nobody pulls it.</summary>

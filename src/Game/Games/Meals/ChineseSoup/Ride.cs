@@ -1,0 +1,101 @@
+namespace Pipkin.Games.Meals.ChineseSoup;
+
+/// <summary>Wide awake, the dragon winds through the whole sky with everybody on his back, and dips whoever is thirsty into the soup.</summary>
+sealed class Ride : Thing
+{
+    const int Count = 74;
+    const float Thick = 178, High = 75, Above = 120, Below = -270, Left = -690, Right = 1060, Neck = 730, Reach = 210;
+    const float Bend = (Above - Below) / 2, Back = Right - Left, Round = MathF.PI * Bend, Long = Back + Round + Neck - Left;
+    static readonly Picture drop = Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Coral);
+    readonly ChineseSoupGame game;
+    readonly Image[] fins, edges, scales;
+    readonly Image head;
+    readonly Seat[] seats;
+    readonly Particles breath;
+
+    public Ride(ChineseSoupGame game) : base(game, order: 2)
+    {
+        (this.game, IsFixed) = (game, true);
+        fins = Parts(new(game), _ => Pictures.DragonFin, 1.3f, 0);           // behind whoever sits there
+        edges = Parts(this, _ => Pictures.DragonEdge, 1.12f, 1);
+        scales = Parts(this, i => i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly, 1, 2);
+        head = new(this, Pictures.DragonAwake, width: 500, order: 3);
+        breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -70, order: 1);
+        seats = [new(this, game.Pipkin, -480), new(this, game.Guest, 120)];
+        game.Dish.IsVisible = false;
+        game.Bowl.PutOn(this, -180, -272);
+        (game.Bowl.Order, game.Bowl.Turn, game.Bowl.Scale) = (6, 0, new(1.4f));
+    }
+
+    static Image[] Parts(Thing parent, Func<int, Picture> look, float size, int order) =>
+        [.. Enumerable.Range(0, Count).Select(i => new Image(parent, look(i), width: size * Thick, order: order))];
+
+    /// <summary>Head first he goes down with them, and so much less is in the bowl.</summary>
+    /// <param name="left">A part of it.</param>
+    public async Task Dip(Character friend, float left)
+    {
+        var sip = new Image(this, drop, width: 120, order: 7) { Position = ToLocal(game.Bowl.ToScene(game.Bowl.Middle + new Vector2(0, 110))), LetsPressesThrough = true };
+        Play(Effects.Whee, volume: 0.6f, speed: 1.4f - 0.4f * left);
+        Alongside(Slurp());
+        await friend.Taste(sip);
+
+        async Task Slurp()
+        {
+            await After(0.25f);
+            Play(Effects.Slurp);
+            game.Bowl.Squash(0.08f);
+            game.Bowl.SinkTo(left, 0.3f);
+        }
+    }
+
+    /// <summary>An empty bowl suits him, and from under it he puffs for joy.</summary>
+    public async Task PutOnHat(Vessel bowl)
+    {
+        Play(Effects.Whee);
+        bowl.PutOn(head);
+        bowl.ScaleTo(0.72f, 0.5f);
+        await bowl.JumpTo(new(0, 245), 200, 0.6f, turn: 180);
+        Play(Effects.Boing);
+        head.Punch(0.2f, 0.5f);
+        breath.Burst(20);
+    }
+
+    /// <summary>How high his back is there.</summary>
+    float Wave(float x) => Above + High * MathF.Min(1, (x - Left) / 300) * MathF.Sin(0.0055f * x - Scene.Clock.Now);
+
+    /// <summary>From the end of his tail so far along him: in from the right, round, and back over all heads.</summary>
+    Vector2 Spine(float way)
+    {
+        if (way < Back) return new(Right - way, Below);
+        var (sin, cos) = MathF.SinCos((way - Back) / Bend);
+        if (way < Back + Round) return new(Left - Bend * sin, (Above + Below) / 2 - Bend * cos);
+        var x = Left + way - Back - Round;
+        return new(x, Wave(x) + seats.Sum(seat => seat.Off * MathF.Exp(-MathF.Pow((x - seat.Position.X) / Reach, 2))));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        const float step = 10;
+        for (var i = 0; i < Count; i++)
+        {
+            var way = Long * i / (Count - 1);
+            var place = Spine(way);
+            var ahead = Spine(way + step) - place;
+            fins[i].Position = edges[i].Position = scales[i].Position = place;
+            fins[i].Turn = float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X));
+        }
+        head.Position = Spine(Long) + new Vector2(30, -5);
+        head.Turn = 5 * MathF.Sin(1.5f * Scene.Clock.Now);
+    }
+
+    /// <summary>A place on his back.</summary>
+    sealed class Seat(Ride dragon, Character rider, float x) : Mount(dragon.game, rider, 1, order: 1)
+    {
+        const float Up = 190;
+
+        /// <summary>How much higher it is than it would be if nobody were thirsty.</summary>
+        public float Off => Position.Y - dragon.Wave(Position.X) - Up;
+
+        protected override (Vector2 Place, float Turn) Go(float seconds) => (new(x, dragon.Wave(x) + Up), 0);
+    }
+}

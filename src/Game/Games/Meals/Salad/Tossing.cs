@@ -135,10 +135,10 @@ sealed class Tossing : Panel<SaladGame>
     {
         var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3);
         hat.WhenTouched = () => hat.Hop(160);
-        hat.TurnTo(380, 0.9f);
-        await hat.MoveTo(0, 165, 0.9f, ease: Ease.In);
+        hat.TurnTo(380, 0.6f);
+        await hat.MoveTo(0, 165, 0.6f, ease: Ease.In);
         Play(Effects.DropSoft);
         hat.Squash(0.3f);
-        await Game.Guest.Bow();
+        Alongside(Game.Guest.Bow());
     }
 }

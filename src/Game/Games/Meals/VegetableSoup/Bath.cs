@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 sealed class Bath(VegetableSoupGame game) : Tasting
 {
     const int Sips = 6;
-    const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55;
+    const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55, Least = 0.75f;
     readonly Stack<Content> left = new(game.Garnish.Floating);
     int sips, given;
 
@@ -32,10 +32,9 @@ sealed class Bath(VegetableSoupGame game) : Tasting
         if ((given++ % 2 == 0 || sips == Sips) && left.TryPop(out var piece)) await friend.Taste(piece);
         else if (sips < Sips)
         {
-            var height = 1 - ++sips / (float)Sips;
+            var height = float.Lerp(1, Least, ++sips / (float)Sips);      // nobody wants to sit in the dry
             friend.Play(Effects.Slurp);
             game.Soup.SinkTo(height, 0.5f);
-            if (sips == Sips) game.Soup.FadeTo(0, 0.5f);
             foreach (var bather in (Character[])[game.Pipkin, game.Guest]) bather.MoveTo(bather.Rest - new Vector2(0, Seat / Sips), 0.5f);
             await friend.Gulp(2);
             friend.Thank();

@@ -13,13 +13,13 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, 190, -250);
+        var stove = new Stove(this, 190, -235) { Scale = new(1.15f) };
         var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
         var broth = pot.Fill(Palette.White);
         Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)
             { Drops = Interface.WaterDrop })];
-        var salt = new Portion(this, Ingredient.Salt, pot, 680, -300);
+        var salt = new Portion(this, Ingredient.Salt, pot, 680, -300) { Gives = static shaker => shaker.Plunge(120, 0.35f) };
         var mixing = new Mixing(this, MixingTool.Spoon, pot, 680, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 700, -340, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
@@ -56,12 +56,15 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
             OneOf<Thing>([Game.Guest, Game.Bowl]).Pressed().TakesBack()).Saying(Voices.FillIt);
         Game.Tongue!.Hold(ladle);                    // he has no hand as quick as that
         await ladle.Dip(pot);
-        await ladle.Empty(Game.Bowl, () => Game.Soup.Rise(0.6f));
-        Game.Tongue.LetGo();
         steam.Flows = true;
+        await ladle.Empty(Game.Bowl, () =>
+        {
+            Alongside(Game.Garnish.Float());
+            return Game.Soup.Rise(0.5f);
+        });
+        Game.Tongue.LetGo();
         ladle.Leave();
         stove.Leave();
-        await Game.Garnish.Float();
         Game.Guest.Cheer();
         Cheer(Dish);
         Game.Treat = Game.Bowl;

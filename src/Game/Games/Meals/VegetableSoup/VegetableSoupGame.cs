@@ -42,17 +42,16 @@ public sealed class VegetableSoupGame : Game
         Tongue = new(Guest);
     }
 
-    /// <summary>An empty tub is no bath. A cloud comes in, and it rains soup: what could be better for a frog?</summary>
+    /// <summary>Half a tub is no bath. A cloud comes in, and it rains soup: what could be better for a frog?</summary>
     protected internal override async Task LastBite()
     {
         var cloud = new Image(Bowl, Interface.SteamPuff, 0, 300, 300, order: 9);
         var shower = Sprays.Spatter(Interface.OilDrop) with { Speed = (20, 90), Direction = -90, Spread = 40, Area = new(110, 20), Rate = 26 };
         var rain = new Particles(cloud, shower, y: -60, order: -1);
-        var soup = Bowl.Fill(Palette.Honey);
         await cloud.PopUp();
         rain.Flows = true;
         Play(Effects.Splash);
-        Alongside(soup.Rise(1.5f));
+        Soup.SinkTo(1, 1.5f);
         foreach (var friend in Friends) Alongside(new Image(friend, Interface.SoapBubble, 0, 0.9f * friend.Extent.Y, 170, order: 3).PopUp());
         await After(1.2f);
         await InARow([-70f, 10, 75], 0.15f, x =>                     // some had hidden

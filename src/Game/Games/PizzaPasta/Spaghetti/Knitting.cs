@@ -10,7 +10,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Pesto), new(Pantry.MayonnaiseBottle, Palette.White)];
     static readonly TabsLook wool =
         new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 190, new(840, 0), new(1100, 0), [new(0, 410), new(0, 200), new(0, -10)],
-            static count => new(Pictures.Knitting, 860, new(0, 408), new(0, 900), 190, TrayLook.Row(count, 250, y: -10)) { Noise = Effects.Castanet }) { Icon = 100 };
+            static count => new(Pictures.Knitting, 860, new(0, 375), new(0, 900), 190, TrayLook.Row(count, 250, y: -10)) { Noise = Effects.Castanet }) { Icon = 100 };
 
     protected internal override View View => View.Closer;
 
@@ -62,7 +62,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         Dish.MoveTo(0, -300, 0.5f, scale: 1.25f);
         await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
-        Game.Treat = new NoodleBall(Game, colour) { IsVisible = false };
+        Game.Treat = new Tumbler(Game, colour) { IsVisible = false };
 
         void Roll(float part) => ball.Turn = 35 * MathF.Sin(part * MathF.Tau);
 

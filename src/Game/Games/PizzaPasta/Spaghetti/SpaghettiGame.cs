@@ -50,16 +50,17 @@ public sealed class SpaghettiGame : Game
     protected override Task Finale()
     {
         Alongside(Whiskers.Slurp());
-        return Treat!.RollIn();
+        return ((Tumbler)Treat!).WindUp();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(NoodleBall.Lengths, ((NoodleBall)treat).RollTo) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => new Encore(Tumbler.Lengths, ((Tumbler)treat).RockTo) { IsInTurn = true };
 
     /// <summary>The scarf is a noodle, too: two sides of it are sucked in, until two noses bump.</summary>
     protected internal override async Task LastBite()
     {
         const float seconds = 1.2f, near = 165;
         await Until(() => !Children.OfType<LongNoodle>().Any());
+        await ((Tumbler)Treat!).SetFree();
         Play(Effects.Slurp);
         Scarf.IsSuckedIn();
         foreach (var friend in Friends)
@@ -84,7 +85,7 @@ public sealed class SpaghettiGame : Game
         }
         var jumper = new Image(this, Pictures.Jumper, 0, -35, 1040, Layers.Friends) { LetsPressesThrough = true, IsVisible = false };      // there was wool enough for both
         Alongside(jumper.PopUp());
-        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -150, 500, order: 3) { IsVisible = false };       // and for a nest
+        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -100, 500, order: 3) { IsVisible = false };       // and for a nest
         foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 131 * side, 132 - 52 * side * side, 132, order: -1);
         _ = new Image(last, Vessels.PlateGreen, 0, -100, 737, order: -2);
         await last.PopUp();

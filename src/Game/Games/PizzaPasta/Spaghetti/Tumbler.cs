@@ -1,0 +1,93 @@
+namespace Pipkin.Games.PizzaPasta.Spaghetti;
+
+/// <summary>
+/// All that was on the plate, wound up like wool, and both friends with it, up to their scarf: a tumbler with two heads. It rocks to whoever is touched, who sucks in some of
+/// it, and so it gets smaller.
+/// </summary>
+sealed class Tumbler : Thing
+{
+    public const int Lengths = 8;
+    const float Wide = 810, Least = 0.55f, Apart = 168, Neck = 0.87f, Foot = -430, Head = 1.12f, Widest = 13;
+    readonly SpaghettiGame game;
+    readonly Thing egg;                              // turns on its foot
+    readonly Image ball;
+    readonly Stack<Image> riders = [];               // what else was on the plate
+    float slant, speed;
+    int eaten;
+
+    /// <param name="sauce">Its colour.</param>
+    public Tumbler(SpaghettiGame game, Palette sauce) : base(game, 0, -150)
+    {
+        (this.game, IsFixed) = (game, true);
+        egg = new(this, 0, Foot);
+        _ = new Image(egg, Interface.Shadow, 0, 20, 0.9f * Wide, order: -9) { LetsPressesThrough = true };
+        ball = new(egg, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), 0, 0.45f * Wide, Wide);
+        Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
+        for (var i = 0; i < Lengths; i++)            // in its sauce
+        {
+            var (y, x) = MathF.SinCos(0.35f + 0.8f * i);
+            riders.Push(new(ball, toppings[i % toppings.Length], 205 * x, 20 + 165 * y, 165) { Turn = 40 * x, LetsPressesThrough = true });
+        }
+    }
+
+    /// <summary>Cheek to cheek.</summary>
+    public async Task WindUp()
+    {
+        foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
+        {
+            friend.PutOn(egg, side * Apart, High);
+            (friend.Order, friend.IsOnItsFeet, friend.Scale, friend.Turn, friend.IsVisible) = (-1, false, new(Head), -5 * side, true);
+        }
+        Position = new(-1900, Position.Y);
+        IsVisible = true;
+        Play(Effects.Whee);
+        await this.SlideTo(x: 0, 0.9f, ease: Ease.Out);
+        speed = -90;
+    }
+
+    float High => Neck * Wide * ball.Scale.Y + 0.42f * 212;
+
+    public async Task RockTo(Character friend)
+    {
+        var size = 1 - (1 - Least) * ++eaten / Lengths;
+        speed = friend == game.Pipkin ? 110 + 8 * eaten : -110 - 8 * eaten;
+        Play(Effects.Whee, speed: 0.8f + 0.1f * eaten);
+        var slurping = LongNoodle.Slurp(friend, ball, Palette.Butter, 1, rider: riders.Pop());
+        ball.TurnTo(ball.Turn + 200, LongNoodle.Seconds, ease: Ease.Linear);
+        ball.ScaleTo(size, LongNoodle.Seconds);
+        await slurping;
+        Alongside(Enjoy(friend));
+    }
+
+    /// <summary>With nothing round them, they are behind the table again.</summary>
+    public async Task SetFree()
+    {
+        ball.FadeTo(0, 0.3f);
+        foreach (var part in egg.Children.OfType<Image>()) part.FadeTo(0, 0.2f);
+        foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
+        {
+            friend.PutOn(game);
+            (friend.Order, friend.Turn) = (Layers.Friends, 0);
+            friend.MoveTo(side * 480, friend.HeightAt(game.View, Head), 0.4f, scale: Head);
+        }
+        await After(0.4f);
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.IsOnItsFeet = true;
+    }
+
+    static async Task Enjoy(Character friend)
+    {
+        await friend.Munch();
+        friend.Thank();
+    }
+
+    // It always comes up again.
+    protected override void Advance(float seconds)
+    {
+        speed -= (30 * slant + 1.4f * speed) * seconds;
+        slant = Math.Clamp(slant + speed * seconds, -Widest, Widest);
+        egg.Turn = slant;
+        ball.Position = new(0, 0.45f * Wide * ball.Scale.Y);
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest])
+            if (friend.Parent == egg) friend.Position = friend.Position with { Y = High };
+    }
+}

@@ -4,15 +4,16 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 sealed class Flinging : Tasting
 {
     const int Times = 12;
-    const float High = 300, Seconds = 0.6f, Mouthful = 88;
+    const float High = 200, Seconds = 0.5f, Mouthful = 88;
+    readonly BouncyCastle castle;
     readonly ClearJelly jelly;
     readonly Character[] friends;
     readonly Bites left;
     int flung, eaten;
 
-    public Flinging(ClearJelly jelly, Character[] friends)
+    public Flinging(BouncyCastle castle, ClearJelly jelly, Character[] friends)
     {
-        (this.jelly, this.friends, left) = (jelly, friends, new(jelly.Parent!, 0, 0, Mouthful, jelly.Order));
+        (this.castle, this.jelly, this.friends, left) = (castle, jelly, friends, new(jelly.Parent!, 0, 0, Mouthful, jelly.Order));
         jelly.PutOn(left);
     }
 
@@ -39,7 +40,9 @@ sealed class Flinging : Tasting
         jelly.Quiver(MathF.Sign(friend.Place.X - jelly.Place.X) * 500);
         Thing piece = ++flung < Times && left.Uppermost(near ?? friend.Place) is { } top ? left.BiteOff(top) : left;
         if (piece == left) flung = Times;            // a small rest
+        castle.Hold(friend, Seconds + 0.2f);
         piece.PutOn(friend.Parent!);
+        piece.Order = 6;
         await friend.Swallow(piece, High, Seconds);
         friend.Thank();
         eaten = piece == left ? Times : eaten + 1;

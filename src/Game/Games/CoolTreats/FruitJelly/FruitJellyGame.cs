@@ -6,6 +6,8 @@ public sealed class FruitJellyGame : Game
     static readonly Spray flower = new(Appliances.IceFlower) { Width = (90, 120), Life = (0.9f, 1.2f), Speed = (0, 20), Gravity = 0, Spin = 20 };
     static readonly Spray splinter = Sprays.Chips(FruitJelly.Pictures.IceBlock);
     readonly Particles frost, splinters;
+    readonly Character[] children;                   // of the penguin
+    BouncyCastle? castle;
 
     public FruitJellyGame(App app) : base(app, Backgrounds.IceCave, Faces.Penguin, Vessels.PlateWhite, 720)
     {
@@ -14,6 +16,7 @@ public sealed class FruitJellyGame : Game
         (frost, splinters) = (new(this, flower, order: Layers.Controls - 1), new(this, splinter, order: Layers.Controls - 1));
         Mould = new(this, 0, 0);
         Jelly = new(Dish, foot: -60);
+        children = [.. Enumerable.Range(0, 2).Select(_ => new Character(this, Faces.Penguin, 0, 0, 330) { IsVisible = false })];
     }
 
     internal Family Family { get; }
@@ -36,11 +39,11 @@ public sealed class FruitJellyGame : Game
         Knob = Appliances.IceFlower,                 // it melts under a warm hand
         Lit = static stove => stove.RubbedOn(stove, 500, filling: part => (stove.Glow.Opacity, stove.Switch.Opacity) = (part, 1 - part)).ShownAtOnce(),
     };
-    protected override View PartyView => View.Closer;
+    protected override Character[] Friends => castle is null ? [Pipkin, Guest] : [Pipkin, Guest, .. children];
     protected override Tasting Taste(Thing treat)
     {
         Jelly.Softness = 0.65f;
-        return new Flinging(Jelly, Friends);
+        return new Flinging(castle!, Jelly, Friends);
     }
 
     Picture Igloo => FruitJelly.Pictures.JellyIgloo.Recoloured(Palette.Sky, Flavour.Colour);
@@ -84,32 +87,37 @@ public sealed class FruitJellyGame : Game
         splinters.Burst(9, place);
     }
 
-    /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
+    /// <summary>It is blown up, and everybody is on it already. His little ones have the towers.</summary>
     protected override async Task Finale()
     {
-        Guest.Leave();
-        Pipkin.SlideTo(-650, 0.3f);                  // out of his way
-        var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
+        Play(Effects.WhooshIn);
+        castle = new(this, Jelly, Flavour.Colour);
+        castle.Invite(Pipkin, -455, -225, 1.05f, 330);
+        castle.Invite(Guest, 455, -225, 1.05f, 330);
+        foreach (var (child, side) in children.Zip([-1, 1])) castle.Invite(child, 802 * side, -35, 0.58f, 190);
+        Treat = castle;
+        Dish.FadeTo(0, 0.2f);
+        await castle.PopUp();
         Play(Effects.Whee);
-        await After(1.2f);
-        skater.Remove();
     }
 
-    /// <summary>Who lives in ice knows what else one can build of jelly. They have eaten two windows into it already.</summary>
+    /// <summary>Who lives in ice knows what else one can build of jelly. They have eaten two windows into it already. His little ones hop on.</summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 1390, foot = -480, window = 302, size = 1.3f;
+        const float wide = 1330, foot = -480, window = 289, size = 1.27f;
         var high = wide * Igloo.Size.Y / Igloo.Size.X;
-        var igloo = new Thing(this, 0, foot + high / 2) { IsVisible = false };
+        var igloo = new Thing(this, 0, foot + high / 2, order: 3) { IsVisible = false };
         _ = new Image(igloo, Igloo, width: wide) { IsFixed = true };
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0, 0.27f), (-190, 0.37f), (205, 0.36f), (0, 0.02f), (-520, -0.38f), (-180, -0.4f), (190, -0.39f), (530, -0.38f)])
             _ = new Image(igloo, Flavour.Inside, x, y * high, Flavour.Inside.WidthIn(120), order: 1) { Turn = x / 12, Opacity = 0.9f };
-        var back = new Image(this, FruitJelly.Pictures.JellyIglooBack.Recoloured(Palette.Sky, Flavour.Colour), 0, igloo.Position.Y, wide, Layers.Friends - 1)
+        var back = new Image(this, FruitJelly.Pictures.JellyIglooBack.Recoloured(Palette.Sky, Flavour.Colour), 0, igloo.Position.Y, wide, order: 1)
             { IsVisible = false, IsFixed = true };
-        Dish.FadeTo(0, 0.3f);
         Play(Effects.Whee);
-        foreach (var friend in Friends)
+        foreach (var friend in (Character[])[Pipkin, Guest])
         {
+            castle!.Free(friend);
+            friend.PutOn(this);
+            friend.Order = 2;
             friend.ScaleTo(size, 0.4f);
             friend.MoveTo(friend == Pipkin ? -window : window, igloo.Position.Y + 5, 0.4f);
         }

@@ -8,7 +8,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     protected override async Task Steps()
     {
         var (mould, colour) = (Game.Mould, Game.Flavour.Colour);
-        var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.For(Shape.All.Length, 150));
+        var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.OnRink(Shape.All.Length, x: -665, y: -385));
         var bowl = new Vessel(this, Ware.BowlGlass, 640, -230, 440);
         bowl.Fill(colour).Stand();
         Game.House.StandBehind(this);

@@ -115,18 +115,16 @@ sealed class Fruit : Thing
     public async Task LookOut()
     {
         Play(Effects.Pop);
-        ScaleTo(1, 0.2f);
         (roof.Home, roof.IsOnTop, roof.LetsPressesThrough, floor.LetsPressesThrough) = (null, false, true, false);
-        roof.TurnTo(360, 0.9f);
-        roof.MoveTo(0, 420, 0.45f);
-        await baby.MoveTo(0, 90, 0.5f, ease: Ease.Back);
+        roof.TurnTo(360, 0.6f);
+        roof.MoveTo(0, 420, 0.3f);
+        await baby.MoveTo(0, 90, 0.35f, ease: Ease.Back);
         foreach (var hand in (Image[])[leftHand, rightHand]) Alongside(hand.PopUp());
-        await After(0.15f);
-        await roof.MoveTo(0, 196, 0.35f, ease: Ease.In);
+        await roof.MoveTo(0, 196, 0.25f, ease: Ease.In);
         (roof.Turn, roof.Scale) = (0, new(0.8f));
         Play(Effects.Boing);
         roof.Squash(0.15f);
-        await baby.Squash(0.1f);
+        baby.Squash(0.1f);
     }
 
     /// <summary>Nobody at home! It has pulled its roof over its head.</summary>

@@ -37,13 +37,20 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         await fruit.HeldFor(0.6f, doing: fruit.Warm).Saying(Voices.PressIt);
         Wake();
         await fruit.Lid.Flung(new(0, 190)).Saying(Voices.OpenIt);
-        await listening;
+        Alongside(Calm());
         await fruit.LookOut();
         Game.Celebration.Cheer();
         foreach (var friend in (Character[])[Game.Pipkin, rabbit]) friend.Cheer(3);
         Alongside(fruit.Laugh());
-        await After(0.6f);
+        await After(0.1f);
         Game.Freed++;
+    }
+
+    /// <summary>His last answer goes on while he looks out.</summary>
+    async Task Calm()
+    {
+        await listening;
+        fruit.ScaleTo(1, 0.2f);
     }
 
     /// <summary>Whatever grows behind it would like to see who lives there, too.</summary>

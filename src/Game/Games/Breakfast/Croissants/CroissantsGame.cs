@@ -10,6 +10,7 @@ public sealed class CroissantsGame : Game
     {
         Guest.Position = new(590, 150);                                // nobody stands before the moon
         Sky = new(Wall!);
+        _ = new Image(Wall!, Pictures.Bed, 0, -366, 1920, order: 1) { IsFixed = true };     // at this hour even the table is a bed
     }
 
     internal Sky Sky { get; }
@@ -24,6 +25,7 @@ public sealed class CroissantsGame : Game
     /// <summary>Out of a pillow: nobody may be woken at this hour.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PillowFeather, Noise = Effects.Slice, Chips = Interface.FlourDust };
     protected override Tasting Taste(Thing treat) => new Rocking((Nibbling)base.Taste(treat)!, treat);
+    protected override Palette? Crumb => Palette.Butter;
     public override string EventName => "Croissants";
     protected override Panel[] LayTables() => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
@@ -85,13 +87,11 @@ public sealed class CroissantsGame : Game
         goingHome = GoHome();
     }
 
-    /// <summary>The table is covered, with everybody behind it, and pillows are shaken up.</summary>
+    /// <summary>Pillows are shaken up for everybody.</summary>
     void MakeBed()
     {
         Play(Effects.WhooshOut);
         foreach (var friend in Friends) Alongside(new Image(friend, Pictures.Pillow, 0, -60, 560, order: -8) { LetsPressesThrough = true }.PopUp());
-        var quilt = new Image(this, Pictures.Bed, 0, -900, 1920, Layers.Friends) { IsFixed = true };
-        quilt.MoveTo(0, -40 - quilt.Height / 2, 0.5f, ease: Ease.Back);
     }
 
     /// <summary>When somebody wants to eat it, or the one beside it is eaten, it has to shine again.</summary>

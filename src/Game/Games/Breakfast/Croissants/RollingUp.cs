@@ -22,6 +22,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         await Fetch(570, -320, scale: 0.74f);
         fillings.Goal = board;
         Dictionary<Food, Layer> filled = [];
+        List<Task> flights = [];                     // the next one is rolled up meanwhile
         foreach (var place in places)
         {
             Alongside(Game.Moon.RollUp(0));
@@ -38,8 +39,9 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
                 Game.Fillings.Add(filled[triangle].Picture);
             }, isRolled: true);
             triangles.Remove(triangle);
-            await Somersault(triangle, place);
+            flights.Add(Somersault(triangle, place));
         }
+        await Task.WhenAll(flights);
         board.Leave();
         await Dish.MoveTo(0, -290, scale: 1);
         await Next();

@@ -10,8 +10,8 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
     const float Large = 1.25f;                       // he stretches for it, nearly up to the roof
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
-        (Cuttable.Onion, Garment.Earmuffs, new(-770, -180)), (Cuttable.Tomato, Garment.Medal, new(-560, -340)),
-        (Cuttable.Cucumber, Garment.Belt, new(590, -340)), (Cuttable.Chili, Garment.Necklace, new(790, -180)),
+        (Cuttable.Onion, Garment.Earmuffs, new(-815, -325)), (Cuttable.Tomato, Garment.Medal, new(-530, -365)),
+        (Cuttable.Cucumber, Garment.Belt, new(535, -390)), (Cuttable.Chili, Garment.Necklace, new(815, -300)),
     ];
 
     /// <summary>There is more roof than table.</summary>

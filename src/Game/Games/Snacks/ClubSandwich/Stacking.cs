@@ -19,7 +19,8 @@ sealed class Stacking : Panel<ClubSandwichGame>
     protected override async Task Steps()
     {
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
-            TrayLook.Held(Interface.Snowflake, 220, Sauce.Savoury.Length, y: 0, size: 145, open: new(0, 400)) with { Noise = Effects.Chime, Sway = 1.5f });
+            TrayLook.Held(Pictures.ChairLift, 200, Sauce.Savoury.Length, y: -15, size: 160, open: new(0, 392)) with
+            { Shut = new(-1500, 480), Gone = new(1500, 230), Noise = Effects.OvenDing, Sway = 1.5f });
         var snowman = new Snowman(this, 640, -185);
         var near = new Around(this, 0, new(500, 90), order: -1) { Position = snowman.Position - new Vector2(0, 155), IsFixed = true };      // what comes so near hits him
         Snowman.Worn[] worn = [.. Garment.All.Select(snowman.Wear)];

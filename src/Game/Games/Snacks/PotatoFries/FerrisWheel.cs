@@ -10,7 +10,9 @@ sealed class FerrisWheel : Machine
     readonly Image[] gondolas;
     readonly Noise creaking;
     readonly Particles splashes;
-    readonly List<Food> riders = [], wet = [];
+    readonly List<Food> riders = [];
+    readonly List<Thing> wet = [];
+    readonly List<Character> friends = [];
     float goal;                                      // how far the child has turned it, from 0 to 1
 
     public FerrisWheel(Thing parent, float x, float y) : base(parent, x, y, Loops.TapWater)
@@ -57,6 +59,22 @@ sealed class FerrisWheel : Machine
         gondola.Squash();
     }
 
+    /// <summary>There is room for whoever likes to be dipped in, too.</summary>
+    public async Task Seats(Character friend, int number)
+    {
+        var gondola = gondolas[number];
+        friend.PutOn(gondola);
+        (friend.Order, friend.IsOnItsFeet) = (1, false);
+        // Only its lower half is before his face.
+        _ = new Image(new Crop(gondola, 0, -42, 240, 116, order: 2), gondola.Picture, 0, 42, gondola.Width);
+        friend.ScaleTo(0.6f, 0.4f);
+        await friend.JumpTo(new(0, 96), 150, 0.4f);
+        friend.IsOnItsFeet = true;
+        gondola.Squash();
+        friend.Cheer();
+        friends.Add(friend);
+    }
+
     /// <summary>Twice round, and all are clean.</summary>
     public async Task Turned()
     {
@@ -81,16 +99,18 @@ sealed class FerrisWheel : Machine
             (gondolas[i].Turn, gondolas[i].Position) = (-wheel.Turn, Rim * new Vector2(sin, -cos));
         }
         foreach (var rider in riders) Dip(rider);
+        foreach (var friend in friends) Dip(friend);
     }
 
-    /// <summary>Each time it comes out cleaner.</summary>
-    void Dip(Food rider)
+    /// <summary>Each time it comes out cleaner, or laughs.</summary>
+    void Dip(Thing rider)
     {
         if (ToLocal(rider.Place).Y > Surface) wet.Remove(rider);
         else if (!wet.Contains(rider))
         {
             wet.Add(rider);
-            rider.Part = MathF.Min(1, rider.Part + 1 / Rounds);
+            if (rider is Food food) food.Part = MathF.Min(1, food.Part + 1 / Rounds);
+            else (rider as Character)?.Cheer();
             splashes.Burst(14);
             Play(Effects.Splash);
         }

@@ -7,6 +7,7 @@ sealed class Looping : Thing
     static readonly Vector2 middle = new(0, 20), rail = new(800, 452);
     readonly Thing[] cars;
     float way = -1, speed = Slow;
+    float? stop;                                     // beside the fries
 
     public Looping(Game game) : base(game)
     {
@@ -40,10 +41,14 @@ sealed class Looping : Thing
         Play(Effects.Whee, speed: 0.8f + 0.12f * speed);
     }
 
+    /// <summary>All want to see what comes next. They only rock to and fro, one on either side.</summary>
+    public void Stop() => stop = (MathF.Ceiling(way / MathF.PI + 0.5f) + 0.5f) * MathF.PI;
+
     protected override void Advance(float seconds)
     {
         speed = float.Lerp(speed, Slow, Ease.Follow(0.6f * seconds));
-        way += speed * seconds;
+        if (stop is { } end) way = float.Lerp(way, end + 0.25f * MathF.Sin(1.5f * Scene.Clock.Now), Ease.Follow(2.5f * seconds));
+        else way += speed * seconds;
         for (var i = 0; i < cars.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(way + i * MathF.PI);

@@ -64,6 +64,7 @@ public sealed class PotatoFriesGame : Game
     protected internal override async Task LastBite()
     {
         const int breaths = 4;
+        looping.Stop();
         var (mouth, blown) = (Guest.ToLocal(Guest.Mouth), new Image(Guest, Pictures.BlownBox.Recoloured(Palette.Coral, Paper), width: 560, order: 5) { Scale = new(0.2f) });
         blown.Position = Guest.ToLocal(Box.Place);
         Box.IsVisible = false;

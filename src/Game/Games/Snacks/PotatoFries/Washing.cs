@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Three potatoes ride on a Ferris wheel, and are dipped into a paddling pool at each round, until they are clean. At a touch they get out.</summary>
+/// <summary>
+/// Three potatoes ride on a Ferris wheel with everybody else, and are dipped into a paddling pool at each round, until they are clean. At a touch they get out.
+/// </summary>
 sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
@@ -10,13 +12,12 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var bowl = new Vessel(this, PotatoFriesGame.Bowl, 700, -270, 460);
         ComeLater(plate, bowl);
         Stand(pipkin: -520, guest: 740);         // not behind the rope on which the plate comes
-        Alongside(Game.Guest.Enter());
+        Alongside(GetOn());
         await plate.Enter();
         await wheel.FilledUp();
         await Each(plate.Potatoes, left => OneOf(left).DroppedOn(wheel).Saying(Voices.PutItIn).Quietly(left.Count < 3), wheel.Takes);
         plate.Leave();
         // From nearer, so that everybody sees them dive.
-        Stand(pipkin: -800, guest: 800);
         wheel.ScaleTo(1.2f, 0.5f, ease: Ease.InOut);
         wheel.MoveTo(-110, -385, 0.5f, ease: Ease.InOut);
         await wheel.Turned();
@@ -31,6 +32,19 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             Cheer(bowl);
         }
         await Next();
+
+        async Task GetOn()
+        {
+            await wheel.Seats(Game.Pipkin, 4);
+            await Game.Guest.Enter();
+            if (IsShown) await wheel.Seats(Game.Guest, 2);
+        }
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.ComeBack(Game, -560);
+        Game.Guest.ComeBack(Game, 470);
     }
 
     /// <summary>The customer makes herself pretty for the fair: a large soap bubble on each ear, and one on her nose. Ping!</summary>

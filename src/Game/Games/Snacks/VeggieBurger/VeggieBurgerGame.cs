@@ -95,6 +95,7 @@ public sealed class VeggieBurgerGame : Game
         lodger = new(this, Pictures.Snail, -1300, -485, 170, Layers.Friends + 3) { LetsPressesThrough = true };
         flowers = Friends.Index().ToDictionary(static one => one.Item, one => new Growing(this, one.Item, 2 * one.Index - 1));
         Play(Effects.Whee);
+        Alongside(Guest.Says(smallBurger, Voices.MorePlease));       // she has eaten one already
         Alongside(lodger.MoveTo(-330, -485, 0.6f));
         await sun.MoveTo(0, 415, 0.6f, ease: Ease.Back);
     }

@@ -33,17 +33,17 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await plate;
         Game.Waffle.PutOn(Dish);
         Play(Effects.ToasterPop);
-        Game.Waffle.ScaleTo(1, 0.6f);
-        await Game.Waffle.JumpTo(new(0, 70), 500, 0.6f);
+        Game.Waffle.ScaleTo(1, 0.45f);
+        await Game.Waffle.JumpTo(new(0, 70), 420, 0.45f);
         await Next();
 
         async Task Land()
         {
             frog.PutOn(this);
             frog.Order = 6;
-            frog.ScaleTo(0.95f, 0.45f);
+            frog.ScaleTo(0.95f, 0.35f);
             Play(Effects.Whee);
-            await frog.JumpTo(new(iron.Position.X, 185), 190, 0.45f);
+            await frog.JumpTo(new(iron.Position.X, 185), 190, 0.35f);
             frog.Squash(0.3f);
             Play(Effects.Boing);
             Alongside(iron.TurnOn());

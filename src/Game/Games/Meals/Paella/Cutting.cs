@@ -10,8 +10,8 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
 
     protected override async Task Steps()
     {
-        var guitar = new Item(this, Pictures.GreatGuitar, 0, -262, 1900) { IsLoose = false, HasShadow = false };
-        Food[] sausages = [.. chord.Select((_, i) => new Food(this, sausage, First + Apart * i, -240, 350, order: 2) { Turn = 78, IsLoose = false, HasShadow = false })];
+        var guitar = new Item(this, Pictures.GreatGuitar, 0, -292, 1900) { IsLoose = false, HasShadow = false };
+        Food[] sausages = [.. chord.Select((_, i) => new Food(this, sausage, First + Apart * i, -275, 350, order: 2) { Turn = 78, IsLoose = false, HasShadow = false })];
         ComeLater([guitar, .. sausages]);
         Game.Crowd.MakeRoom(edge: 130, seconds: 0);
         await guitar.SlideIn();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>A fox, a panda and a cat are invited, there is only one table, and the pan gets larger and larger.</summary>
 public sealed class PaellaGame : Game
 {
-    public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Fox, Enamelled(Mains.PaellaPan), 1240)
+    public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Fox, Pan, 1240)
     {
         Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
         _ = new Onlooker(Wall!, Pictures.Gull, 0, 15, 110, Effects.Squeak);
@@ -12,6 +12,9 @@ public sealed class PaellaGame : Game
 
     /// <summary>Rice shines in a red pan.</summary>
     internal static Picture Enamelled(Drawing pan) => pan.Recoloured(Palette.Iron, Palette.Red);
+
+    /// <summary>Empty, it is dark inside, and oil shines in it.</summary>
+    internal static readonly Picture Pan = new Collage("paella pan", Enamelled(Mains.PaellaPan), Pictures.PanInside);
 
     /// <summary>The finished paella, from below: all in register with its pan.</summary>
     internal static Picture[] Layered { get; } =

@@ -5,7 +5,7 @@ sealed class PaellaPan : Cookware
 {
     const float Wide = 1080, Smallest = 1, Largest = 1.22f, Sizes = 8, Handles = 0.46f;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
-    static readonly Ware red = Ware.PaellaPan with { Back = PaellaGame.Enamelled(Mains.PaellaPan), Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
+    static readonly Ware red = Ware.PaellaPan with { Back = PaellaGame.Pan, Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
     readonly Stove stove;
     readonly Crowd crowd;
     int size;

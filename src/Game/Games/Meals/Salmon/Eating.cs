@@ -11,11 +11,12 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         var helpings = Game.Helpings;
         Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
-        Serve(90, -265, scale: 1.2f);
+        Serve(10, -262, scale: 1.5f);
+        Game.Town.Near();
         foreach (var (i, (helping, (x, y))) in helpings.Zip(portions).Index())
         {
             helping.Order = i < 3 ? 10 + i : 5;
-            helping.ScaleTo(i < 3 ? 0.62f : 0.72f);
+            helping.ScaleTo(i < 3 ? 0.72f : 0.8f);
             helping.MoveTo(x, y);
         }
         Game.Guest.MoveTo(770, 150, scale: 1);
@@ -53,6 +54,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     /// <summary>One of them is at the till now.</summary>
     protected internal override void TidyUp()
     {
+        Game.Town.Stand(View.Usual);
         foreach (var neighbour in Game.Town.Neighbours) neighbour.IsVisible = false;
     }
 }

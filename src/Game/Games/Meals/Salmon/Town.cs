@@ -34,6 +34,14 @@ sealed class Town : Thing
         MoveTo(view.Room.X * middle.X, view.Back + view.Room.X * (middle.Y - Tabletop.Back), seconds);
     }
 
+    /// <summary>They have rowed over, up to the jetty.</summary>
+    public void Near()
+    {
+        const float size = 1.2f, hull = 297;         // from its middle down
+        ScaleTo(size, 0.6f);
+        MoveTo(20, Tabletop.Back + 19 + size * hull, 0.6f);
+    }
+
     static Character Live(Crop home, Faces faces) => new(home, faces, 0, -150, 210) { Scale = new(Small), Likes = static thing => thing is Spoon };
 
     /// <summary>What smells so good? A light, a nose, and the next one.</summary>

@@ -11,10 +11,10 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         (Vegetables.SaladMix, 220, [(0, 150)]),
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
-    // The racket again: this time it is a tray, and lies beside the dish.
+    // The racket again: this time it is a tray, and what is pulled back on its strings flies to the dish.
     static readonly TrayLook strings = new(Pictures.RacketLying, 960, new(-440, -300), new(-1500, -300), 120,
         [.. TrayLook.Row(4, 142, x: -130, y: 62), .. TrayLook.Row(3, 142, x: -130, y: -62)])
-        { Noise = Effects.Twang };
+        { Noise = Effects.Twang, Elastic = Palette.Cream };
     // Between the trees hang lanterns. Something cold shines in each of these.
     static readonly TrayLook lanterns = TrayLook.Held(Pictures.Lantern, 209, drinks.Length, y: -33, size: 128, open: new(0, 416)) with { Sway = 0.5f, Noise = Effects.Switch };
     int pinches;

@@ -16,7 +16,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 
     protected override async Task Steps()
     {
-        var wreaths = TrayLook.Held(Pictures.Wreath, 240, 3, y: -48, size: 139, open: new(0, 391)) with { Noise = Effects.Chime };      // on long ribbons
+        var wreaths = TrayLook.Held(Pictures.Wreath, 240, 3, y: -48, size: 139, open: new(0, 391)) with { Noise = Effects.Chime, Elastic = Palette.Red };      // pulled like bells
         var coatings = new Tray(this, [.. glazes.Select(glaze => glaze.Jar)], wreaths);
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };

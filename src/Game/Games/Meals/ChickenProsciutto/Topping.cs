@@ -9,7 +9,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
     /// <summary>Little carpets fly by over the dish with something on each.</summary>
-    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 320, 4, y: 52, size: 175, open: new(0, 345)) with { Sway = 1.2f, Noise = Effects.WhooshIn };
+    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 320, 4, y: 52, size: 175, open: new(0, 345)) with { Sway = 1.2f, Noise = Effects.WhooshIn, IsPlayed = true };
 
     protected internal override View View => ChickenProsciuttoGame.Sky;
 

@@ -66,7 +66,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
 
     static Vector2 PlaceOf(int friend) => new(-305 - 405 * friend, 10);
 
-    /// <summary>Up to where the child has touched it, snap, and down again.</summary>
+    /// <summary>Up to where the child has touched it, snap, and down again. He stays beside the burger, and hides nothing.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         var number = Array.IndexOf(Friends, friend);
@@ -77,8 +77,10 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         Play(Effects.Boing, speed: 1.2f);
         friend.OpenMouth(0.5f);
         var leap = place - (friend.Mouth - runner.Place);
+        leap.X = MathF.Min(leap.X, Treat!.Place.X - 300);
         shadow.SlideTo(leap.X, 0.35f);
         await runner.JumpTo(leap, 120, 0.35f).Yields();
+        await mouthful.MoveToPlace(friend.Mouth, 0.1f);
         Alongside(Land());
 
         async Task Land()

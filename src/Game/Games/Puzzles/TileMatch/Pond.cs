@@ -25,6 +25,7 @@ sealed class Pond : Panel
     readonly Thing finger;                           // to which his tongue reaches
     readonly Particles drops;
     readonly Image hintButton;
+    readonly Vector2[] way = new Vector2[5];         // to who is next
     readonly List<Tier> cake = [];                   // what isn't iced yet
     readonly Tile[] tiles;
     readonly List<(Tile Tile, Tier Tier, int Place, bool IsLast)> bunch = [];           // what sticks to his tongue
@@ -82,8 +83,13 @@ sealed class Pond : Panel
         {
             await Until(() => strangers.Length == 0 && Afloat.Any());
             var next = Afloat.FirstOrDefault(tile => tile.Kind == kind) ?? Afloat.First();
-            var way = frog.Traced(frog, frog.ToLocal(frog.Mouth), frog.ToLocal(next.Place)).Saying(Voices.ChooseOne).Quietly().ShownAtOnce(kind is null && ducklings == 0);
-            using (Allow(way, _ => met ??= next)) await Until(() => (met ??= Met()) is not null);
+            Aim(next);
+            var lick = frog.Traced(frog, way).Saying(Voices.ChooseOne).Quietly().ShownAtOnce(kind is null && ducklings == 0);
+            using (Allow(lick, _ => met ??= next)) await Until(() =>
+            {
+                Aim(next);
+                return (met ??= Met()) is not null;
+            });
             Choose(met!);
             met = null;
         }
@@ -94,6 +100,12 @@ sealed class Pond : Panel
         var star = progress.Award(from: Vector2.Zero);       // nobody has to wait for it
         await Next();
         await star;
+    }
+
+    /// <summary>The hand shows where it is now: it drifts on.</summary>
+    void Aim(Tile tile)
+    {
+        for (var i = 0; i < way.Length; i++) way[i] = Vector2.Lerp(frog.ToLocal(frog.Mouth), frog.ToLocal(tile.Place), i / (way.Length - 1f));
     }
 
     /// <summary>A finger that runs over the water takes along what belongs together, and nothing else.</summary>

@@ -7,7 +7,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     const float Brow = 75;                           // of the frog at the party: the plate rests on his eyes
     static readonly Vector2[] heap = [new(-75, 285), new(75, 285), new(-145, 200), new(145, 200), new(0, 188)];
     /// <summary>Where the ducklings swim beside him.</summary>
-    static readonly Vector2[] bath = [new(580, -30), new(800, -150), new(570, -270), new(815, 90), new(590, 170)];
+    static readonly Vector2[] bath = [new(590, 90), new(815, -70), new(600, -230), new(805, 250), new(570, 350)];
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
         new Collage($"tart-{fruit.Name}", new(400, 400), (Tile.Tart, 0, 0, 400), (fruit, 0, 0, fruit.WidthIn(240))))];
@@ -177,7 +177,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         duckling.PutOn(this);
         (duckling.Order, duckling.IsOnTop) = (3 - (int)place.Y / 100, false);
         _ = new Image(duckling, tarts[number % tarts.Length], -18, 42, 78, order: -1) { LetsPressesThrough = true };
-        duckling.ScaleTo(2, 0.6f);
+        duckling.ScaleTo(2.6f, 0.6f);
         await duckling.JumpTo(place, 160, 0.6f);
         Play(Effects.Splash, speed: 1.4f);
         Alongside(Bob());

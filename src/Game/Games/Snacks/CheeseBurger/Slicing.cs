@@ -28,9 +28,28 @@ sealed class Slicing : SlicingTable
 
     protected override Task Steps()
     {
-        Stand(guest: 400);
+        Alongside(PlayRecords());
         game.OfferCherries();
         return base.Steps();
+    }
+
+    /// <summary>Whoever stands behind it, and has such things on his ears, plays the records.</summary>
+    async Task PlayRecords()
+    {
+        await Until(() => Board.IsVisible && !Board.IsJumping);
+        foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
+        {
+            friend.PutOn(this, 205 + 240 * side, 208);
+            (friend.Order, friend.Scale) = (-2, new(1.2f));
+            Passing(new Image(friend, Pictures.Headphones, 0, 26, 390, order: 2) { LetsPressesThrough = true });
+            friend.Cheer();
+        }
+    }
+
+    protected internal override void TidyUp()
+    {
+        game.Pipkin.ComeBack(game, -400);
+        game.Guest.ComeBack(game, -30);
     }
 
     protected override async Task Apart(Food food)
@@ -50,7 +69,11 @@ sealed class Slicing : SlicingTable
 
     protected override Standing Idle() => Allow(Board.Pressed().TakesBack(), player.Push);
 
-    protected override void Sliced(Food food) => game.Guest.Wobble(beat += 2.5f);
+    protected override void Sliced(Food food)
+    {
+        game.Guest.Wobble(beat += 2.5f);
+        game.Pipkin.Wobble(-0.7f * beat);
+    }
 
     protected override Task Done(Vessel bowl) => game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place);
 }

@@ -143,12 +143,11 @@ public sealed class BonbonsGame : Game
     protected override async Task Finale()
     {
         var side = MathF.Sign(Guest.Position.X - Pipkin.Position.X);
-        await Guest.SlideTo(x: Pipkin.Position.X + side * 210);
-        await Guest.TurnTo(side * 14, 0.2f);
+        await Guest.SlideTo(x: Pipkin.Position.X + side * 210, 0.3f);
+        await Guest.TurnTo(side * 14, 0.15f);
         Guest.TurnTo(0, 0.3f, delay: 0.3f);
         Alongside(Dab(Pipkin));
         Pipkin.Cheer();
         Guest.Cheer();
-        await After(0.6f);
     }
 }

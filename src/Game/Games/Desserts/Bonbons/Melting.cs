@@ -24,7 +24,8 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         Leave([bowl, .. bars]);
 
         Stand(pipkin: -720);
-        await Enter(stove, water, mirror);
+        Alongside(mirror.Enter());
+        await Enter(stove, water);
         await Portion.GoIn(water);
         await stove.TurnedOn();
         bowl.Position = new(240, -250);
@@ -80,10 +81,10 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
             var cat = Game.Guest;
             var mirror = new Likeness(bowl.Inside, Pictures.Mirror, bowl.Width, bowl.Middle, cat);
             _ = new Image(mirror, Pictures.Shine, width: bowl.Width, order: 2) { LetsPressesThrough = true };
-            cat.ScaleTo(1.25f, 0.6f);
-            await cat.MoveTo(0, high, 0.6f);
-            await PreenHerself();
-            foreach (var y in new[] { 85, 52, 22 }) await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);
+            cat.ScaleTo(1.25f, 0.4f);
+            await cat.MoveTo(0, high, 0.4f);
+            Play(Effects.Sparkle);
+            foreach (var y in new[] { 85, 52, 22 }) await cat.MoveTo(0, y, 0.25f, ease: Ease.InOut);
             Alongside(mirror.Ripple(Game.Chocolate.Of(Pictures.Ripple)));
             Alongside(Game.Dab(cat));
             await After(0.3f);

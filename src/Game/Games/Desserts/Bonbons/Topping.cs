@@ -27,7 +27,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         Game.Guest.PutOn(this, 0, Game.Guest.Position.Y);            // she doesn't make room for any of the small ones
         Game.Guest.Resize(new(Large));
         Game.Tray.PutOn(this, -470, -280);
-        await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
+        await InARow(Game.Bonbons.Zip(Game.Moulds), 0.08f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();
         await Dish.MoveTo(0, -275, scale: 1.12f);
         Alongside(Drizzle());

@@ -25,8 +25,8 @@ sealed class Balance : Thing
         Donut = donut;
         donut.PutOn(Plank);
         donut.Order = 3;
-        donut.ScaleTo(Great / donut.Width, 0.7f);
-        return donut.JumpTo(new(0, Middle), 300, 0.7f, turn: 360);
+        donut.ScaleTo(Great / donut.Width, 0.5f);
+        return donut.JumpTo(new(0, Middle), 300, 0.5f, turn: 360);
     }
 
     /// <summary>Down he comes on his end, and the other one flies up.</summary>

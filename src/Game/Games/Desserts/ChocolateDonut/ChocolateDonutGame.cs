@@ -49,7 +49,11 @@ public sealed class ChocolateDonutGame : Game
     }
 
     /// <summary>One at each end.</summary>
-    protected override Task Finale() => InARow(Friends.Index(), 0.35f, friend => Balance!.TakeOn(friend.Item, friend.Index));
+    protected override Task Finale()
+    {
+        foreach (var (number, friend) in Friends.Index()) Alongside(Balance!.TakeOn(friend, number));
+        return Task.CompletedTask;
+    }
 
     /// <summary>One more ring was in him, of steam. It closes round Pipkin's nose, and now he has a snout, too.</summary>
     protected internal override async Task LastBite()

@@ -36,11 +36,11 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         foreach (var donut in donuts) donut.PutOn(fryer.Basket.Inside);
         (basket.IsVisible, fryer.Basket.IsVisible) = (false, true);
         Alongside(InARow(Enumerable.Range(0, 3), 0.4f, _ => Puff(fryer)));
+        Alongside(plate.Enter());
         await fryer.Fry(donuts);
-        await plate.Enter();
         Play(Effects.Sneeze);                        // out they fly
         fryer.Squash(0.2f, 0.6f);
-        await InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.1f, height: 420, flat: 0.65f));
+        Alongside(InARow(donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(plate, 170 * (donut.Index - 1), 45, scale: 1.1f, height: 420, flat: 0.65f)));
         Cheer(plate);
         fryer.Leave();
         plate.MoveTo(0, -290, scale: 1.6f);

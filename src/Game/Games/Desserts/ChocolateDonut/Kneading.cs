@@ -49,7 +49,8 @@ sealed class Kneading : Panel
         await seesaw.JumpOn();
         foreach (var (load, height) in loads.Zip(heights))
         {
-            await Enter(load);
+            Alongside(Enter(load));
+            await After(0.25f);                      // the first of them is there
             await seesaw.Tip(height);
             for (var left = load.ToList(); left.Count > 0;)
             {
@@ -87,11 +88,7 @@ sealed class Kneading : Panel
             await seesaw.JumpOn();
             Play(Effects.WhooshIn);
             var flight = bowl.Hop(110 * time, Seesaw.Flight(110 * time));
-            for (var part = 0f; part < 1; part += 0.25f)
-            {
-                mix((time - 1 + part) / times);
-                await After(0.05f);
-            }
+            mix((time - 0.5f) / times);
             if (time == times) await flight;
             mix((float)time / times);
         }

@@ -36,12 +36,12 @@ sealed class Seesaw : Thing
         Play(Effects.Whee);
         (piglet.Order, piglet.IsOnItsFeet, legs.IsVisible) = (1, false, true);
         piglet.PutOn(Plank);
-        piglet.ScaleTo(Small, 0.22f);
-        piglet.TurnTo(0, 0.2f);
-        await piglet.JumpTo(Seat, MathF.Max(10, high - (piglet.Position.Y - Seat.Y)), 0.22f);
+        piglet.ScaleTo(Small, 0.18f);
+        piglet.TurnTo(0, 0.16f);
+        await piglet.JumpTo(Seat, MathF.Max(10, high - (piglet.Position.Y - Seat.Y)), 0.18f);
         Play(Effects.Boing);
         piglet.Squash(0.2f);
-        await Plank.TurnTo(Slope, 0.1f, ease: Ease.In);
+        await Plank.TurnTo(Slope, 0.08f, ease: Ease.In);
     }
 
     /// <summary>Something has come to stand on the right end.</summary>
@@ -56,7 +56,7 @@ sealed class Seesaw : Thing
     }
 
     /// <summary>What flies higher is longer in the air.</summary>
-    public static float Flight(float height) => 0.037f * MathF.Sqrt(height);
+    public static float Flight(float height) => 0.031f * MathF.Sqrt(height);
 
     /// <summary>The piglet stands where he always does, wherever he was flying.</summary>
     public void Clear()

@@ -51,9 +51,9 @@ sealed class Topping : Panel<ChocolateDonutGame>
         await Fetch(Middle, -325, scale: 1.12f);     // his elbows are behind it
         await GetStuck();
         await tabs.Decorate(enough, () => sauceTab.IsUsed ? enough : Convert.ToInt32(icings.IsUsed) + Convert.ToInt32(strewn.IsUsed));
-        await After(0.8f);
+        await After(0.4f);
         await Next(withCamera: true);
-        await tabs.Hide();
+        tabs.Hide();
         var worn = new[] { icing, sauce, sprinkles }.Where(static layer => layer.IsVisible);
         Game.Finished = new Collage("finished donut", [donut.Picture, .. worn.Select(static layer => layer.Picture)]);
         await Toss();
@@ -74,14 +74,13 @@ sealed class Topping : Panel<ChocolateDonutGame>
         (piglet.IsVisible, piglet.Scale) = (true, new(Near));
         piglet.PutOn(this, Middle, -700);
         piglet.Order = 0;
-        await piglet.MoveTo(Middle, 110, 0.6f, ease: Ease.Back);
+        await piglet.MoveTo(Middle, 110, 0.3f, ease: Ease.Back);
         Play(Effects.Sniff);
-        await After(0.25f);
         donut.PutOn(piglet);
         donut.Order = 5;
         donut.IsOnTop = snout.IsOnTop = true;        // he holds it over the plate
         donut.ScaleTo(Squeezed, 0.3f);
-        await donut.MoveTo(snout.Position + new Vector2(3, -8), 0.35f, ease: Ease.Back);
+        await donut.MoveTo(snout.Position + new Vector2(3, -8), 0.25f, ease: Ease.Back);
         bare.IsVisible = true;
         Alongside(snout.PopUp());
         piglet.Left.Bend = piglet.Right.Bend = 0;    // its elbows stay behind the plate
@@ -144,7 +143,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         {
             Play(Effects.Squeak);
             donut.ScaleTo(new Vector2(Squeezed, Squeezed + 0.05f * i), 0.2f);
-            await piglet.Squash(0.05f * i, 0.3f);
+            await piglet.Squash(0.05f * i, 0.2f);
         }
         Play(Effects.Pop);
         snout.IsVisible = bare.IsVisible = false;

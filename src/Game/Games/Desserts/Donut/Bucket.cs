@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>A sand bucket full of icing, in which a donut takes a dip.</summary>
 sealed class Bucket : Thing
 {
-    const float Wide = 310, Surface = 82, Deep = -16;
+    const float Wide = 430, Surface = 114, Deep = 10;
     readonly Image back, front;
     Particles? drops;
 
@@ -39,12 +39,12 @@ sealed class Bucket : Thing
         donut.PutOn(this);
         (donut.Order, donut.IsOnTop) = (1, false);
         Play(Effects.Whee);
-        donut.ScaleTo(0.55f, 0.5f);
-        await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f);
+        donut.ScaleTo(0.8f, 0.35f);
+        await donut.JumpTo(new(0, 2 * Surface), 160, 0.35f);
         await donut.MoveTo(0, Deep, 0.15f, ease: Ease.In);
         Splash();
         coat();
-        await After(0.35f);
+        await After(0.25f);
         Splash();
         await donut.MoveTo(0, 2 * Surface, 0.15f);
     }

@@ -97,6 +97,11 @@ public sealed class DonutGame : Game
             friend.ScaleTo(1.5f, 0.5f);
             friend.MoveTo(0.65f * friend.Position.X, 60, 0.5f, ease: Ease.Back);
         }
+        Alongside(InARow(new[] { -560, 0, 470 }, 0.15f, x =>             // and there are more of them
+        {
+            Play(Effects.Splash, volume: 0.5f);
+            return new Image(this, look, x, -405, 290, Layers.Friends + 3) { Scale = new(1, 0.6f) }.PopUp();
+        }));
         await Ball.Share();
     }
 

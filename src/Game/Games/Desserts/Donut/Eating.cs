@@ -24,12 +24,10 @@ sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
         var bitten = 0;
         await Bite(await Offered().Saying(Voices.IAmHungry));
         await using (Allow(Offered().Quietly(), Bite)) await Next();
-        await game.Ball.Fetch();
         Alongside(Game.Guest.Says(Game.App.Playing!.Tile, Voices.MorePlease));
         donut.IsVisible = false;
         donut.Heal();                                // it is another of the three
-        await After(0.4f);
-        await donut.RollIn();
+        await Task.WhenAll(game.Ball.Fetch(), donut.RollIn());
 
         Character Hungry() => friends[bitten % friends.Length];
 

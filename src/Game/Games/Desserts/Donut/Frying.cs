@@ -64,11 +64,11 @@ sealed class Frying : Panel<DonutGame>
         donut.PutOn(this);
         donut.Order = 7;
         Play(Effects.WhooshIn);
-        await donut.JumpTo(OnHerHead(donut), 150, 0.4f);
+        await donut.JumpTo(OnHerHead(donut), 150, 0.3f);
         Game.Forehead.Bump();
         donut.PutOn(pan.Bottom);
         swimmers.Add(donut);
-        await donut.JumpTo(places[swimmers.Count - 1], 120, 0.45f);
+        await donut.JumpTo(places[swimmers.Count - 1], 120, 0.35f);
         Play(Effects.Splash);
         donut.Squash(0.2f);
     }
@@ -90,7 +90,7 @@ sealed class Frying : Panel<DonutGame>
                 donut.MoveTo(places[(i + push) % places.Length], 0.4f);
                 donut.Squash(0.12f);
             }
-            await After(0.4f);
+            await After(0.3f);
         }
     }
 

@@ -116,7 +116,7 @@ sealed class Kicking : Panel<DonutGame>
     Motion OntoHerHead(Thing thing, float above)
     {
         Play(Effects.WhooshIn);
-        return thing.JumpTo(Game.Forehead.Under(above), 150, 0.4f);
+        return thing.JumpTo(Game.Forehead.Under(above), 330, 0.4f);       // above all faces
     }
 
     async Task IntoTheBowl(Image lump)

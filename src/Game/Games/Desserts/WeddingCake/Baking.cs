@@ -52,7 +52,7 @@ sealed class Baking : Panel<WeddingCakeGame>
             filling = Fill(filling, stroke / (float)Strokes);
         }
         Alongside(bell.GoUp());
-        cakeTin.SlideTo(x: -620);
+        cakeTin.SlideTo(x: -620, 0.3f);
         await oven.Enter();
         await filling;
         await oven.Bakes(cakeTin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);

@@ -19,16 +19,14 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
         await groom.WakeUp();
         bride.PutOn(this);
         Alongside(Wedding.Witness.PlayMarch());
-        await bride.JumpTo(new(590, -430), 260, 0.7f);
+        await bride.JumpTo(new(590, -430), 260, 0.5f);
         await bride.DroppedOn(groom.Body, Dish).Saying(Voices.Carefully).ShownAtOnce();
         bride.PutOn(Dish);
         await bride.JumpTo(place + new Vector2(24, 0), 60, 0.3f);
         Alongside(groom.HopTo(groom.Rest.X - 24));
-        Alongside(bride.Bow(1));
-        await groom.Bow(-1);
+        await Task.WhenAll(bride.Bow(1), groom.Bow(-1));
         var middle = (bride.Flame + groom.Flame) / 2;
-        Alongside(bride.LeanTo(1, middle));
-        await groom.LeanTo(-1, middle);
+        await Task.WhenAll(bride.LeanTo(1, middle), groom.LeanTo(-1, middle));
         await Burn(middle);
     }
 
@@ -40,9 +38,9 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
         var fall = Wedding.Rain.Begin(reach: 900);
         new Particles(heart, Sprays.Hearts, order: 1).Burst(16);
         Alongside(Game.Pipkin.Jump());
-        await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
+        await heart.ScaleTo(1, 0.35f, ease: Ease.Bounce);
         Play(Effects.Clap);
-        await After(0.4f);
+        await After(0.2f);
         foreach (var one in new[] { heart, (Thing)Wedding.Groom }) one.PutOn(Wedding.Bride);      // from now on they stay together
         fall.Flows = false;
     }

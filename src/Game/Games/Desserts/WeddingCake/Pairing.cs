@@ -84,7 +84,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         await coach.RubbedOn(coach, 2200, mix).Saying(Voices.MixIt).ShownAtOnce();
         isRolling = false;
         bells.Swing();
-        await coach.SlideTo(x: 0);
+        await coach.SlideTo(x: 0, 0.2f);
     }
 
     Task Tear(Portion pack)
@@ -116,10 +116,10 @@ sealed class Pairing : Panel<WeddingCakeGame>
         hearts.Burst(14, new(0, -150));
         foreach (var (guest, side) in couple.Zip([-1, 1])) guest.TurnTo(side * 16, 0.2f, ease: Ease.InOut);
         Game.PlayNote(Effects.Chime, 4);
-        await After(0.3f);
+        await After(0.2f);
         foreach (var guest in couple) guest.TurnTo(0, 0.2f);
         Game.PlayNote(Effects.Chime, 7);
-        await After(0.2f);
+        await After(0.1f);
     }
 
     /// <summary>Side by side they hop in, and give all they have. Who catches the hats of the last ones will be next, and keeps them on.</summary>
@@ -127,9 +127,9 @@ sealed class Pairing : Panel<WeddingCakeGame>
     {
         using var errand = new Errand(couple[0], coach);
         await after;
-        foreach (var guest in couple) guest.JumpTo(new(0.35f * guest.Position.X, 130), 90, 0.4f);
-        await After(0.4f);
-        await InARow(couple, 0.2f, guest =>
+        foreach (var guest in couple) guest.JumpTo(new(0.35f * guest.Position.X, 130), 90, 0.3f);
+        await After(0.3f);
+        await InARow(couple, 0.1f, guest =>
         {
             var hat = guest.Children.OfType<Hat>().First();
             if (!areLast) hat.PopOff();

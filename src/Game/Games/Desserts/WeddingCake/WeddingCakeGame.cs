@@ -60,17 +60,17 @@ public sealed class WeddingCakeGame : Game
     internal void Strew(Thing thing) => petals.Burst(8, thing.Place + new Vector2(0, 320));
 
     /// <summary>A cake like theirs, but as high as the tent, and who is on top of it?</summary>
-    protected override async Task Finale()
+    protected override Task Finale()
     {
         OneMore = Dish.Portrait(Whole, Cake);
         summit = new(this, OneMore, [Portrait(Lower), Portrait(Upper!)]);
         summit.Bring(Bride);
         Treat = summit.Tower;
-        Dish.FadeTo(0, 0.3f);
-        summit.Tower.Position = new(0, -1000);
-        await summit.Tower.MoveTo(0, 0, 0.6f, ease: Ease.Back);
         Dish.IsVisible = false;
-        await InARow(Friends.Index(), 0.2f, friend => summit.Climb(friend.Item, friend.Index));
+        summit.Tower.Position = new(0, -1000);
+        summit.Tower.MoveTo(0, 0, 0.6f, ease: Ease.Back);
+        foreach (var (number, friend) in Friends.Index()) Alongside(summit.Climb(friend, number));
+        return Task.CompletedTask;
 
         static Picture Portrait(Tier tier) => tier.Portrait(Around * tier.Width);
     }

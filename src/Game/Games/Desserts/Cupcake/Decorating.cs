@@ -19,7 +19,7 @@ sealed class Decorating : Panel<CupcakeGame>
     public Decorating(CupcakeGame game) : base(game, Pictures.Stage)
     {
         (trombone, bag) = (new(this), new(this));
-        bin = new(this, -830, -270, 140);
+        bin = new(this, -790, -230, 215);
         tabs = new(this, SongSheet.Drums);
         bars[Decoration.Icing] = tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Trombone.Look)], choice => Bring(trombone, Decoration.Icing, choice), locked: 1);
         bars[Decoration.Cream] = tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], choice => Bring(bag, Decoration.Cream, choice), locked: 1);
@@ -29,7 +29,7 @@ sealed class Decorating : Panel<CupcakeGame>
         foreach (var drum in bars.Values)
         {
             foreach (var bar in drum.Trays) SongSheet.Tune(bar, Game.Conductor);
-            _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
+            _ = new Image(drum, Interface.Shadow, 0, -100, 225, order: -2) { LetsPressesThrough = true };
         }
         ComeLater(bin);
     }

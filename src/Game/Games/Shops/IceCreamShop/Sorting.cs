@@ -10,9 +10,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     {
         Width = (30, 76), Life = (0.9f, 1.5f), Speed = (50, 120), Spread = 50, Gravity = -50, Spin = 25, Area = new(30, 20), Opacity = 0.75f,
     };
-    /// <summary>What it is all for.</summary>
-    static readonly Picture cart = new Collage("full cart", new(1000, 900), (Pictures.CartBack, 0, -150, 1000), (Sweets.IceCreamScoopVanilla, -240, 110, 380),
-        (Sweets.IceCreamScoopPistachio, 240, 110, 380), (Sweets.IceCreamScoopStrawberry, 0, 170, 420), (Pictures.CartFront, 0, -150, 1000));
+    static readonly Picture[] scoops = [Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopChocolate];
     static readonly Picture[] rotten =
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     // All over the table.
@@ -24,7 +22,9 @@ sealed class Sorting : Panel<IceCreamShopGame>
     readonly Stinker[] stinkers;
     readonly Item[] fresh, eggs;
     readonly Vessel fruitBasket, eggBasket;
+    readonly Image cart;                             // what it is all for
     Item? hatching;
+    int made;
 
     public Sorting(IceCreamShopGame game) : base(game)
     {
@@ -34,7 +34,8 @@ sealed class Sorting : Panel<IceCreamShopGame>
         eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -760 + 330 * i, -70 - 170 * (i % 2), Pantry.EggWhite.WidthIn(310), order: 2))];
         fruitBasket = new(this, Ware.Basket, 440, -130, 780);
         eggBasket = new(this, Ware.Basket, 440, -130, 780);
-        _ = new Image(this, cart, 700, 215, 430, order: -1) { IsFixed = true };
+        cart = new(this, Pictures.CartBack, 700, 150, 430, order: -1) { IsFixed = true };
+        _ = new Image(cart, Pictures.CartFront, width: 430, order: 20) { IsFixed = true };
         ComeLater([.. stinkers, .. fresh, .. eggs, fruitBasket, eggBasket]);
     }
 
@@ -51,7 +52,11 @@ sealed class Sorting : Panel<IceCreamShopGame>
         await Enter(stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
         await Each(stinkers, left => OneOf(left).Flung(new(150, 30)).Saying(Voices.ThrowItAway).Quietly(left.Count < stinkers.Length),
-            Game.Dustbin.Swallow);
+            async stinker =>
+            {
+                await Game.Dustbin.Swallow(stinker);
+                Alongside(Churn());
+            });
         Play(Effects.Pop);                      // the air is clean again
         Alongside(peg.HopOff());
         Alongside(Game.Dustbin.RunAway());
@@ -63,6 +68,19 @@ sealed class Sorting : Panel<IceCreamShopGame>
         foreach (var egg in eggs) Alongside(Frighten(egg));
         await Fill(eggBasket, eggs, "Carefully,\nplease!", Voices.Carefully, (-185, 60), (10, 85), (200, 55));
         await Next();
+    }
+
+    /// <summary>Whatever it has down there, out comes ice cream.</summary>
+    async Task Churn()
+    {
+        var (row, column) = Math.DivRem(made, 4);
+        var start = cart.ToLocal(Game.Dustbin.Place);
+        var scoop = new Image(cart, scoops[(made + row) % scoops.Length], start.X, start.Y, 120, order: made < 4 ? 1 : 2) { Scale = new(0.4f), IsOnTop = true };
+        Game.PlayNote(Effects.Pop, made++);
+        scoop.ScaleTo(1, 0.5f);
+        await scoop.JumpTo(new(86 * (column - 1.5f) + 20 * row, 74 + 62 * row), 200, 0.5f, turn: 360);
+        (scoop.IsOnTop, scoop.Turn) = (false, 0);
+        await scoop.Squash(0.25f);
     }
 
     /// <summary>Each belongs on its own faint place, which turns solid. Eggs are all alike.</summary>

@@ -62,6 +62,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     protected override Invitation<Article> Chosen(Choice<Article> wanted)
     {
         this.wanted = wanted.Things;
+        foreach (var article in wanted.Things) article.Order = 2;    // who is wished for shines in the dark
         return wanted.Played();
     }
 

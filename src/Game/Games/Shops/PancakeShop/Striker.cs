@@ -7,7 +7,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class Striker : Scales
 {
-    const float Wide = 500, Post = 115, Beside = 138, Seat = 135, Gram = 7.6f, Size = 0.72f, Top = 690;
+    const float Wide = 500, Post = 115, Beside = 165, Seat = 150, Gram = 7.4f, Size = 0.95f, Top = 690;
     const float Held = -150;                         // where he holds what he carries
     public const int Heaviest = 60;
     static readonly Vector2 belfry = new(Post, 815), aloft = new(400, 560);

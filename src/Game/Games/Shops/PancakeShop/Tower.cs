@@ -4,12 +4,15 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Tower(Character friend, float hat = 168) : Thing(friend, y: hat, order: 4)
 {
     const float Wide = 190, Thick = 0.15f * Wide;
+    /// <summary>With butter on it nobody takes it for a coin.</summary>
+    static readonly Picture raw = Pictures.Pancake.Recoloured(Palette.Crust, Palette.Cream);
+    static readonly Picture frying = new Collage("frying pancake", raw.Size, (raw, 0, 0, raw.Size.X), (Pantry.ButterPat, 0, 0.08f * raw.Size.X, 0.36f * raw.Size.X));
     int count;
 
     /// <summary>A drop of batter that spreads.</summary>
     public static Image Raw(Thing on, Vector2 place, float width)
     {
-        var pancake = new Image(on, Pictures.Pancake.Recoloured(Palette.Crust, Palette.Butter), width: width, order: 3) { Position = place, Scale = new(0.3f) };
+        var pancake = new Image(on, frying, width: width, order: 3) { Position = place, Scale = new(0.3f) };
         pancake.ScaleTo(1, 0.5f);
         return pancake;
     }

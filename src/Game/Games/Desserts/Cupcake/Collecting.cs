@@ -22,7 +22,7 @@ sealed class Collecting : Panel<CupcakeGame>
 
     public Collecting(CupcakeGame game) : base(game)
     {
-        drum = new(this, CupcakeGame.Drum, -600, 95, 480);
+        drum = new(this, CupcakeGame.Drum, -600, 45, 480);
         const float step = 133;
         var frame = new Thing(this, -792, -415) { Scale = new(1.7f) };         // as wide as the table
         _ = new Image(frame, Pictures.XylophoneFrame, 3.5f * step, 0, 8.3f * step, order: -1) { IsFixed = true };

@@ -1,15 +1,16 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>
-/// A big teacup on a roundabout. The first push brings the flour and its spoon, all else rides past and is caught by a finger, and whoever turns the table mixes. The
-/// lower layer will be a dark one.
+/// A big teacup on a roundabout. The first push brings the flour and its spoon, all else comes down a helter-skelter and flies into the cup, and whoever turns the
+/// table mixes. The lower layer will be a dark one.
 /// </summary>
 sealed class FirstBatter : Panel
 {
-    const float Leisure = 32;                        // degrees a second
+    const float Rim = 480;
     static readonly Ware sieve = new(Pictures.SieveBack, Pictures.SieveFront) { Surface = (-0.16f, 0.046f, 0.52f) };
     static readonly int[] places = [270, 355, 185];                  // of the mixers: before the cup, and on either side of it
     readonly Roundabout roundabout;
+    readonly HelterSkelter tower;
     readonly Vessel cup, sifter;
     readonly Image handle;
     readonly Image[] mixers;
@@ -21,17 +22,18 @@ sealed class FirstBatter : Panel
 
     public FirstBatter(FruitCakeGame game) : base(game)
     {
-        roundabout = new(this, 0, -172, width: 1500, steep: 1.42f) { Depth = 0.34f };
+        roundabout = new(this, -290, -172, width: 1280, steep: 1.42f) { Depth = 0.34f };
+        tower = new(this, 620, 30);
         cup = roundabout.Centre(Teacup.Pink, 480);
         handle = Teacup.AddHandle(cup);
         looks = Teacup.Mixed(cup, Palette.Chocolate);
         sifter = new(cup.Inside, sieve, 85, 85, 560, order: 500);
-        flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 250, 255, sifter);
+        flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 230, 255, sifter);
         sifted = cup.Holds(Ingredient.Flour);
-        others = [Seat(Ingredient.LittleMilk, 205, 297), Seat(Ingredient.Egg, 138, 330), Seat(Ingredient.Egg, 138, 349),
-            Seat(Ingredient.Butter, 290, 26), Seat(Ingredient.BakingPowder, 195, 165), Seat(Ingredient.ChocolatePieces, 275, 213)];
+        others = [Queue(Ingredient.LittleMilk, 115), Queue(Ingredient.Egg, 88), Queue(Ingredient.Egg, 92),
+            Queue(Ingredient.Butter, 165), Queue(Ingredient.BakingPowder, 125), Queue(Ingredient.ChocolatePieces, 190)];
         mixers = [.. MixerGrid.Mixers.Select((mixer, i) => roundabout.Seat(mixer == MixingTool.HandMixer
-            ? Teacup.With(roundabout, mixer.Picture, 170, 90) : Teacup.With(roundabout, mixer.Picture, 88, 110, turn: 180), places[i]))];
+            ? Teacup.With(roundabout, mixer.Picture, 170, 90) : Teacup.With(roundabout, mixer.Picture, 88, 110, turn: 180), places[i], Rim))];
         foreach (var mixer in mixers)
         {
             _ = new Around(mixer, 50, new(130, 160), order: 1);
@@ -40,27 +42,27 @@ sealed class FirstBatter : Panel
         game.Stored.Set(MixerGrid.Key, 0);
     }
 
-    Portion Seat(Ingredient kind, float width, float angle, Vessel? into = null) =>
-        roundabout.Seat(new Portion(roundabout, kind, into ?? cup, 0, 0, width), angle);
+    Portion Seat(Ingredient kind, float width, float angle, Vessel into) => roundabout.Seat(new Portion(roundabout, kind, into, 0, 0, width), angle, Rim);
+
+    Portion Queue(Ingredient kind, float width) => tower.Seat(new Portion(tower, kind, cup, 0, 0, width) { HasShadow = false });
 
     protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -430, guest: 720);
+        Stand(pipkin: -470, guest: 130);
         await Game.Guest.Enter();
         Alongside(ShowHowItTurns());
         await roundabout.Pushed();
         await Scoop();
         await Sift();
-        roundabout.Run = Leisure;
         await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup),
-            roundabout.PressedFor(() => Nearest(left)).TakesBack()), portion =>                // they ride away from under the finger
+            tower.PressedFor(() => Nearest(left)).TakesBack()), portion =>
         {
             Waltz(portion);
             return Ride(portion);
         });
-        roundabout.Run = 0;
+        tower.Leave();
         var chosen = await Choose();
         await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isMixing => roundabout.Run = isMixing ? 300 : 0,
             async mix => await OneOf<Thing>([roundabout, cup]).RubbedOn(roundabout, 1600, filling: mix).Saying(Voices.MixIt).ShownAtOnce());
@@ -73,9 +75,9 @@ sealed class FirstBatter : Panel
     async Task ShowHowItTurns()
     {
         var paw = Game.Guest.Left;
-        await paw.Poke(roundabout.ToScene(600, 60));
+        await paw.Poke(roundabout.ToScene(480, 60));
         roundabout.Push();
-        await paw.Poke(roundabout.ToScene(420, 110));
+        await paw.Poke(roundabout.ToScene(330, 110));
         await paw.DrawBack();
     }
 
@@ -83,14 +85,14 @@ sealed class FirstBatter : Panel
     void Waltz(Portion portion)
     {
         Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
-        roundabout.Release(portion);
     }
 
-    /// <summary>Through a loop as on a roller coaster, and head first into the cup.</summary>
+    /// <summary>Down, out at the end, through a loop, and head first into the cup.</summary>
     async Task Ride(Portion portion)
     {
         using var errand = new Errand(portion, cup);
         portion.NameAloud();
+        await tower.SlideDown(portion);
         portion.PutOn(this);
         portion.IsOnTop = true;
         portion.TurnTo(540, 0.6f, ease: Ease.Linear);
@@ -101,7 +103,7 @@ sealed class FirstBatter : Panel
 
     async Task Scoop()
     {
-        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 610, -390, 120, order: 6)
+        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 190, -400, 120, order: 6)
         {
             From = flour, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle,
         };
@@ -116,6 +118,7 @@ sealed class FirstBatter : Panel
     async Task Sift()
     {
         Waltz(flour);
+        roundabout.Release(flour);
         flour.Leave();
         var dust = new Particles(cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3);
         sifted.Stand();

@@ -104,7 +104,7 @@ public sealed class ChickenProsciuttoGame : Game
     internal const float High = 300;
     protected override View PartyView => Sky;
 
-    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);
+    protected override Tasting Taste(Thing treat) => new Steering(this, waiter!, base.Taste(Dish)!);
 
     /// <summary>An empty plate is no wish. The genie conjures one more roast, with a moustache like his own, and now everybody has one.</summary>
     protected internal override async Task LastBite()

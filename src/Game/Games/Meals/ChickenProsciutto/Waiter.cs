@@ -15,13 +15,17 @@ sealed class Waiter : Thing
         game.Dish.Order = 1;
         game.Dish.ScaleTo(1.05f, 0.4f);
         game.Dish.MoveTo(0, -345, 0.4f);
-        foreach (var (friend, carpet, side) in new[] { (game.Pipkin, game.PipkinCarpet, -1), (game.Guest, game.GuestCarpet, 1) })
+        Flyers = [TakeOff(game.Pipkin, game.PipkinCarpet, -1), TakeOff(game.Guest, game.GuestCarpet, 1)];
+
+        Flyer TakeOff(Character friend, Carpet carpet, int side)
         {
             (carpet.IsVisible, carpet.Lift) = (true, 0);
             (friend.Position, friend.Aloft) = (friend.Position + new Vector2(0, friend.Aloft), 0);       // from here on it isn't the table that he is above
-            _ = new Flyer(game, friend, side);
+            return new(game, friend, side);
         }
     }
+
+    public Flyer[] Flyers { get; }
 
     /// <summary>A wish!</summary>
     public async Task Conjure()
@@ -36,12 +40,15 @@ sealed class Waiter : Thing
     protected override void Advance(float seconds) => genie.Position = middle + new Vector2(0, 8 * MathF.Sin(1.4f * Scene.Clock.Now));
 
     /// <summary>One is high up while the other is low.</summary>
-    sealed class Flyer(ChickenProsciuttoGame game, Character rider, int side) : Mount(game, rider, 0.84f, order: 2)
+    public sealed class Flyer(Game game, Character rider, int side) : Mount(game, rider, 0.84f, order: 2)
     {
+        /// <summary>Where a finger leads it.</summary>
+        public Vector2? Goal { private get; set; }
+
         protected override (Vector2 Place, float Turn) Go(float seconds)
         {
             var (sin, cos) = MathF.SinCos(1.1f * Scene.Clock.Now);
-            return (new(side * (665 + 30 * cos), 60 + 165 * side * sin), 12 * cos);
+            return (Goal ?? new(side * (665 + 30 * cos), 60 + 165 * side * sin), 12 * cos);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salmon;
 /// <summary>The town from near, where the water is the street. The waiter rows past with the salmon, and out of each window a line goes down to him.</summary>
 sealed class Canal : Thing
 {
-    const float Resident = 0.78f, Ferryman = 0.86f, Boat = 1320;
+    const float Resident = 0.78f, Lower = 0.69f, Ferryman = 0.86f, Boat = 1320;
     static readonly Vector2 middle = new(-40, -385);
     // Who lives higher up has room for a hat.
     static readonly (float X, float Y)[] windows = [(0, 278), (-660, -78), (-660, 244), (660, -86), (660, 230)];
@@ -13,12 +13,12 @@ sealed class Canal : Thing
     public Canal(SalmonGame game, Character[] residents) : base(game)
     {
         IsFixed = true;
-        lights = [.. windows.Select(window => new Image(this, Pictures.Light, window.X, window.Y, 620, order: -3) { LetsPressesThrough = true })];
+        lights = [.. windows.Select(window => new Image(this, Pictures.LitWindow, window.X, window.Y, 620, order: -3) { LetsPressesThrough = true })];
         foreach (var (friend, (x, y)) in residents.Zip(windows))
         {
-            friend.PutOn(this, x, y + 15);
+            friend.PutOn(this, x, y + (y > 0 ? 15 : -8));
             friend.Order = y > 0 ? -1 : -2;
-            friend.Scale = new(Resident * 330 / (2 * friend.Extent.X));
+            friend.Scale = new((y > 0 ? Resident : Lower) * 330 / (2 * friend.Extent.X));
             (friend.Turn, friend.IsVisible) = (0, true);
             _ = new Image(this, Pictures.WindowBox, x, y - 158, 420, friend.Order) { LetsPressesThrough = true };
         }

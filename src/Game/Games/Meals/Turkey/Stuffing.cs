@@ -10,19 +10,19 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 
     Food Chicken => Game.Chicken;
 
-    protected internal override View View => View.Near;
+    protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
         var cushion = new Cushion(this, Chicken);
         var oil = new Smear(Chicken, thickness: 170);
         _ = new Image(oil, Mains.ChickenWholeOiled, width: Chicken.Width);
-        var pump = new Pump(this, Chicken, 450);
+        var pump = new Pump(this, Chicken, 345);
         var butter = new Item(this, Pantry.ButterPat, 560, -300, 430, order: 12);
         ComeLater(pump, butter);
-        Stand(pipkin: -605, guest: 695);
+        Stand(pipkin: -700, guest: 705);
         Alongside(Game.Guest.Enter());
-        await Fetch(-60, -300);
+        await Fetch(-110, -305, scale: 1.12f);
         await pump.Enter();
         using (Allow(Chicken.Pressed().TakesBack(), cushion.Press))
             foreach (var (stroke, look) in looks.Index())
@@ -34,7 +34,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Game.Celebration.Burst(Chicken.Place);
         var test = Test(cushion);
         pump.Leave();
-        Stand(pipkin: -560);                         // room to run
+        Stand(pipkin: -690);                         // room to run
         Dish.SlideTo(x: 0);
         await butter.Enter();
         var runs = 0;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 sealed class Ride : Thing
 {
     const int Count = 74;
-    const float Thick = 178, High = 75, Above = 120, Below = -270, Left = -690, Right = 1060, Neck = 730, Reach = 210;
+    const float Thick = 178, High = 60, Above = 90, Below = -270, Left = -690, Right = 1060, Neck = 730, Reach = 210;
     const float Bend = (Above - Below) / 2, Back = Right - Left, Round = MathF.PI * Bend, Long = Back + Round + Neck - Left;
     static readonly Picture drop = Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Coral);
     readonly ChineseSoupGame game;
@@ -89,9 +89,9 @@ sealed class Ride : Thing
     }
 
     /// <summary>A place on his back.</summary>
-    sealed class Seat(Ride dragon, Character rider, float x) : Mount(dragon.game, rider, 1, order: 1)
+    sealed class Seat(Ride dragon, Character rider, float x) : Mount(dragon.game, rider, 0.87f, order: 1)
     {
-        const float Up = 190;
+        const float Up = 165;
 
         /// <summary>How much higher it is than it would be if nobody were thirsty.</summary>
         public float Off => Position.Y - dragon.Wave(Position.X) - Up;

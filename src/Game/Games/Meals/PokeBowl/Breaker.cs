@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 sealed class Breaker : Thing
 {
     const float Wide = 2300, Deep = 1100, Rider = 1;
-    static readonly Vector2 middle = new(0, -395), crest = new(0, 155), back = new(-655, -75), front = new(665, -190);
+    static readonly Vector2 middle = new(0, -395), crest = new(0, 155), back = new(-655, -75), front = new(655, -85);
     static readonly Spray fountain = new(Interface.WaterDrop)
         { Width = (70, 40), Life = (0.8f, 1.2f), Speed = (700, 1150), Direction = 90, Spread = 34, Gravity = 1700, Area = new(160, 10), Rate = 60 };
     readonly PokeBowlGame game;

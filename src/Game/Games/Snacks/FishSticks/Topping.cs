@@ -7,8 +7,9 @@ sealed class Topping : Panel<FishSticksGame>
     // One thing in each arm.
     static readonly TrayLook octopus = new(Pictures.Waiter, 860, new(-80, 226), new(-80, -54), 140, [new(-290, 100), new(0, 195), new(290, 100)])
         { Grows = true, Noise = Effects.Splash };
-    static readonly TabsLook lifebuoys = new(Pictures.Lifebuoy, 142, new(-826, 0), new(-1100, 0), [new(0, -150), new(0, -285), new(0, -420)], static _ => octopus)
-        { Noise = Effects.Bubble, Stand = true };
+    // Its other arms have come up before the quay, and show what kinds there are.
+    static readonly TabsLook arms = new(Pictures.Arm, 215, Vector2.Zero, new(0, -800), [new(-850, -215), new(-715, -315), new(-570, -395)], static _ => octopus)
+        { Noise = Effects.Bubble, Icon = 92 };
 
     static readonly float[] fan = [4, -5, 3];
     readonly Layer[] drizzles;
@@ -20,7 +21,7 @@ sealed class Topping : Panel<FishSticksGame>
         // Slices are fanned out behind the sticks: nobody shall take this for a fruit salad.
         var fruit = new Garnish(Dish, 170, (-190, 165), (0, 205), (200, 160)) { KeepsToPlaces = true, Lands = static slice => slice.Order = 2 };
         var leaves = new Garnish(Dish, 120, (-285, 8), (-70, -14), (185, -10)) { KeepsToPlaces = true, Lands = static leaf => leaf.TurnTo(65, 0.2f) };
-        tabs = new(this, lifebuoys);
+        tabs = new(this, arms);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Drizzle);
         tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);

@@ -18,8 +18,9 @@ sealed class Topping : Panel<NachosGame>
     ];
 
     static readonly Vector2 crater = new(-740, -190);
-    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 182, new(845, 0), new(1200, 0),
-        [new(0, 345), new(0, 165), new(0, -15), new(0, -195)], Spat) { Noise = Effects.Burp, Icon = 104 };
+    // They hang from the palm.
+    static readonly TabsLook coconuts = new(Pictures.Coconut, 158, Vector2.Zero, new(0, 800), [new(735, 390), new(872, 330), new(735, 225), new(872, 165)], Spat)
+        { Noise = Effects.Burp, Icon = 88 };
 
     /// <summary>The volcano spits them out, and under their umbrellas they stay in the air above it.</summary>
     static TrayLook Spat(int count)
@@ -41,7 +42,7 @@ sealed class Topping : Panel<NachosGame>
         napkin = new(Dish, 0, -50, 1040, order: -2);
         dip = new(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 7) { IsVisible = false };
         salt = new(Game.Mountain, -5, 20, 330, order: 9);
-        tabs = new(this, umbrellas);
+        tabs = new(this, coconuts);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], Feed);

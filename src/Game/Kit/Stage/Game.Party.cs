@@ -44,6 +44,16 @@ public abstract partial class Game
     /// <summary>What happens at the party when somebody bites into it for the first time.</summary>
     protected internal virtual Task FirstBite() => Task.CompletedTask;
 
+    /// <summary>The party isn't at a table: the dish is here, so large, and stays so.</summary>
+    protected void Hold(Vector2 place, float scale, float seconds = 0.5f)
+    {
+        Treat = new(this, place.X, place.Y) { IsFixed = true };
+        Dish.PutOn(Treat);
+        Dish.HasShadow = false;
+        Dish.ScaleTo(scale, seconds);
+        Dish.MoveTo(0, 0, seconds, ease: Ease.Back);
+    }
+
     /// <summary>The very last joke, when nothing is left: what an empty dish is good for.</summary>
     protected internal virtual Task LastBite() => InARow(Friends, 0.3f, static friend => friend.Bow());
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Each has an end of it in his mouth. With every bite they come nearer to each other, and to whoever looks on. Neither of them dares to take the last.</summary>
 sealed class BothEnds : Tasting
 {
-    const float Mouthful = 150, Beside = 130, Nose = 390, Far = 900;
+    const float Mouthful = 150, Beside = 130, Nose = 390, Far = 850;
     readonly HotDogGame game;
     readonly Bites whole;
 

@@ -50,11 +50,8 @@ public sealed class HotDogGame : Game
     async Task Stretch()
     {
         const float longer = 1.9f;
-        Treat = new(this) { IsFixed = true };
-        Dish.PutOn(Treat);
-        (Dish.Picture, Dish.Width, Dish.HasShadow) = (Pictures.LongPlate, 1500, false);
-        Dish.ScaleTo(1.35f);
-        Dish.MoveTo(0, -190);
+        (Dish.Picture, Dish.Width) = (Pictures.LongPlate, 1500);
+        Hold(new(0, -190), 1.35f);
         Play(Effects.Squeak, speed: 0.6f);
         foreach (var part in Dish.Children.Where(static part => part is { Order: > 0, IsVisible: true }))
         {

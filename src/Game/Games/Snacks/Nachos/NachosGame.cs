@@ -101,11 +101,7 @@ public sealed class NachosGame : Game
     protected override async Task Finale()
     {
         Umbrella.Open();
-        Treat = new(this, order: Layers.Friends + 1) { IsFixed = true };
-        Dish.PutOn(Treat);
-        Dish.HasShadow = false;
-        Dish.ScaleTo(1.42f);
-        Dish.MoveTo(-40, -185);
+        Hold(new(-40, -185), 1.42f);
         foreach (var (part, order) in new[] { (Pictures.ChuteBack, Layers.Friends - 1), (Pictures.ChuteFront, Layers.Friends + 2) })
             new Image(this, part, 0, 1100, 1920, order) { LetsPressesThrough = true }.MoveTo(0, 0, 0.5f, ease: Ease.Back);
         Play(Effects.PourThick);

@@ -90,13 +90,9 @@ public sealed class SamosaGame : Game
     /// <summary>All that is left to fly are they themselves, and the basket: in planes made of samosas they loop the loop round it.</summary>
     protected override async Task Finale()
     {
-        Treat = new(this) { IsFixed = true };
-        Dish.PutOn(Treat);
-        Dish.HasShadow = false;
+        Hold(new(0, -70), 1.12f, 0.8f);
         _ = new Wings(Dish, Palette.Coral, 1050) { Position = new(0, 40) };
         Flight.Soar();
-        Dish.ScaleTo(1.12f, 0.8f);
-        Dish.MoveTo(0, -70, 0.8f, ease: Ease.Back);
         foreach (var samosa in Samosas) samosa.ScaleTo(1.54f, 0.7f);         // nobody eats one of them in one bite
         _ = new Looping(this, Pipkin, Palette.Sky, -1.9f);
         _ = new Looping(this, Guest, Palette.Butter, 1.24f);
@@ -124,7 +120,7 @@ public sealed class SamosaGame : Game
     /// <summary>One more comes, and what a samosa! It has room for both, and small ones fly behind it. Nobody has told them that they sit in their dinner.</summary>
     protected internal override async Task LastBite()
     {
-        var giant = new Thing(Treat!, -2100, 0, order: 5);
+        var giant = new Thing(Treat!, -2100, 70, order: 5);
         var body = Looping.Body(giant, 0, -150, 1480);
         foreach (var (number, (x, y, colour)) in new[] { (-800f, 330f, Palette.Leaf), (-560, 430, Palette.Plum), (760, 400, Palette.Butter) }.Index())
         {
@@ -133,7 +129,7 @@ public sealed class SamosaGame : Game
         }
         Dish.MoveTo(0, -1100, 0.6f, ease: Ease.In);
         Play(Effects.Whee, speed: 0.7f);
-        await giant.MoveTo(0, 0, 0.8f, ease: Ease.Back);
+        await giant.MoveTo(0, 70, 0.8f, ease: Ease.Back);
         await InARow([(Pipkin, -165f), (Guest, 165)], 0.2f, async one =>
         {
             var (friend, x) = one;

@@ -20,11 +20,8 @@ public sealed class SandwichDecorationGame : Game
     protected override async Task Finale()
     {
         Play(Effects.Boing);
-        Treat = new(this) { IsFixed = true };
-        Dish.PutOn(Treat);
-        (Dish.Picture, Dish.Width, Dish.HasShadow) = (Pictures.DeckChair, 1000, false);
-        Dish.ScaleTo(0.86f);
-        Dish.MoveTo(0, 130);
+        (Dish.Picture, Dish.Width) = (Pictures.DeckChair, 1000);
+        Hold(new(0, 130), 0.86f);
         foreach (var (i, friend) in Friends.Index())
         {
             var (x, y, _, _) = PlaceAtParty(i);
@@ -57,7 +54,7 @@ public sealed class SandwichDecorationGame : Game
         tails.Clear();
         (Dish.Picture, Dish.Width) = (Pictures.Surfboard, 1500);
         Dish.ScaleTo(1.12f);
-        Dish.MoveTo(0, -320);
+        Dish.MoveTo(0, -450);
         Sandwich.JumpTo(new(-100, 250), 200, 0.5f);
         foreach (var (friend, x) in new[] { (Pipkin, -500f), (Guest, 300) })
         {

@@ -69,7 +69,7 @@ public sealed class TacosGame : Game
     /// <summary>The lanterns, as a taco sees them.</summary>
     protected override Picture PartyPlace => Pictures.LanternNight;
     /// <summary>One climbs in over its lower lip, and one hangs from its upper.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => new(-430, 30, 1.2f);
+    protected internal override Spot PlaceAtParty(int friend) => new(-545, 75, 1.1f);
     /// <summary>The shy one is left over.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 72);
 
@@ -94,7 +94,7 @@ public sealed class TacosGame : Game
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         Dish.Hop(90, 0.35f);
         Tacos[1].IsVisible = false;
-        Alongside(new Item(Dish, last, 0, 152, 690, order: 10) { IsVisible = false }.PopUp());
+        Alongside(new Item(Dish, last, 0, 172, 650, order: 10) { IsVisible = false }.PopUp());
         await InARow([-385f, 385], 0.1f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
         Play(Effects.Burp);                          // and a little one
         await Dish.Squash(0.15f, 0.6f);
@@ -106,10 +106,10 @@ public sealed class TacosGame : Game
     {
         Celebration.IsVisible = true;                // however quickly the child was here
         (palate, lip) = (new(this, Pictures.Palate, 0, 900, 1920, order: 3) { IsFixed = true }, new(this, Pictures.LowerLip, 0, -900, 1920) { IsFixed = true });
-        Dish.Order = 1;
-        Dish.HasShadow = false;
+        Hold(new(0, -345), 1.24f);
+        Treat!.Order = 1;
         lip.MoveTo(0, -270, 0.6f, ease: Ease.Back);
-        Guest.PutOn(new Thing(palate, 430, -255, order: -1) { Turn = 180 }, 0, 0);           // behind its lettuce
+        Guest.PutOn(new Thing(palate, 520, -262, order: -1) { Turn = 180 }, 0, 0);           // behind its lettuce
         (Guest.Turn, Guest.Scale) = (0, Vector2.One);
         foreach (var taco in Tacos) taco.Lend(taco == Tacos[1] ? new(0, 395) : null);
         await palate.MoveTo(0, 350, 0.5f, ease: Ease.Back);

@@ -7,9 +7,9 @@ sealed class Cutting(FriesGame game) : Panel<FriesGame>(game)
     {
         var cut = 0;
         Food[] potatoes = [.. FriesGame.OnHat.Select(place => Passing(new Food(Game.Pipkin, Vegetables.PotatoPeeled, place.X, place.Y, 156, order: 6) { IsLoose = true }))];
-        var swing = new Swing(this, -250, -200);
-        var fence = new Item(this, Pictures.WireFence, 165, -125, 500);
-        var bowl = new Vessel(this, FriesGame.Tub, 690, -235, 540);
+        var swing = new Swing(this, -270, -230);
+        var fence = new Item(this, Pictures.WireFence, 165, -150, 590);
+        var bowl = new Vessel(this, FriesGame.Tub, 690, -265, 560);
         var heap = bowl.Heap(Mains.FrenchFriesRaw, 0.95f);
         ComeLater(swing, fence, bowl);
         Stand(pipkin: -515, guest: 580);

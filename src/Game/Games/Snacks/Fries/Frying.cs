@@ -5,7 +5,7 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
     {
-        var fryer = new DeepFryer(this, 40, -120) { Front = Pictures.Barrel, Scale = new(1.25f) };
+        var fryer = new DeepFryer(this, 40, -130) { Front = Pictures.Barrel, Scale = new(1.42f) };
         var flower = new Sunflower(this);
         var plate = new Item(this, Vessels.PlateWhite, -660, -330, 540);
         var sticks = new Item(plate, Mains.FrenchFriesRaw, 0, 70, 380);

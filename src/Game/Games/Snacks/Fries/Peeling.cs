@@ -8,7 +8,7 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         var potatoes = new Washline(this).Holds(Vegetables.Potato, Vegetables.PotatoPeeled);
-        var board = new Item(this, Pictures.Bed, 10, -335, 1020) { Scale = new(1, 0.62f) };
+        var board = new Item(this, Pictures.Bed, 10, -345, 1260) { Scale = new(1, 0.62f) };
         var peeler = new Tool(this, driving, 770, -300);
         var peeled = 0;
         ComeLater(peeler);
@@ -20,7 +20,7 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
         async Task Peel(Food potato)
         {
             var coming = peeler.Enter();
-            await potato.JumpOnto(board, 0, 250, scale: 3.4f, flat: 1 / board.Scale.Y);
+            await potato.JumpOnto(board, 0, 285, scale: 4, flat: 1 / board.Scale.Y);
             await coming;
             await peeler.WorkOn(potato);
             Alongside(InARow(board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray(), 0.15f, strip => Alongside(Game.Guest.Taste(strip))));

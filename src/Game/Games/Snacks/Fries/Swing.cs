@@ -4,11 +4,11 @@ namespace Pipkin.Games.Snacks.Fries;
 sealed class Swing : Item
 {
     const float Long = 760;
-    static readonly Vector2 ring = new(0, 153);
+    static readonly Vector2 ring = new(0, 188);
     readonly Band rope;
     readonly Vector2 rest, branch;
 
-    public Swing(Panel panel, float x, float y) : base(panel, Pictures.Swing, x, y, 350)
+    public Swing(Panel panel, float x, float y) : base(panel, Pictures.Swing, x, y, 430)
     {
         (rest, branch) = (new(x, y), new(x, y + Long));
         rope = new(panel, Palette.Cream, 20) { Rings = Palette.Crust, LetsPressesThrough = true };
@@ -17,7 +17,7 @@ sealed class Swing : Item
     /// <summary>The child pulls it back, to this friend or as far as it likes, and lets go. Whee! It may still swing when the next one sits on it.</summary>
     public async Task Throws(Food potato, Character friend)
     {
-        await potato.JumpOnto(this, 0, -32);
+        await potato.JumpOnto(this, 0, -40);
         await Any(DroppedOn(friend), PulledOut()).Saying(Voices.PullIt);
         await MoveTo(rest + new Vector2(-250, 90), 0.15f);
         Play(Effects.Whee, speed: 1.2f);

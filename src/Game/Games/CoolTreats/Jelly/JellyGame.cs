@@ -5,7 +5,6 @@ public sealed class JellyGame : Game
 {
     /// <summary>From a little nearer than usual.</summary>
     internal static readonly View Outlook = new(-70, new(1, 1.1f), 1.2f);
-    static readonly Palette[] colours = [Palette.Orange, Palette.Leaf, Palette.Plum, Palette.Berry, Palette.Sky, Palette.Pink];
     static readonly (float X, float Width, Palette Colour)[] places =
         [(0, 430, Palette.Plum), (-330, 540, Palette.Honey), (345, 560, Palette.Pink), (-790, 680, Palette.Berry), (800, 700, Palette.Sky)];
     readonly Image[] hills;
@@ -91,7 +90,7 @@ public sealed class JellyGame : Game
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
         var castle = new Jelly(Plate, 0, Plateful.Foot, Twin.Castle) { WhenTouched = () => Play(Effects.Giggle) };
-        castle.Set(colours[(Array.IndexOf(colours, Plate.Jelly.Colour) + 1) % colours.Length]);       // another helping, another colour
+        castle.Set(Plate.Jelly.Colour == Palette.Berry ? Palette.Orange : Palette.Berry);       // another helping, another flavour
         Bounce();
         castle.Rise();
         await After(0.5f);

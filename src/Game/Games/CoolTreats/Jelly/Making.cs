@@ -16,19 +16,19 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty, Heap = (Pantry.FlourHeap.Recoloured(Palette.White, Palette.Pink), 0.7f) };
     /// <summary>Whom the jelly takes off, one after the other.</summary>
     static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
-    /// <summary>Who comes to see it, one with each step.</summary>
-    static readonly Twin[] guests = [Twin.Penguin, Twin.Rabbit, Twin.Cat, Twin.Fox, Twin.Piglet, Twin.Frog, Twin.Panda];
+    /// <summary>Who comes to see it: two are there from the start, and one comes with each step.</summary>
+    static readonly Twin[] early = [Twin.Penguin, Twin.Fox], guests = [Twin.Frog, Twin.Rabbit, Twin.Cat, Twin.Piglet, Twin.Panda];
     /// <summary>What swims in it.</summary>
     static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -95, -12), (Sweets.KiwiSlice, 0, 16), (Sweets.Raspberry, 90, -8)];
     /// <summary>Of the glass, each time that something has come into it. Only in the middle, where nobody stands, it may be as high as a face.</summary>
-    static readonly float[] sizes = [0.64f, 0.72f, 0.8f, 0.88f, 1.16f];
+    static readonly float[] sizes = [0.78f, 0.82f, 0.86f, 0.88f, 1.16f];
     int pokes, steps;
 
     protected internal override View View => JellyGame.Outlook;
 
     protected override async Task Steps()
     {
-        var glass = new Vessel(this, fluted, 240, -243, 490, order: 2) { Scale = new(sizes[0]) };         // beside the cloth
+        var glass = new Vessel(this, fluted, 240, -200, 490, order: 2) { Scale = new(sizes[0]) };         // beside the cloth
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), -430, -290, 960, order: 0)
             { HasShadow = false, IsLoose = false, Scale = new(1, 1.6f) };
         var lies = cloth.Position;
@@ -39,6 +39,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 108, new(one.X, one.Y)))];
         foreach (var piece in pieces) piece.Stand();
         Alongside(Game.Audience.Seat(Game.Pipkin));
+        foreach (var guest in early) Alongside(Game.Audience.Invite(guest, glass.Place));
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), Foam());

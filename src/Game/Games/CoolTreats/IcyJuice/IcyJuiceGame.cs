@@ -132,7 +132,7 @@ public sealed class IcyJuiceGame : Game
         Alongside(Glass.Fill(Fruit.Colour).Rise(0.8f));
         var surface = new Afloat(Glass, order: -1);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-52, 0.64f), (52, 0.64f), (0, 0.8f)])
-            Alongside(new Image(surface, Fruit.Whole, x, y * Glass.Extent.Y, Fruit.Whole.WidthIn(106)) { IsVisible = false }.PopUp());
+            Alongside(new Image(surface, Fruit.Piece, x, y * Glass.Extent.Y, Fruit.Piece.WidthIn(106)) { IsVisible = false }.PopUp());
         var his = new Spectacles(Pipkin, eye: 61, high: 2);
         his.Wind(1);
         Pipkin.Cheer();
@@ -140,7 +140,7 @@ public sealed class IcyJuiceGame : Game
         Play(Effects.GlassRing);
         var drops = Sprays.Spatter(look) with { Width = (90, 50), Life = (0.9f, 1.3f), Speed = (620, 900), Spread = 46, Gravity = 1300, Rate = 16, Opacity = 1 };
         new Particles(Glass, drops, 0, 0.8f * Glass.Extent.Y, order: -2).Flows = true;
-        Alongside(his.Show(Fruit.Whole));
-        await Spectacles.Show(Fruit.Whole);
+        Alongside(his.Show(Fruit.Piece));
+        await Spectacles.Show(Fruit.Piece);
     }
 }

@@ -5,7 +5,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     /// <summary>Another straw that takes the long way: something good is in each of its loops, and whoever holds it sucks it out. There is a beaker for each kind.</summary>
     static readonly TabsLook beakers = new(Pictures.Beaker, 152, new(-610, -408), new(-1400, -408), TrayLook.Row(4, 160), static count =>
-        new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 200 * count + 260, new(0, 455), new(0, 900), 116, TrayLook.Row(count, 200, y: -20))
+        new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 220 * count + 286, new(0, 424), new(0, 900), 128, TrayLook.Row(count, 220, y: -22))
             { Noise = Effects.Slurp, IsHeld = true })
         { Stand = true };
     static readonly Picture[] creams =

@@ -65,7 +65,7 @@ sealed class Mountain : Tasting
     /// <summary>Somebody gets off.</summary>
     public void Free(Character friend, Thing onto)
     {
-        foreach (var part in friend.Children.OfType<Image>().Where(static part => part.Picture == Pictures.SledgeFront).ToArray()) part.Remove();
+        foreach (var part in friend.Children.OfType<Image>().Where(static part => part is Raft || part.Order == -3).ToArray()) part.Remove();
         friend.PutOn(onto);
         sledges[friend].IsVisible = false;
     }
@@ -81,6 +81,7 @@ sealed class Mountain : Tasting
         var sledge = sledges[friend] = new Thing(Whole, order: 3) { Position = Seat(x), Scale = new(size), Turn = -14 };
         friend.PutOn(sledge, 0, -low);
         (friend.Scale, friend.Turn) = (Vector2.One, 0);
+        _ = new Image(friend, Ware.Bowl(Palette.Red).Back, 0, low, wide, order: -3) { LetsPressesThrough = true };
         _ = new Raft(friend, Pictures.SledgeFront, low, wide);
     }
 }

@@ -52,11 +52,11 @@ sealed class Snowball : Thing
     {
         await Pressed().Saying(Voices.RollIt);
         Play(Effects.Whee, speed: 0.8f);
-        ScaleTo(1, 0.5f, ease: Ease.In);
+        ScaleTo(3.3f, 0.5f, ease: Ease.In);          // there is nothing else any more
         TurnTo(0, 0.5f);
         await MoveAlong([.. path.Reverse(), home], 0.5f, ease: Ease.In);
         Play(Effects.FlourPuff);
-        powder.Burst(20, Place);
+        powder.Burst(40, Place);
         foreach (var friend in friends) Alongside(SnowUnder(friend));
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Snowflake : Thing
 {
     const float Speed = 130, Top = 1130, Bottom = -100, Wide = 275, Melting = 90, Apart = 384;       // so that those in a column don't meet
-    static readonly float[] columns = [-320, 320, -500, 500];
+    static readonly float[] columns = [-320, 320, -472, 472];
     readonly float x;
     float way, filled;
 

@@ -30,7 +30,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var pipe = new HalfPipe(this, Bowl, Game.Pipkin, Game.Guest);
         Content[] mixture = [Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Palette.Butter)), Bowl.Fill(Palette.Butter)];
         ComeLater(slope, Bowl, milk, flour, salt, sugar, egg, carton, spoon, vanilla);
-        Stand(pipkin: -800, guest: 785);
+        Stand(pipkin: -735, guest: 745);
         Alongside(Game.Guest.Enter());
         await Enter(slope, Bowl);
         await slope.Empties(milk, flour, salt, sugar);

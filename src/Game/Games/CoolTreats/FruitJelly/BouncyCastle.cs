@@ -14,7 +14,7 @@ sealed class BouncyCastle : Thing
         IsFixed = true;
         (Jelly, ring) = (jelly, Pictures.JellyTube.Recoloured(Palette.Sky, colour));
         _ = new Image(this, Pictures.JellyCastle.Recoloured(Palette.Sky, colour), 0, Middle, 1920, order: 4) { IsFixed = true };
-        jelly.PutOn(this, 0, 150);
+        jelly.PutOn(this, 0, 122);
         (jelly.Order, jelly.Scale, jelly.Turn) = (5, new(1.02f), 0);
     }
 

@@ -60,7 +60,7 @@ sealed class Lifts : Tasting
     {
         const float low = -345;
         var side = 2 * number - 1;
-        var cabin = new Thing(House, Aside * side, number == 0 ? -260 : -30, order: 1) { Scale = new(Rider) };
+        var cabin = new Thing(House, Aside * side, number == 0 ? -225 : -30, order: 1) { Scale = new(Rider) };
         friend.PutOn(cabin, 0, 120);
         (friend.Order, friend.Scale, friend.Turn) = (0, Vector2.One, 0);
         _ = new Raft(friend, Pictures.ConeSeat, low, 440);

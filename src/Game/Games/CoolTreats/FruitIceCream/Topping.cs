@@ -31,7 +31,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
         var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
         var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -290, -330, 240)
-            { From = tin, Sound = Effects.Lever, IsVisible = false };
+            { From = tin, Sound = Effects.Lever };
         var jar = new Item(this, Pantry.SprinklesJar, 400, -300, 220);
         var wafer = new Item(this, waffles[0], 610, -290, waffles[0].WidthIn(270));
         ComeLater(jar, wafer);
@@ -47,7 +47,6 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -385, guest: 610);
         Alongside(Enter(jar, wafer));
-        await scoop.Enter();
         await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
         Cheer(cone);
         unicorn.GrowHorn(cones[0], Game.Flavour.Colour);

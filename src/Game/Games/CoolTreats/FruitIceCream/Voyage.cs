@@ -46,7 +46,7 @@ sealed class Voyage : Tasting
     /// <summary>Tiny under a wide sky, once round, and here they are.</summary>
     public async Task Arrive()
     {
-        const float seconds = 0.85f, far = 0.1f;
+        const float seconds = 0.7f, far = 0.1f;
         Boat.Scale = new(far);
         Boat.ScaleTo(1, seconds, ease: Ease.In);
         game.Play(Effects.Whee);

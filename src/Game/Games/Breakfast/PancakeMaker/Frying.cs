@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// Nobody has a pan here: the millstone is as wide as the table, and the further its sails are turned, the hotter it is. Its roof turns over like a pancake
+/// Nobody has a pan here: the millstone is of iron, and as wide as the table, and the further its sails are turned, the hotter it is. Its roof turns over like a pancake
 /// and lands in another colour, until the heat blows it off.
 /// </summary>
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
@@ -10,7 +10,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Palette.Teal, Palette.Coral, Palette.Plum);
     static readonly Vector2 middle = new(130, 0);
     static readonly Vector2[] places = [new(-212, 16), new(212, 16), new(0, -36)];
-    static readonly Ware stone = new(PancakeMaker.Pictures.Millstone, PancakeMaker.Pictures.MillstoneFront) { Surface = (0, 0.02f, 0.86f) };
+    static readonly Ware stone = new(PancakeMaker.Pictures.Millstone.Recoloured(Palette.White, Palette.Iron), PancakeMaker.Pictures.MillstoneFront) { Surface = (0, 0.02f, 0.86f) };
 
     static Drawing Look(Palette colour) => PancakeMaker.Pictures.MillHearth.Recoloured(Palette.Teal, colour);
     static Hearth Hearth(Palette colour) =>
@@ -24,7 +24,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var sails = new Wheel(this, PancakeMaker.Pictures.MillSails, middle.X, 170, 800) { Order = -1 };
         stove.Top.Order = 1;                         // it hides the flames
         var pan = new FryingPan(stove, 0, 40, stone) { Scale = new(1.5f) };
-        var heat = new Image(pan.Inside, PancakeMaker.Pictures.Millstone.Recoloured(Palette.White, Palette.Orange), width: pan.Width) { Opacity = 0, LetsPressesThrough = true };
+        var heat = new Image(pan.Inside, PancakeMaker.Pictures.HotRim, width: pan.Width) { Opacity = 0, LetsPressesThrough = true };
         Stand(pipkin: -640, guest: 760);
         var roof = new Item(this, PancakeMaker.Pictures.MillRoof, middle.X, 90, 900, order: 3) { HasShadow = false };
         await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
@@ -71,7 +71,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             thermometer.Goal = Math.Min(10 * press, 120);
             thermometer.Squash(0.1f * part, 0.3f);
             stove.Heat = 0.5f + 0.8f * part;
-            glow.FadeTo(0.8f * part, 0.2f);
+            glow.FadeTo(part, 0.2f);
         }
         Play(Effects.Kettle);
         Alongside(Game.Patches.Jolt());

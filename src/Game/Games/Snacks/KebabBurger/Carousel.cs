@@ -13,7 +13,7 @@ sealed class Carousel : Thing
         Filling.Tomato, Filling.BunTop);
     readonly List<Image> riders = [];
     readonly Thing[] seats;
-    float way = -1.25f, speed = 0.05f;              // in radians: it has just begun
+    float way, speed;                                // in radians
 
     public Carousel(Game game) : base(game)
     {
@@ -37,6 +37,7 @@ sealed class Carousel : Thing
     public async Task TakeOn(Thing rider, int number)
     {
         const float tall = 800, lift = 40, face = 275;
+        if (number == 0 && seats[cups[0]].Children.Count == 0) (way, speed) = (-1.25f, 0.05f);       // it begins with friends before the burgers
         var seat = seats[cups[number]];
         var room = seat.Children.OfType<Crop>().FirstOrDefault();
         if (room is null)
@@ -81,6 +82,7 @@ sealed class Carousel : Thing
             var seat = seats[i];
             var (sin, cos) = MathF.SinCos(way + i * MathF.Tau / seats.Length);
             (seat.Position, seat.Scale) = (new(Wide * sin, Floor - Deep * cos + 12 * MathF.Sin(3 * way + 2 * i)), new(0.86f + 0.27f * cos));
+            if (cups.Contains(i)) seat.Position += new Vector2(0, 30 * (1 - cos));       // all want to look over the burgers
             seat.Order = (int)(9 * cos) + (cos < 0 ? -1 : 1);
         }
     }

@@ -40,8 +40,8 @@ public sealed class PattyBurgerGame : Game
         Dish.MoveTo(0, -330, 0.5f);
         await InARow(Friends, 0.3f, stage.Send);
         Play(Effects.DrumRoll);
-        await Dish.TurnTo(360, 0.5f);
-        (Dish.Turn, glow.IsVisible) = (0, true);
+        await Dish.Hop(60, 0.3f);
+        glow.IsVisible = true;
         Alongside(Tie());
 
         // The burger is as large as if there were no strings.

@@ -6,7 +6,7 @@ sealed class Looping : Thing
     const float Slow = 0.55f, Fast = 3.2f;           // radians a second
     static readonly Vector2 middle = new(0, 20), rail = new(800, 452);
     readonly Thing[] cars;
-    float way = -1, speed = Slow;
+    float way, speed;
     float? stop;                                     // beside the fries
 
     public Looping(Game game) : base(game)
@@ -24,6 +24,7 @@ sealed class Looping : Thing
 
     public async Task TakeOn(Character friend, int number)
     {
+        if (number == 0) (way, speed) = (-2.1f, Slow);
         friend.PutOn(cars[number]);
         (friend.Order, friend.IsOnItsFeet) = (1, false);
         friend.ScaleTo(0.68f, 0.4f);

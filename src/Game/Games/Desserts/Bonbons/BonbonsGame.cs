@@ -11,6 +11,7 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] heap = [(-225, 160), (225, 160), (-285, 0), (0, -15), (285, 0)];
     static readonly float[] frames = [-320, 320, -495, 495];         // on the mirror
 
+    readonly List<Image> spares = [];
     int framed;                                      // hearts that hang there
     bool isRunning, isFull;                          // the cat, after a bonbon, and when it has had them all
 
@@ -94,7 +95,19 @@ public sealed class BonbonsGame : Game
     protected override Tasting Taste(Thing treat)
     {
         OneMore = Bonbons[0].Portrait(380);
-        return new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest);
+        return new Feast(new Nibbling(Dish, Bonbons, crumb: null), Guest) { Eaten = place => Alongside(Refill(place)) };
+    }
+
+    /// <summary>Below the velvet there are more, and the box is never empty.</summary>
+    async Task Refill(Vector2 place)
+    {
+        var (x, y) = cushions.MinBy(cushion => Vector2.Distance(Dish.ToScene(cushion.X, cushion.Y), place));
+        var kind = Chocolate.Kinds[(spares.Count + 1) % Chocolate.Kinds.Length];
+        spares.Add(new(Dish, Bonbons[0].PortraitIn(kind, 380), x, y, 380, order: y > 100 ? 1 : 10) { IsVisible = false });
+        var spare = spares[^1];
+        await After(0.35f);
+        Play(Effects.Pop);
+        await spare.PopUp();
     }
 
     /// <summary>She has modelled for it, and all of it is hers. With each of them she is rounder.</summary>
@@ -103,6 +116,8 @@ public sealed class BonbonsGame : Game
         const int Enough = 4;                        // the last one stays, and calls the others
         int given;
 
+        /// <summary>Told where in the scene it was.</summary>
+        public required Action<Vector2> Eaten { get; init; }
         public override bool IsOver => given >= Enough;
         public override Vector2 Nearest(Vector2 place) => bonbons.Nearest(place);
 
@@ -111,6 +126,7 @@ public sealed class BonbonsGame : Game
             if (IsOver) return;
             given++;
             if (friend != cat) friend.Cheer();
+            Eaten(bonbons.Nearest(near ?? cat.Place));
             await bonbons.Give(cat, near);
             cat.Play(Effects.Boing);
             cat.ScaleTo(cat.FullScale * new Vector2(1.1f, 1), 0.4f, ease: Ease.Back);
@@ -121,7 +137,7 @@ public sealed class BonbonsGame : Game
     protected internal override async Task LastBite()
     {
         isFull = true;
-        foreach (var rest in Dish.Children.OfType<Bites>()) rest.FadeTo(0, 0.3f);
+        foreach (var rest in Dish.Children.OfType<Bites>().Concat<Thing>(spares)) rest.FadeTo(0, 0.3f);
         Picture[] mixed = [.. Chocolate.Kinds.Select(kind => Bonbons[0].PortraitIn(kind, 380))];
         await InARow(heap.Index(), 0.08f, bonbon =>
         {

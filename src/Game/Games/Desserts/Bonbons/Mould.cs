@@ -15,7 +15,7 @@ public sealed class Mould(Thing tray, float x, float y, float width) : Image(tra
 
     public async Task FillUp(Chocolate chocolate)
     {
-        Filling = new(this, chocolate.Of(Pictures.Filling), 0, 4, 0.93f * Width) { Looks = [chocolate.Of(Pictures.FillingSet)], Scale = new(0.2f) };
-        await Filling.ScaleTo(1, 0.6f);
+        Filling = new(this, chocolate.Of(Pictures.Filling), 0, 4, 0.93f * Width) { Looks = [chocolate.Of(Pictures.FillingSet)], Scale = new(0.5f) };
+        await Filling.ScaleTo(1, 0.25f, ease: Ease.Back);
     }
 }

@@ -10,10 +10,11 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         var (tray, chocolate, cat) = (Game.Tray, Game.Chocolate, Game.Guest);
         var bowl = new Vessel(this, BonbonsGame.Jewels, 470, 95, 360, order: 0) { IsVisible = false, IsLoose = false };
         bowl.Fill(chocolate.Colour).Stand();
+        const float near = 0.9f;                     // there is so much to be seen in the chocolate
         var paw = cat.Right;
         var dip = new Vector2(460, 185);
         Stand(pipkin: -300);
-        cat.MoveTo(130, cat.HeightAt(View, View.Friend), scale: View.Friend);
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -330), (cat, 110) }) friend.MoveTo(x, friend.HeightAt(View, near), scale: near);
         tray.PutOn(this, 0, -225);
         (tray.Scale, tray.IsLoose) = (new(1.62f), false);              // it lies under the finger
         await Enter(tray, bowl);

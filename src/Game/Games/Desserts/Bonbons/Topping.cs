@@ -23,7 +23,7 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
             Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Fruit))));
         Serve(460, -280);
-        Stand(pipkin: 790);
+        Stand(pipkin: 815);
         Game.Guest.PutOn(this, 0, Game.Guest.Position.Y);            // she doesn't make room for any of the small ones
         Game.Guest.Resize(new(Large));
         Game.Tray.PutOn(this, -470, -280);

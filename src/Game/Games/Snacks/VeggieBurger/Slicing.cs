@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>
-/// Four vegetables lie in the high grass, and the child drives the mower to and fro, over all of them. At each pass it throws slices up. In flower pots they become
-/// flowers. The rabbit sleeps on.
+/// Four vegetables lie in the high grass, and Pipkin drives the mower to and fro, over all of them, wherever the child wants him. At each pass it throws slices up. In
+/// flower pots they become flowers. The rabbit sleeps on.
 /// </summary>
 sealed class Slicing : Panel<VeggieBurgerGame>
 {
@@ -36,7 +36,9 @@ sealed class Slicing : Panel<VeggieBurgerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -370);
+        var driver = Game.Pipkin;
+        driver.PutOn(mower, -58, 132);
+        (driver.Scale, driver.Order) = (new(0.78f), -1);
         Game.Guest.MoveTo(0, 150);
         Game.Guest.Sleep();
         Game.Frog.Position = VeggieBurgerGame.AtFence with { X = 305 };
@@ -52,6 +54,8 @@ sealed class Slicing : Panel<VeggieBurgerGame>
             Cut(food);
         }
         Game.Play(Effects.Whee);
+        driver.ComeBack(Game, -370);
+        driver.Hop(160, 0.5f);
         await mower.SlideTo(1250, 0.4f, ease: Ease.In).AndGone();
         foreach (var food in foods) food.MoveTo(food.Position.X, Lane + 130, 0.3f, ease: Ease.Back);       // there are pots before them now
         await InARow(pots, 0.06f, static pot => pot.PopUp());
@@ -65,6 +69,8 @@ sealed class Slicing : Panel<VeggieBurgerGame>
         });
         await Next();
     }
+
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -370);
 
     void Cut(Food food)
     {

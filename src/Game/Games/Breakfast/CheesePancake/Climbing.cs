@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
-/// Each of them has a balloon, and a third one is for the batter. What hangs in the sky is pulled down, shoots up, and falls into it: it swells, and all are
+/// Each of them has a balloon, and a third one, all mouth, is for the batter. What hangs in the sky is pulled down, shoots up, and falls into it: it swells, and all are
 /// higher and nearer to the moon. The last things float by in a row, and burst under the finger. Then it is blown up, the wind stirs the batter, and nobody
 /// looks where they are going. Bump! The fox's scarf slips over his eyes.
 /// </summary>
@@ -21,6 +21,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, CheesePancakeGame.Balloon, middle.X, middle.Y, 590, order: 2) { HasShadow = false, IsLoose = false, Scale = new(Flat) };
+        var eyes = new Eyes(bowl);
         var dusk = Passing(new Image(Game, Pictures.Dusk, width: 1920, order: Layers.Backdrop) { IsFixed = true });
         var valley = Passing(Game.LayValley(Ground));
         Portion[] things = [.. new[] { Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg }
@@ -70,6 +71,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             (thing.Position, thing.Turn) = (new(0, Sky), 180);
             await thing.MoveTo(0, bowl.Position.Y + 260, 0.35f, ease: Ease.In);
             Rise();
+            eyes.Enjoy();
             await thing.Spill(bounce: 430);
         }
 
@@ -82,6 +84,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             thing.NameAloud();
             Rise();
             thing.ScaleTo(0.15f, 0.3f);              // far away at once, and not before what still hangs there
+            eyes.Enjoy();
             await thing.Spill(bounce: 430);
         }
 

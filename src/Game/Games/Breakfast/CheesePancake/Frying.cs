@@ -28,6 +28,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var oil = new Portion(this, Ingredient.Oil, pan, 810, -250) { Needs = static choice => choice.HeldFor(0.5f) };
         var bowl = new Vessel(this, CheesePancakeGame.Balloon, 480, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
+        _ = new Eyes(bowl);
         var ladle = new Item(this, Vessels.LadleBatter, 790, -330, 190, order: 4);
         var balloon = new Item(this, Garden.Balloon, 480, -200, 210) { HasShadow = false };
         ComeLater(oil, bowl, ladle, balloon);

@@ -4,6 +4,8 @@ namespace Pipkin.Games.Snacks.Tacos;
 sealed class Pinata : Item
 {
     static readonly Vector2 below = new(0, -185), aside = new(-260, 50);
+    // Which way it goes at each touch: it swings, bounces, and does both.
+    static readonly Vector2[] ways = [aside, new(0, -120), new(330, 90), new(-190, -100)];
     readonly Particles paper;
     readonly Rope rope;
     readonly Vector2 rest;
@@ -33,7 +35,7 @@ sealed class Pinata : Item
         Vector2 Beside(float part)
         {
             var (sin, cos) = MathF.SinCos(5 * MathF.PI * part);
-            return MathF.Pow(1 - part, 2) * (isTapped ? sin * aside : cos * pulled);
+            return MathF.Pow(1 - part, 2) * (isTapped ? sin * ways[(swings - 1) % ways.Length] : cos * pulled);
         }
     }
 

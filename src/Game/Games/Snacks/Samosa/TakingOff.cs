@@ -46,13 +46,19 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         await Each(loads, left => Any(OneOf(left).DroppedOn(halves), OneOf(left).MeantBy(halves)).Saying(Voices.FillIt), Fling);
         Alongside(Fetch(-600, -320, scale: 0.75f));
         await board.SlideTo(x: 330, seconds: 0.3f);
-        await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 240), Fold(halves[1], Game.Guest, hat: 130));
-        board.Leave();
+        var lying = halves.Length;
+        await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 240, TakeOff), Fold(halves[1], Game.Guest, hat: 130, TakeOff));
         await Next();
         await Game.AllLanded();
         Game.Stored.Set("next", 0);
 
-        Food Half(int side) => new(board, Golden(Mains.SamosaDough), 212 * side, -5, 310, order: 3)
+        // Nothing lies on the cloud any more.
+        void TakeOff()
+        {
+            if (--lying == 0) board.Leave();
+        }
+
+        Food Half(int side) => new(board, Golden(Mains.SamosaDough), 212 * side, -50, 310, order: 3)
             { Scale = new(1.4f, -1.1f), HasShadow = false, IsLoose = false, Looks = [Golden(Mains.SamosaFold1), Golden(Mains.SamosaFold2), Golden(Mains.SamosaRaw)] };
 
         void Whirl(float part)
@@ -77,7 +83,8 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
     static Picture Golden(Drawing look) => look.Recoloured(Palette.Cream, Palette.Orange);
 
     /// <summary>Folded once it is a bib, folded twice a beak, and then a hat.</summary>
-    async Task Fold(Food half, Character friend, float hat)
+    /// <param name="taken">It has left the cloud.</param>
+    async Task Fold(Food half, Character friend, float hat, Action taken)
     {
         (float Y, float Scale, float Turn)[] worn = [(-150, 0.6f, 0), (-80, 0.4f, 180), (hat, 0.6f, 0)];
         var near = new Around(half, 0, new(330, 560), order: 0);     // who taps on that friend means it, too
@@ -85,6 +92,7 @@ sealed class TakingOff(SamosaGame game) : Panel<SamosaGame>(game)
         {
             var (y, scale, turn) = worn[tap - 1];
             half.PutOn(friend);
+            if (tap == 1) taken();
             half.Order = 3;
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);

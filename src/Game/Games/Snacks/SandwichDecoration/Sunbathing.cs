@@ -75,7 +75,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await mist.FadeTo(1, 0.5f);
         await glass.RubbedOn(glass, 450, filling: part => mist.Opacity = 1 - part).Saying(Voices.OpenIt).ShownAtOnce();
         glass.Remove();
-        await tanning;
+        await Hasten(tanning);
         sandwich.Brown();
         await oven.Door.Move(isOpen: true);
         Alongside(oven.TurnOff());

@@ -8,6 +8,7 @@ public sealed class BarbecueGame : Game
     internal static readonly Picture Plate = Vessels.PlatterTeal.Recoloured(Palette.Teal, Palette.White);
     /// <summary>With a branch for a handle.</summary>
     internal static readonly Ware Jar = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront.Recoloured(Palette.Plum, Palette.Crust), Appliances.BlenderFill);
+    static readonly Picture blanket = Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Orange);
     // A leaf looks out on every side of the chicken.
     static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
 
@@ -32,6 +33,9 @@ public sealed class BarbecueGame : Game
 
     public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
+
+    /// <summary>What makes a meadow a table.</summary>
+    internal static void Spread(Panel panel) => _ = new Image(panel, blanket, 0, -268, 1720, order: -5) { IsFixed = true, LetsPressesThrough = true };
 
     /// <summary>It skips in as if the table were red-hot. Not hot at all, says the panda.</summary>
     protected override async Task Bring(Thing thing)

@@ -14,6 +14,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
+        BarbecueGame.Spread(this);
         var blender = new Blender(this, 0, 47)
         {
             Scale = new(1.3f),

@@ -7,6 +7,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
+        BarbecueGame.Spread(this);
         var grill = new Grill(this, 250, -88) { Scale = new(1.22f) };
         var oilBowl = new Item(this, Vessels.SmallBowlTeal, 790, -340, 300);
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 300);

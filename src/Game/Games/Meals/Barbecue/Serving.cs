@@ -21,6 +21,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
+        BarbecueGame.Spread(this);
         var toppingTray = new Tray(this, [.. toppings.Select(static topping => topping.Picture)], strings);
         Garnish[] garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = Game.Breasts })];
         var glass = Game.Glass = new(this, Ware.Glass, 730, -190, 230);

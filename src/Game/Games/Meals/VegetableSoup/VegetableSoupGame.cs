@@ -21,7 +21,21 @@ public sealed class VegetableSoupGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
-    protected override Task Finale() => Bath.GetIn(this);
+    /// <summary>What is a bath without a duck?</summary>
+    protected override async Task Finale()
+    {
+        await Bath.GetIn(this);
+        var duck = new Image(Bowl.Inside, Pictures.BathDuck, 0, Bowl.Middle.Y + 16, 128, order: Layers.Falling);
+        duck.WhenTouched = () =>
+        {
+            Play(Effects.Squeak);
+            duck.Hop(60);
+            duck.Wobble(20);
+        };
+        Play(Effects.Squeak);
+        Alongside(duck.DropIn());
+    }
+
     protected override Tasting Taste(Thing treat) => new Bath(this);
 
     /// <summary>In from the rain it hops, wet through.</summary>
@@ -54,7 +68,7 @@ public sealed class VegetableSoupGame : Game
         Soup.SinkTo(1, 1.5f);
         foreach (var friend in Friends) Alongside(new Image(friend, Interface.SoapBubble, 0, 0.9f * friend.Extent.Y, 170, order: 3).PopUp());
         await After(1.2f);
-        await InARow([-70f, 10, 75], 0.15f, x =>                     // some had hidden
+        await InARow([-84f, 84], 0.15f, x =>                     // some had hidden
             new Image(Bowl.Inside, Vegetables.CarrotSlice, x, Bowl.Middle.Y - 12 - MathF.Abs(x) / 6, 74, order: Layers.Falling - 1).PopUp());
         Guest.Cheer(2);
     }

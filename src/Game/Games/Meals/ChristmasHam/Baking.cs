@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>A glaze runs over the ham. Then it bakes to a carol, beside a snowman who can't stand the heat.</summary>
+/// <summary>A glaze runs over the ham. Its oven is a steam train, which takes it once round the mountain, past a snowman who can't stand the heat.</summary>
 sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
     static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
@@ -21,7 +21,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
         var snowman = new Snowman(Game.Guest);
-        var oven = new Oven(this, 110, -20, Masonry.Housed(Pictures.HutOven, Palette.Red))
+        var oven = new Oven(this, 110, -20, Masonry.Housed(Pictures.TrainOven, Palette.Red))
         {
             Scale = new(1.25f),
             Tune = Effects.Carol,
@@ -65,10 +65,30 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Thaw()
         {
             layer.FadeTo(0, Machine.Seconds);
+            Alongside(GoRound(oven));
             Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
             await snowman.Thaw(Machine.Seconds);
             Game.Guest.WhenTouched = null;
             await snowman.ShakeOff(onto: Game.Pipkin);
         }
+    }
+
+    /// <summary>Out on one side, far away past the mountains, and in on the other side.</summary>
+    async Task GoRound(Oven train)
+    {
+        const float edge = 1450, far = 1050;
+        var home = train.Rest;
+        Play(Effects.Whistle, speed: 0.7f);
+        await train.SlideTo(edge, 0.5f, ease: Ease.In);
+        var small = new Image(Game, Pictures.TrainOven, far, 45, 170, Layers.Backdrop + 1) { LetsPressesThrough = true };
+        _ = new Image(small, Appliances.OvenLight, width: small.Width);
+        _ = new Image(small, Game.Ham.Picture, 0, -10, 104, order: 1);
+        _ = new Image(small, Appliances.OvenDoorClosed.Recoloured(Palette.Coral, Palette.Red), width: small.Width, order: 2);
+        _ = new Particles(small, Sprays.Steam, 0, 90) { Flows = true };
+        small.Wobble(8, 0.8f);
+        await small.SlideTo(-far, 0.8f, ease: Ease.Linear).AndGone();
+        train.Position = train.Position with { X = -edge };
+        Play(Effects.Whistle);
+        await train.SlideTo(home.X, 0.5f, ease: Ease.Out);
     }
 }

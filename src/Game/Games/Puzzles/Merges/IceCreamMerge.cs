@@ -53,6 +53,8 @@ public sealed class IceCreamMerge : MergeGame
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
+    internal static Picture ScoopOf(int number) => scoops[number % scoops.Length];
+
     /// <summary>A scoop sits on a small cup, a lolly has a stand for its stick.</summary>
     static Collage Cup(Picture ice)
     {
@@ -101,7 +103,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>On both sides of the counter.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -570 }, Guest.Position with { X = 735 });
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -570 }, Guest.Position with { X = 560 });
         return Guest.Enter();
     }
 

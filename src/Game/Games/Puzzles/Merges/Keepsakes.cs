@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>One of each that has melted stands along the railing: the emptier the counter, the fuller that is.</summary>
 sealed class Keepsakes(Game game) : Thing(game, order: Layers.Friends - 1)
 {
-    const float First = -390, Step = 88, Room = 120;
+    const float First = -400, Step = 74, Room = 112;
 
     public async Task Keep(Picture ice, Vector2 from)
     {

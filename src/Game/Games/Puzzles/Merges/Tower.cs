@@ -2,24 +2,27 @@ namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
 /// An ice cream counter in the sun. Rubbed by a warm finger, a twin melts and runs over to who waits for it; at night it comes if it is called.
-/// A cup is left over: on top of these cups that one stands, larger and larger.
+/// A scoop is left over: they pile up on one cone, and on top of them who waits for the next, as high as the room at last.
 /// </summary>
 sealed class Tower : MergePuzzle
 {
-    const float Right = 735, Nearer = 480;           // before the panda's mouth they would be too high at last
-    const int Most = 5;                              // cups
-    const float Ground = -455, Step = 27, Wide = 125, Middle = -150, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 45;
+    const float Side = 808;                          // beside the panda
+    const float Ground = -455, Rim = -365, Step = 34, Wide = 225, Middle = -150, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 45;
     readonly Image counter;
-    readonly List<(Image Back, Image Front)> cups = [];
-    float side = Right;                              // where they stand
+    readonly Image cone;
+    readonly List<Image> scoops = [];
     float fright;                                    // how much more it sways since somebody landed on it
 
     /// <summary>The fewer are left, the nearer the child is.</summary>
     static readonly View[] views = [new(95, new(1, 1.42f), 0.88f), new(75, new(1, 1.36f), 0.94f), new(55, new(1, 1.3f), 1), new(35, new(1, 1.24f), 1.06f)];
     readonly IceCreamMerge game;
 
-    public Tower(IceCreamMerge game, bool isFirst) : base(game, 0, isFirst) =>
-        (this.game, counter) = (game, new(this, Pictures.IceCounter, Middle, Stairs, Long, order: -20) { IsFixed = true });
+    public Tower(IceCreamMerge game, bool isFirst) : base(game, 0, isFirst)
+    {
+        this.game = game;
+        counter = new(this, Pictures.IceCounter, Middle, Stairs, Long, order: -20) { IsFixed = true };
+        cone = new(this, Sweets.ConeWaffle, Side, Rim - 130, 215, order: 99) { LetsPressesThrough = true };
+    }
 
     protected internal override View View => views[0];
     int Near => Pieces.Count switch { > 9 => 0, > 5 => 1, > 3 => 2, _ => 3 };
@@ -42,8 +45,8 @@ sealed class Tower : MergePuzzle
                 piece.Stand(new(middle + wide * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 47 + Shelf * high), Size);
             }
         counter.MoveTo(Middle, Stairs - Shelf * (3 - shelves.Length), 0.5f, ease: Ease.InOut);       // an empty step isn't needed
-        if (cups.Count < Math.Min(Riser.Level - 1, Most)) cups.Add((Cup(Vessels.EggCupBack, 100 + Riser.Level), Cup(Vessels.EggCupFront, 300 - Riser.Level)));
-        Riser.Stand(new(side, Ground + Step * cups.Count), 1.7f + 0.1f * Riser.Part);
+        if (scoops.Count < Riser.Level - 1) scoops.Add(new(this, IceCreamMerge.ScoopOf(scoops.Count), Side, 0, Wide, order: 100 + Riser.Level) { LetsPressesThrough = true });
+        Riser.Stand(new(Side, Top), 1.35f - 0.25f * Riser.Part);
         if (Riser.Level > IceCreamMerge.Lemon) foreach (var piece in Pieces) Shine(piece);
         Riser.Order = 200;                           // its foot is in the uppermost
     }
@@ -55,7 +58,8 @@ sealed class Tower : MergePuzzle
         new Image(piece, Interface.Glow, width: 1.3f * piece.Width, order: -5) { LetsPressesThrough = true, Opacity = 0 }.FadeTo(0.4f, 0.8f);
     }
 
-    Image Cup(Picture part, int order) => new(this, part, side, 0, Wide, order);
+    /// <summary>On which the next one stands.</summary>
+    float Top => Rim + Step * scoops.Count + (scoops.Count > 0 ? 75 : -45);
 
     /// <summary>In the cool of the night a tap is enough.</summary>
     protected override async Task Bring()
@@ -86,7 +90,7 @@ sealed class Tower : MergePuzzle
 
     protected override float Served => 1.25f;
 
-    /// <summary>It bows to all sides, and goes cup by cup. Now the child is so near that friends stand on both sides of what is left.</summary>
+    /// <summary>It bows to all sides, and goes scoop by scoop. Now the child is so near that friends stand on both sides of what is left.</summary>
     protected override Task Finish()
     {
         var near = View.Closer;
@@ -95,10 +99,10 @@ sealed class Tower : MergePuzzle
         foreach (var (friend, x) in new[] { (game.Pipkin, -590), (game.Guest, 600) }) friend.MoveTo(x, friend.HeightAt(near, near.Friend));
         fright = 120;
         counter.FadeTo(0, 0.3f);
-        Alongside(InARow(Enumerable.Reverse(cups).ToArray(), 0.08f, cup =>
+        Alongside(InARow([.. Enumerable.Reverse(scoops), cone], 0.05f, part =>
         {
-            Play(Effects.GlassRing, 0.6f);
-            foreach (var part in (Image[])[cup.Back, cup.Front]) Alongside(part.HopOff());
+            Play(Effects.Pop, 0.6f);
+            return part.HopOff();
         }));
         return base.Finish();
     }
@@ -106,15 +110,13 @@ sealed class Tower : MergePuzzle
     protected override void Advance(float seconds)
     {
         fright *= MathF.Exp(-1.5f * seconds);
-        side = float.Lerp(side, Near == 3 && cups.Count > 0 ? Nearer : Right, Ease.Follow(5 * seconds));
-        var lean = (2 * cups.Count + fright) * MathF.Sin(2.5f * Scene.Clock.Now);
-        for (var i = 0; i < cups.Count; i++)
+        var lean = (1.5f * scoops.Count + fright) * MathF.Sin(2.5f * Scene.Clock.Now);
+        foreach (var (i, scoop) in scoops.Index())
         {
-            var (part, (back, front)) = (MathF.Pow((i + 1f) / cups.Count, 1.5f), cups[i]);
-            back.Position = front.Position = new(side + part * lean, Ground + Step * i + back.Height / 2);
-            back.Turn = front.Turn = -0.1f * part * lean;
+            var part = MathF.Pow((i + 1f) / scoops.Count, 1.5f);
+            (scoop.Position, scoop.Turn) = (new(Side + part * lean, Rim + Step * i + 45), -0.1f * part * lean);
         }
-        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = side + lean };
+        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = Side + lean };
         base.Advance(seconds);
     }
 }

@@ -4,11 +4,11 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 sealed class CardTable : Thing
 {
     const float Wide = 1380, High = 850;
-    /// <summary>No two are alike in shape or colour.</summary>
+    /// <summary>What one gets up for at night. No two are alike in shape or colour.</summary>
     static readonly Picture[] food =
     [
-        Sweets.Strawberry, Sweets.Banana, Sweets.AppleGreen, Sweets.GrapesPurple, Sweets.WatermelonSlice, Sweets.CookieRound, Vegetables.Carrot,
-        Pantry.CheeseWedge, Pantry.ChocolateBar, Pantry.EggFried, Pantry.MilkBottle, Mains.Salmon, Pictures.Donut, Pictures.IceCream,
+        Sweets.CookieRound, Sweets.Banana, Sweets.MuffinBlueberry, Sweets.MacaronGreen, Sweets.CroissantBaked, Sweets.CandyLollipop, Sweets.Pancakes,
+        Pantry.CheeseWedge, Pantry.ChocolateBar, Pantry.EggFried, Pantry.MilkBottle, Mains.PizzaSlice, Pictures.Donut, Pictures.IceCream,
     ];
     /// <summary>Both of a pair wear the same, and nobody else does.</summary>
     static readonly Palette[] caps =
@@ -52,7 +52,7 @@ sealed class CardTable : Thing
 
     public async Task ShuffleAndMove()
     {
-        const float seconds = 0.75f;
+        const float seconds = 0.6f;
         random.Shuffle(places);
         Play(Effects.Shuffle);
         for (var i = 0; i < cards.Length; i++) cards[i].MoveTo(places[i], seconds, ease: Ease.InOut);

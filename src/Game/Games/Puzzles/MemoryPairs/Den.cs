@@ -6,13 +6,13 @@ sealed class Den : Thing
     const float Wide = 900, Hem = -95, Room = 290;
     static readonly (Picture Food, float X, float Y)[] snacks =
     [
-        (Sweets.CakeTwoTierPink, -640, -360), (Sweets.Waffle, -385, -430), (Sweets.MuffinChocolateChip, -130, -470), (Sweets.CookieStarIcingBlue, 130, -475),
-        (Sweets.DonutRingPink, 385, -430), (Sweets.GingerbreadDecorated, 640, -340),
+        (Sweets.CakeTwoTierPink, -640, -360), (Sweets.Waffle, -385, -430), (Sweets.CookieHeartIcingPink, -130, -475), (Sweets.CookieStarIcingBlue, 130, -475),
+        (Sweets.JellyDomeRed, 385, -425), (Sweets.GingerbreadDecorated, 640, -340),
     ];
     static readonly (Picture Food, float X, float Y)[] seconds =
     [
-        (Sweets.Pancakes, -640, -365), (Sweets.CroissantBaked, -385, -430), (Sweets.MacaronPink, -130, -475), (Sweets.MuffinBlueberry, 130, -475),
-        (Sweets.CookieHeartIcingPink, 385, -430), (Sweets.CakeTwoTierPink, 640, -330),
+        (Sweets.WatermelonSlice, -640, -365), (Sweets.GrapesPurple, -385, -430), (Sweets.Waffle, -130, -475), (Sweets.Strawberry, 130, -475),
+        (Sweets.CookieStarIcingBlue, 385, -430), (Sweets.CakeTwoTierPink, 640, -330),
     ];
     static readonly Picture small = new Collage("little-bear", Sweets.CandyBearRed);       // nobody eats him
     readonly Image light, shadow, darkness;

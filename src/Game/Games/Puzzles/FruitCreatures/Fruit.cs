@@ -118,9 +118,9 @@ sealed class Fruit : Thing
         (roof.Home, roof.IsOnTop, roof.LetsPressesThrough, floor.LetsPressesThrough) = (null, false, true, false);
         roof.TurnTo(360, 0.6f);
         roof.MoveTo(0, 420, 0.3f);
-        await baby.MoveTo(0, 90, 0.35f, ease: Ease.Back);
+        await baby.MoveTo(0, 90, 0.3f, ease: Ease.Back);
         foreach (var hand in (Image[])[leftHand, rightHand]) Alongside(hand.PopUp());
-        await roof.MoveTo(0, 196, 0.25f, ease: Ease.In);
+        await roof.MoveTo(0, 196, 0.2f, ease: Ease.In);
         (roof.Turn, roof.Scale) = (0, new(0.8f));
         Play(Effects.Boing);
         roof.Squash(0.15f);

@@ -97,8 +97,8 @@ public sealed class BakeryMerge : MergeGame
         Alongside(twin.Parent is Thief ? Gobble(left) : MoveIn(left, windows[twin.Level - 1]));
         twin.IsVisible = false;
         var high = 1.15f + 0.25f * piece.Part;
-        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.15f);
-        await piece.ScaleTo(new Vector2(1, high), 0.15f);
+        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.12f);
+        await piece.ScaleTo(new Vector2(1, high), 0.12f);
         Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
         flour.Burst(1 + (int)(3 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);

@@ -59,7 +59,7 @@ sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game
     Task Whizz(MergePiece piece, MergePiece goal)
     {
         const float round = 150;
-        var (seconds, from) = (Swift(0.3f), piece.Position - goal.Spot);
+        var (seconds, from) = (Swift(0.26f), piece.Position - goal.Spot);
         Play(farts[Merges % farts.Length], speed: 1.3f);
         piece.IsOnTop = true;
         piece.ScaleTo(1, seconds);

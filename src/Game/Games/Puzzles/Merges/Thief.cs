@@ -50,7 +50,7 @@ sealed class Thief(MergeGame game, int number, bool isFirst) : MergePuzzle(game,
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isLoose = true))
         using (Allow(Twin.RubbedOn(Twin, 260).Saying(Voices.FindTheTwin).Quietly(Merges > 0), () => isLoose = true)) await Until(() => isLoose);
         Game.Loop.Pointer.LetGo();
-        await Twin.JumpTo(Riser.Spot, 60, Swift(0.2f));
+        await Twin.JumpTo(Riser.Spot, 60, Swift(0.16f));
 
         // Who waits calls, and on the second call his twin comes by itself.
         void Call()

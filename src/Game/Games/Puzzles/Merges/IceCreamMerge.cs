@@ -141,7 +141,7 @@ public sealed class IceCreamMerge : MergeGame
     }
 
     /// <summary>The panda fills half of the room, and his tongue all of it.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-640, 198, Turn: -5) : new(600, -30, Giant);
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-668, 186) : new(600, -30, Giant);
 
     /// <summary>He rolls it out, and what is for eating sticks to it.</summary>
     protected override async Task Finale()

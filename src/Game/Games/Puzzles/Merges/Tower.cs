@@ -111,9 +111,9 @@ sealed class Tower : MergePuzzle
     {
         fright *= MathF.Exp(-1.5f * seconds);
         var lean = (1.5f * scoops.Count + fright) * MathF.Sin(2.5f * Scene.Clock.Now);
-        foreach (var (i, scoop) in scoops.Index())
+        for (var i = 0; i < scoops.Count; i++)
         {
-            var part = MathF.Pow((i + 1f) / scoops.Count, 1.5f);
+            var (scoop, part) = (scoops[i], MathF.Pow((i + 1f) / scoops.Count, 1.5f));
             (scoop.Position, scoop.Turn) = (new(Side + part * lean, Rim + Step * i + 45), -0.1f * part * lean);
         }
         if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = Side + lean };

@@ -60,7 +60,7 @@ sealed class Picnic : Thing
     /// <summary>Somebody very small sits down on it. Click! What is between the slices is thin now, wide, and rather surprised.</summary>
     public async Task Press(Ladybird ladybird, Character[] friends)
     {
-        const float thin = 0.62f;
+        const float thin = 0.5f, up = 62;             // so that surprised faces are seen
         await ladybird.LandOn(loaf, 0, 155);
         Play(Effects.Lever);
         Play(Effects.DropPlate);
@@ -69,15 +69,16 @@ sealed class Picnic : Thing
         {
             friend.OpenMouth(1.2f);
             friend.Resize(new(1.35f, thin));
-            friend.MoveTo(friend.Position + new Vector2(60 * MathF.Sign(friend.Position.X), 0), 0.1f);
+            friend.MoveTo(friend.Position + new Vector2(60 * MathF.Sign(friend.Position.X), up), 0.1f);
         }
-        await loaf.MoveTo(0, Roof - 190, 0.12f, ease: Ease.In);
+        await loaf.MoveTo(0, Roof - 135, 0.12f, ease: Ease.In);
         Shake(10, 0.3f);
         await After(0.9f);
         Play(Effects.Boing);
         foreach (var friend in friends)
         {
             friend.Resize(new(1.2f, 0.95f));
+            friend.MoveTo(friend.Position - new Vector2(0, up), 0.2f);
             friend.Cheer(3);
         }
         Alongside(InARow((int[])[-1, 1], 0.15f, side => new Image(load, Ladybird.Lunch, side * Beside, Floor + 105, 440, order: 2).PopUp()));
@@ -89,7 +90,7 @@ sealed class Picnic : Thing
     {
         foreach (var side in (int[])[-1, 1])
         {
-            var cheese = new Image(load, Pictures.CheeseSquirt, side * 420, Floor + 40, 1000, order: 3) { Scale = new(0.5f), LetsPressesThrough = true };
+            var cheese = new Image(load, Pictures.CheeseSquirt, side * 420, Floor + 40, 1000, order: 1) { Scale = new(0.5f), LetsPressesThrough = true };
             cheese.ScaleTo(1, 0.2f, ease: Ease.Back);
             cheese.FadeTo(0, 0.3f, delay: 0.8f).AndGone();
         }

@@ -20,9 +20,9 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     protected override async Task Steps()
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
-        var shaker = new Shaker(this, 375, -25);
+        var shaker = new Shaker(this, 335, -25);
         var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
-        var jukebox = new Jukebox(this, -370, -30);
+        var jukebox = new Jukebox(this, -415, -30);
         var ice = jukebox.Offer(Ingredient.Ice, shaker);
         Portion[] portions =
         [
@@ -32,7 +32,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
         ComeLater(jukebox, shaker, lid);
         Game.Darken(sunset);
-        Stand(pipkin: 45, guest: 770);               // nothing flies over their faces
+        Stand(pipkin: 10, guest: 680);               // nothing flies over their faces
         await Enter(jukebox, shaker);
         using (Allow(shaker.Pressed().TakesBack(), SlopOver))
         {
@@ -46,7 +46,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
             jukebox.Leave();
-            Stand(pipkin: -560, guest: 660);
+            Stand(pipkin: -560);                     // she may be sliding
             shaker.SlideTo(0);
             Alongside(Fetch(-660, -340));
             await coming;

@@ -59,7 +59,7 @@ public sealed class IceCreamGame : Game
     /// <summary>An avalanche of all flavours at once, and whoever is in its way looks out of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float reach = 545, size = 0.88f;
+        const float reach = 545, size = 1;
         var ball = new Thing(this, -1250, 800, order: 1) { Scale = new(0.5f * size) };
         _ = new Image(ball, IceCream.Pictures.GreatBall, width: 760);
         Play(Effects.Whee, speed: 0.7f);

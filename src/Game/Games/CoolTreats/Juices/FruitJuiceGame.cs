@@ -68,7 +68,7 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow. And then everybody falls into the juice.</summary>
     protected override async Task Finale()
     {
-        await sky.GoDown(seconds: 0.35f);
+        await sky.GoDown(seconds: 0.25f);
         Guest.Cheer(3);
         Alongside(Guest.Clap(12));
         await sky.Bow();

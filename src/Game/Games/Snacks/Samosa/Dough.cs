@@ -35,6 +35,9 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         await Each(planes, left => Any(OneOf(left).DroppedOn(cloud), OneOf(left).PulledOut()).Saying(left[0].Kind.Name), Deliver);      // up there, or anywhere
         Cheer(bowl);
         await mixing.Run();
+        Play(Effects.Whee);                          // whoever can drive like that can fly, too
+        bowl.TurnTo(360, 0.9f, ease: Ease.InOut);
+        bowl.Hop(260, 0.9f);
         await Next();
 
         // Its propeller turns meanwhile.

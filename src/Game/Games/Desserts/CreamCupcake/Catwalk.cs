@@ -79,8 +79,8 @@ sealed class Catwalk : Thing
             friend.PutOn(this);
             friend.IsOnItsFeet = false;
             friend.Order = 40;
-            var paper = PaperCup.Empty(CreamCupcakeGame.Papers[4 - number]);
-            _ = new Image(friend, paper, 0, -128, wide, order: 7) { LetsPressesThrough = true };
+            foreach (var (part, order) in new[] { (Sweets.CupcakeCaseWhiteBack, -2), (Sweets.CupcakeCaseWhiteFront, 7) })
+                _ = new Image(friend, part.Recoloured(Palette.White, CreamCupcakeGame.Papers[4 - number]), 0, -128, wide, order) { LetsPressesThrough = true };
             _ = new Image(friend, Pictures.Heels, 0, -380, 210, order: -3) { LetsPressesThrough = true };
             (friend.Position, friend.Scale) = (new(90 * side, 150), new(0.2f));
             friend.ScaleTo(1.05f, 1.2f, ease: Ease.In);

@@ -92,7 +92,7 @@ sealed class GreatOrgan : Tasting
         {
             var (friend, cup) = pair;
             cup.PutOn(friend, 0, 700);
-            (cup.IsVisible, cup.Order, cup.Scale, cup.Turn) = (true, 5, new(1.1f), 0);
+            (cup.IsVisible, cup.Order, cup.Scale, cup.Turn) = (true, 5, new(0.95f), 0);
             await cup.MoveTo(0, friend.Extent.Y + 45, 0.4f, ease: Ease.In);
             cup.Ring();
             friend.Squash();
@@ -108,7 +108,7 @@ sealed class GreatOrgan : Tasting
         int[] tune = [.. Melody.Verses.SelectMany(static verse => verse)];
         for (var i = 0; i < 6 * tune.Length; i++)
         {
-            for (var pipe = 0; pipe < pipes.Length; pipe++) pipes[pipe].MoveTo(pipes[pipe].Position.X, heights[pipe] + ((pipe + i) % 2 == 0 ? 70 : -10), beat, ease: Ease.InOut);
+            for (var pipe = 0; pipe < pipes.Length; pipe++) pipes[pipe].MoveTo(pipes[pipe].Position.X, heights[pipe] + ((pipe + i) % 2 == 0 ? 40 : -30), beat, ease: Ease.InOut);
             Alongside(singers[i % singers.Length].Sing(beat, tune[i % tune.Length]));
             await After(beat);
         }

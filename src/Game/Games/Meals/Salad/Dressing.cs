@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Six things go into a watering can, and rain into the bowl, layer upon layer. The fox juggles with all that is empty, until the whisk makes such a wind.</summary>
+/// <summary>Six things go into a watering can, and rain into a great tulip, layer upon layer. The fox juggles with all that is empty, until the whisk makes such a wind.</summary>
 sealed class Dressing : Panel<SaladGame>
 {
     const float Hanging = 388, Hidden = 760;
@@ -16,7 +16,7 @@ sealed class Dressing : Panel<SaladGame>
 
     public Dressing(SaladGame game) : base(game)
     {
-        bowl = new(this, Ware.BowlGlass, 0, -165, 850);
+        bowl = new(this, SaladGame.Tulip, 0, -165, 850);
         can = new(this, Pictures.WateringCan, 60, Hidden, 360, order: 3);
         shower = new(bowl.Inside, rain, -40, 440, order: 900);
         juggler = Passing(new Juggler(game.Guest, bowl));

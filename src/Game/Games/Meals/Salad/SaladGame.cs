@@ -8,6 +8,8 @@ public sealed class SaladGame : Game
     public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Fox) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
 
     public override string EventName => "Salad";
+    /// <summary>Where it rains into something, that is a flower. One sees through its petals.</summary>
+    internal static readonly Ware Tulip = Ware.BowlGlass with { Back = Pictures.TulipBack, Front = Pictures.TulipFront };
     Vessel Bowl => (Vessel)Treat!;
     protected override Tasting Taste(Thing treat) => new Picking(this, base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];

@@ -42,7 +42,7 @@ sealed class Tossing : Panel<SaladGame>
     protected override async Task Steps()
     {
         var olive = seven[4];
-        var dressing = new Vessel(this, Ware.BowlGlass, -710, -270, 360);
+        var dressing = new Vessel(this, SaladGame.Tulip, -710, -270, 360);
         dressing.Fill(Palette.Butter).StandAt(1);
         var drizzle = bowl.Piece(Pictures.Dressing, 430, new(0, 62));
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -300) { Asks = choice => Any(choice.Pressed(), choice.DroppedOn(Game.Guest).TakesBack()), Gives = Tickle };

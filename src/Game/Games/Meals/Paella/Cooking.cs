@@ -29,7 +29,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
     {
         var stove = new Stove(this, 0, -245);
         var pan = new PaellaPan(stove, Game.Crowd);
-        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, i is 1 or 3 or 7 ? -680 : 680, -290, order: 3))];
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, i is 1 or 3 or 8 ? -680 : 680, -290, order: 3))];
         var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain, Drive = Swing };
         var (butter, shrimps) = (portions[4], portions[5]);
         var grip = new Grip(Game.Crowd.Cat, shrimps);
@@ -40,7 +40,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
             grip.Slip();
             return portion.Give();
         };
-        foreach (var shaker in portions[^2..]) shaker.Needs = choice => choice.RubbedOn(pan, 300);
+        portions[7].Needs = choice => choice.RubbedOn(pan, 300);
         foreach (var (heads, ball) in new[] { portions[0], portions[2], portions[6] }.Index())
         {
             ball.Asks = static choice => choice.Pressed();
@@ -50,13 +50,13 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
                 await portion.Give();
             };
         }
-        foreach (var flung in new[] { portions[1], portions[3] })
+        foreach (var flung in new[] { portions[1], portions[3], portions[8] })
         {
             var catapult = new Catapult(flung);
             flung.Needs = static choice => choice.Flung(new(-60, -150));
             flung.Gives = portion =>
             {
-                catapult.Fling(Game.Crowd.All.MinBy(static friend => friend.Place.X)!, again: portion == portions[3]);
+                catapult.Fling(Game.Crowd.All.MinBy(static friend => friend.Place.X)!, again: portion != portions[1]);
                 return portion.Somersault(300, 0.5f);
             };
         }

@@ -9,6 +9,7 @@ sealed class Dustbin : Thing
     const float Low = -460;                          // behind the counter
     const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, lid, face;
+    bool isDressed;                                  // for the party
     readonly Thing[] legs;
     Picture? mood;
     bool isRunning, isSpinning;
@@ -35,7 +36,7 @@ sealed class Dustbin : Thing
     public override Vector2 Extent => body.Extent;
     public Vector2 Nose => new(0, -0.16f * Wide);
 
-    bool IsOpen { set => (body.Picture, lid.IsVisible) = (value ? Pictures.BinOpen : Pictures.BinBody, !value); }
+    bool IsOpen { set => (body.Picture, lid.IsVisible) = (isDressed ? Pictures.BinCone : value ? Pictures.BinOpen : Pictures.BinBody, !value); }
 
     Thing Leg(float x)
     {
@@ -222,6 +223,7 @@ sealed class Dustbin : Thing
     /// <summary>Out from behind the counter, and in among the others.</summary>
     public async Task HopInto(Thing place, float x, float y)
     {
+        (isDressed, lid.Picture) = (true, Pictures.BinLid.Recoloured(Palette.Leaf, Palette.Pink));         // as an ice cream: nobody wants a dustbin in a sundae
         (IsVisible, mood, Order, IsOpen) = (true, Pictures.BinHappy, -4, false);
         await this.JumpOnto(place, x, y, 0.8f, height: 260);
         Play(Effects.Castanet);

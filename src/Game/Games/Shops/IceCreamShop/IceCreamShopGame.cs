@@ -70,7 +70,7 @@ public sealed class IceCreamShopGame : ShopGame
         glass.Take(Swirl);
         glass.Seat(Pipkin, -640, 130, 1.35f);
         glass.Seat(Guest, 640, 130, 1.35f);
-        await Dustbin.HopInto(glass, -350, -40);
+        await Dustbin.HopInto(glass, -350, 0);
         peg = new(Dustbin, Garden.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
@@ -93,7 +93,7 @@ public sealed class IceCreamShopGame : ShopGame
     {
         Play(Effects.Whee);
         if (peg is not null) Alongside(peg.HopOff());
-        new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Celebration).Burst(14);
+        new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Friends - 1).Burst(14);
         Alongside(Dustbin.Dance());
         await InARow(seconds.Index(), 0.15f, async part =>
         {

@@ -25,6 +25,26 @@ sealed class Chute : Item
         await water.FadeTo(1, 0.4f);
     }
 
+    /// <summary>Whoever sees that wants to slide, too.</summary>
+    public async Task Carries(Character friend)
+    {
+        const float small = 0.62f, seconds = 0.5f;
+        var (home, size, lift) = (friend.Rest, friend.FullScale, new Vector2(0, 175));
+        Image[] car = [.. new[] { (Pictures.RideBack, -3), (Pictures.RideFront, 4) }.Select(half => new Image(friend, half.Item1, 0, -178, 430, half.Item2))];
+        (friend.IsOnItsFeet, friend.IsOnTop) = (false, true);
+        friend.ScaleTo(small * size, 0.3f);
+        await friend.JumpTo(ToScene(track[0]) + lift, 130, 0.3f);
+        Play(Effects.Whee);
+        friend.OpenMouth(seconds);
+        friend.TurnTo(-20, 0.2f);
+        await friend.MoveAlong([.. track.Skip(1).Select(place => ToScene(place) + lift)], seconds);
+        friend.ScaleTo(size, 0.6f);
+        await friend.JumpTo(home, 330, 0.6f, turn: 360);
+        foreach (var half in car) half.Remove();
+        (friend.Turn, friend.IsOnItsFeet, friend.IsOnTop) = (0, true, false);
+        friend.Cheer();
+    }
+
     /// <summary>One after the other, and into the net.</summary>
     public async Task Carries(Vessel tub, Picture stick, Vessel net, Content heap)
     {

@@ -21,7 +21,10 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await chute.Enter();
         await chute.Flows();
         await tub.DroppedOn(chute).Saying(Voices.PourItIn);
-        await chute.Carries(tub, PotatoFriesGame.RawStick, catcher, caught);
+        var sliding = chute.Carries(tub, PotatoFriesGame.RawStick, catcher, caught);
+        await After(0.6f);
+        Alongside(chute.Carries(Game.Pipkin));
+        await sliding;
         Game.Guest.Cheer();
         chute.Leave();
         await Enter(popper, bottle);

@@ -13,5 +13,5 @@ sealed record PizzaShape(Picture Raw, Picture Baked, Picture Sauce, Picture Chee
     ];
 
     /// <summary>Out of the oven, with nothing on it yet.</summary>
-    public Picture Done { get; } = new Collage($"pizza of {Baked.Name}", Baked, Sauce, Melted);
+    public Picture Done { get; } = new Collage($"pizza of {Baked.Name}", Baked, Sauce, Melted, PizzaDecoration.Pictures.Browned);
 }

@@ -23,12 +23,12 @@ sealed class Butterfly : Image
         {
             TurnTo(random.Next(-40, 40), 0.6f);
             var height = Tabletop.BackOf(this) > 0 ? random.Next(-400, 240) : random.Next(4) == 0 ? random.Next(-400, -80) : random.Next(350, 470);
-            await MoveTo(random.Next(-620, 850), height, 0.5f + 0.4f * random.NextSingle(), ease: Ease.InOut);
+            await MoveTo(random.Next(-620, 850), height, 0.35f + 0.3f * random.NextSingle(), ease: Ease.InOut);
         }
         PutOn(onto);
-        ScaleTo(size, 0.5f);
-        TurnTo(turn, 0.5f);
-        await MoveTo(place, 0.55f, ease: Ease.InOut);
+        ScaleTo(size, 0.35f);
+        TurnTo(turn, 0.35f);
+        await MoveTo(place, 0.4f, ease: Ease.InOut);
         (Flies, Scale) = (false, new(size));
         face.FadeTo(0, 0.2f);
         Play(Effects.DropSoft, speed: 1.2f);

@@ -32,7 +32,7 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
             var flights = new List<Task>();
             await machine.Cranked(heap.Length + 1, number => flights.Add(Fly(number)));
             foreach (var butterfly in swarm) butterfly.Tire();
-            await Hasten(Task.WhenAll(flights));
+            await Hasten(flights[^1]);          // it will be a bow tie. The others may take their time
         }
         Cheer(Dish);
         machine.Leave();

@@ -130,7 +130,7 @@ sealed class Saucing : Panel<FarfalleGame>
         bud.FadeTo(0, 0.25f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
         Game.Celebration.Burst(pan.Place, 60);
-        await Game.Pasta.Hop(300, 0.6f);
+        await Game.Pasta.Hop(300, 0.4f);
         Play(Effects.ButterPlop);
     }
 

@@ -11,12 +11,12 @@ sealed class Swarm(Panel panel, Item feather, Food pasta) : Thing(panel)
     public async Task DiveInto(Pot bath)
     {
         TakeWing();
-        feather.MoveTo(ToLocal(bath.Place) + new Vector2(0, 260), 0.3f);
-        await After(0.35f);
+        feather.MoveTo(ToLocal(bath.Place) + new Vector2(0, 260), 0.2f);
+        await After(0.2f);
         await InARow([.. flying], 0.05f, async butterfly =>
         {
             flying.Remove(butterfly);
-            await butterfly.JumpTo(ToLocal(bath.Bottom.ToScene(40 * (flying.Count - Count / 2), 0)), 120, 0.4f, turn: 360);
+            await butterfly.JumpTo(ToLocal(bath.Bottom.ToScene(40 * (flying.Count - Count / 2), 0)), 120, 0.3f, turn: 360);
             Play(Effects.Splash, speed: 1.8f - 0.1f * flying.Count);
             bath.Squash(0.04f, 0.2f);
             butterfly.Remove();

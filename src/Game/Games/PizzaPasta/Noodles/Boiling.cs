@@ -25,7 +25,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooft
         await lantern.TurnedOff();
         await Fish(noodles);
         lantern.Leave();
-        await Dish.MoveTo(0, -300, scale: 1);
+        Dish.MoveTo(0, -300, scale: 1);
         await Next(Dish);
 
         async Task Bathe(Food noodles)
@@ -50,8 +50,8 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooft
             noodles.PutOn(chopsticks);
             Play(Effects.WhooshIn);
             noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f);
-            await chopsticks.Reach(pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);
-            await chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.6f);
+            await chopsticks.Reach(pot.ToScene(60, 330), tip, turn: 0, seconds: 0.3f);
+            await chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.35f);
             await noodles.JumpOnto(Dish, 0, 96, height: 0);
             chopsticks.Leave();
             Alongside(LongNoodle.Slurp(Game.Guest, noodles));

@@ -41,7 +41,7 @@ sealed class Pulling : Panel
         await LetGo();
         Cheer(Dish);
         Dish.MoveTo(0, -240, scale: 1.15f);
-        await After(0.8f);                           // they are admired, and on it goes by itself
+        await After(0.3f);                           // they are admired, and on it goes by itself
     }
 
     /// <summary>Whoever had it keeps an end, so that it grows longer and longer under the child's finger.</summary>

@@ -96,7 +96,7 @@ sealed class Tossing : Panel
         stove.Leave();
         Game.Pipkin.Aloft = 0;
         Stand(pipkin: -600, guest: 600);             // the bowl stands between them
-        await Dish.MoveTo(0, -180, scale: 1);
+        Dish.MoveTo(0, -180, scale: 1);
         await Next(Dish, withCamera: true);
     }
 
@@ -108,10 +108,10 @@ sealed class Tossing : Panel
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
         gong.Shake(24, 0.3f);
         Alongside(stove.TurnOn());
-        await stove.Hop(60, 0.35f);
+        await stove.Hop(60, 0.2f);
         gong.ComeOff();
-        gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.25f, ease: Ease.In);
-        await gong.MoveTo(ToLocal(wok.Bottom.Place), 0.25f, ease: Ease.In).AndGone();
+        gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.18f, ease: Ease.In);
+        await gong.MoveTo(ToLocal(wok.Bottom.Place), 0.18f, ease: Ease.In).AndGone();
         wok.IsVisible = true;
         Play(Effects.DropPlate);
         stove.Squash(0.12f);
@@ -194,11 +194,11 @@ sealed class Tossing : Panel
         Laugh();
         stove.Hop(110, 0.5f);
         foreach (var part in wok.Inside.Children.OfType<Content>()) part.FadeTo(0, 0.3f);
-        Alongside(noodles.Become(0.9f));
+        Alongside(noodles.Become(0.7f));
         new Image(noodles, slices, width: noodles.Width, order: 2) { Opacity = 0 }.FadeTo(1, 0.9f);
-        noodles.TurnTo(noodles.Turn + 360, 0.9f);
+        noodles.TurnTo(noodles.Turn + 360, 0.75f);
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
-        await noodles.Hop(480, 0.95f);
+        await noodles.Hop(480, 0.75f);
         Play(Effects.ButterPlop);
         stove.Squash(0.12f, 0.4f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
@@ -227,7 +227,7 @@ sealed class Tossing : Panel
     async Task Burp(Food noodles)
     {
         Play(Effects.Gulp);
-        await stove.Squash(0.08f, 0.5f);
+        await stove.Squash(0.08f, 0.25f);
         Play(Effects.Burp);
         stove.Squash(-0.16f, 0.5f);
         var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(wok.Bottom.Place) };

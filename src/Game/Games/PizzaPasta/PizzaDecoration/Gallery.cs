@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 
-/// <summary>Art belongs into a museum: the pizza hangs there in a golden frame, and so do both friends. One of them hangs upside down. They help themselves to the painting.</summary>
+/// <summary>Art belongs into a museum: the pizza hangs there in a golden frame, and so do both friends, one of them upside down. They help themselves to it.</summary>
 sealed class Gallery : Thing
 {
     const float Large = 900, Small = 480, Inside = 0.35f, Wide = 0.8f, Cloth = 0.74f, Sitter = 1.04f;      // Inside: from a frame's middle to its lower edge

@@ -29,10 +29,8 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
         await machine.Takes(lump);
         using (Allow(OneOf(swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))
         {
-            var flights = new List<Task>();
-            await machine.Cranked(heap.Length + 1, number => flights.Add(Fly(number)));
-            foreach (var butterfly in swarm) butterfly.Tire();
-            await Hasten(flights[^1]);          // it will be a bow tie. The others may take their time
+            await machine.Cranked(heap.Length + 1, number => Alongside(Fly(number)));
+            foreach (var butterfly in swarm) butterfly.Tire();           // and nobody has to wait for them
         }
         Cheer(Dish);
         machine.Leave();
@@ -55,6 +53,8 @@ sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
             return butterfly.Flutter(Dish, new(x, y), 0.64f, turn);
         }
     }
+
+    protected internal override void TidyUp() => Game.Tie.IsVisible = true;
 
     /// <summary>A bow tie. She holds quite still, for it suits her.</summary>
     async Task Settle(Butterfly butterfly)

@@ -54,10 +54,10 @@ sealed class Saucing : Panel<FarfalleGame>
         await Fetch(500, -320, scale: 0.85f);
         await Game.Pasta.DroppedOn(pan).Saying(Voices.Pasta);
         Game.Tie.WindUp();
+        Alongside(cheese.Enter());
         await Game.Pasta.JumpOnto(pan.Bottom, 0, 30, scale: 0.76f, height: 200);
         (red.Opacity, red.Scale) = (1, new(0.6f));   // a little of it looks out on top
         Dish.Leave();
-        await cheese.Enter();
         await Grate();
         await Shut();
         await Burst();

@@ -10,7 +10,7 @@ public sealed class CupcakeGame : Game
     {
         Conductor = new(Guest);
         _ = new Onlooker(Wall!, Pictures.Mouse, -60, 232, 96, Effects.Squeak);
-        Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
+        Plate = new(this, Pictures.Tuba, 0, -370, 500) { IsVisible = false };
         Organ = new(this);
     }
 
@@ -19,7 +19,7 @@ public sealed class CupcakeGame : Game
     public Conductor Conductor { get; }
     /// <summary>On the baking tray.</summary>
     public List<Cup> Cups { get; } = [];
-    /// <summary>For the one cupcake that the child decorates.</summary>
+    /// <summary>A tuba: in its mouth stands the one cupcake that the child decorates.</summary>
     public Item Plate { get; }
     /// <summary>At the party.</summary>
     internal GreatOrgan Organ { get; }

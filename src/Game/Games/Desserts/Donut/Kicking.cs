@@ -45,7 +45,7 @@ sealed class Kicking : Panel<DonutGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -580);
+        Stand(pipkin: -800);                         // nothing flies past his face
         Game.Settle(x: -60);
         Alongside(Game.Guest.Enter());
         await Task.WhenAll(balls.Append<Thing>(bowl).Select(static thing => thing.Enter()));

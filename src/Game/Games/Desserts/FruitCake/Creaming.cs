@@ -19,6 +19,9 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         return (cake, cream, new(cake, Garden.Balloon, 0, 0.18f * width + 190, 150, order: 2));
     }
 
+    /// <summary>On the next table the rides are all round.</summary>
+    protected internal override void TidyUp() => Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;
+
     protected override async Task Steps()
     {
         (Image Cake, Image Cream, Image Balloon)[] layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
@@ -26,7 +29,8 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         var knife = new Item(this, Pictures.CreamKnife, 300, -380, 150, order: 6) { Lies = Item.Lying };
         var bar = new ProgressBar(this, -440, 430, width: 360);
         ComeLater(knife);
-        Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;        // here the rides are all round
+        Game.Pipkin.IsVisible = Game.Guest.IsVisible = true;
+        Stand(pipkin: -800, guest: -470);            // the layers come from the other side
         Allow(OneOf<Thing>([carousel, .. carousel.Cups]).HeldFor(float.PositiveInfinity, doing: Turns(1.5f)).TakesBack(), static () => { });
         await Fetch(0, -240);
         var height = 250f;

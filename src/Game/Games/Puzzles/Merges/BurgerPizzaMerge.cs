@@ -71,6 +71,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     {
         var coming = base.Come(set, isFirst);
         heights.Grow(set * Sets[0].Top);
+        if (set > 0) heights.LeaveSummit();
         Pipkin.Position = Pipkin.Position with { X = -540 };
         return coming;
     }
@@ -224,6 +225,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         flour.Burst(40, Dish.Place);
         (Dish.IsVisible, stand.IsVisible, gong.IsVisible) = (false, false, false);
         Treat = champion = new(this, both) { WhenTouched = () => Strike(1) };
+        heights.Land();
         champion.Take(Pipkin, -1);
         champion.Take(Guest, 1);
         champion.Serve(Mains.PizzaSlice, Mains.Burger);

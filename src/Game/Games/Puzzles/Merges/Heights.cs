@@ -20,6 +20,10 @@ sealed class Heights : Thing
 
     public void Grow(int wins) => land.MoveTo(0, -Step * wins, 0.8f, ease: Ease.InOut);
 
+    /// <summary>The ring takes off, and leaves the mountain to itself.</summary>
+    public void LeaveSummit() => summit.Position = new(0, -Storey);
+    public void Land() => summit.MoveTo(0, 0, 0.5f);
+
     public void Wear(Palette colour, int size)
     {
         mat.Picture = Pictures.RingMat.Recoloured(Palette.Plum, colour);

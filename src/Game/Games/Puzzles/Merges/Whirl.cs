@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// The ring is a pizza now. Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him faster and faster, until he
-/// takes off. A stranger only gets dizzy.
+/// The ring is a pizza now, and flies among the clouds. Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him
+/// faster and faster, until he takes off. A stranger only gets dizzy.
 /// </summary>
 sealed class Whirl : MergePuzzle
 {
@@ -16,8 +16,12 @@ sealed class Whirl : MergePuzzle
     MergePiece? spun;
     float speed;
 
-    public Whirl(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) =>
+    public Whirl(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    {
         _ = new Image(this, Pictures.PizzaRing, 0, -166, 1920, order: -100) { IsFixed = true };
+        foreach (var x in (float[])[-860, 860, -480, 480, 0])        // friends stand behind them
+            _ = new Image(this, Garden.Cloud, x, x == 0 ? -10 : 40, 680, order: -110) { IsFixed = true };
+    }
 
     protected override float Pace => 12;
 

@@ -29,7 +29,7 @@ sealed class Heaping : Panel<SandwichGame>
         breads.Lock(last: 1);
         bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 580, order: 2) { IsVisible = false };
         caterpillar = new(this, -330, -400);
-        _ = new Image(this, Interface.CheckedCloth, 0, middle.Y, 1800, order: -2) { Scale = new(1, 0.64f), LetsPressesThrough = true };
+        SandwichGame.SpreadCloth(this);
         // No two of a sort lie beside each other.
         var mixed = kinds.SelectMany(static kind => Enumerable.Range(0, kind.Count).Select(i => (kind.Kind, kind.Slice, Place: (i + 0.5f) / kind.Count)))
             .OrderBy(static one => one.Place).ToArray();

@@ -19,6 +19,9 @@ public sealed class SandwichGame : Game
     internal static TrayLook Carriers(int count) =>
         TrayLook.Held(Pictures.Ladybird, 215, count, y: -95, size: 165, open: new(0, 420)) with { Noise = Effects.Hum, Sway = 1 };
 
+    /// <summary>On a leaf, lettuce is hard to see.</summary>
+    internal static void SpreadCloth(Panel leaf) => _ = new Image(leaf, Interface.CheckedCloth, 0, -200, 1800, order: -2) { Scale = new(1, 0.64f), LetsPressesThrough = true };
+
     internal Stack Sandwich { get; }
     /// <summary>Closes it.</summary>
     internal UpperSlice Top { get; }

@@ -13,6 +13,7 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
             new Item(this, bath.Item.Bowl, places[bath.Index].X, places[bath.Index].Y, 330, order: 2), static bath => bath.Item);
         var bathers = baths.Keys.ToDictionary(static bath => bath, static bath => new Image(bath, Pictures.Ladybird, 0, 95, 120));
         ComeLater([.. baths.Keys]);
+        SandwichGame.SpreadCloth(this);
         Game.Top.Picture = Game.Bread.Slice;
         Game.Top.LieOn(this, 0, -170, scale: 0.82f);
         Stand(pipkin: -560, guest: 640);

@@ -23,6 +23,7 @@ public sealed class BakeryMerge : MergeGame
     static readonly SKColor dark = new(0xFF8E4E2C);
     static readonly Action<Character>[] moods = [static cat => cat.HoldBreath(5), static cat => cat.Cheer(5), static cat => cat.Sleep()];
     readonly HollowLoaf house;
+    readonly Keepsakes samples;                      // which the thief hasn't found
     readonly Particles flour;
     readonly Image[] windows;                        // each in the shape of who moves in there
     int lit, eaten;                                  // eaten: by the thief
@@ -33,6 +34,7 @@ public sealed class BakeryMerge : MergeGame
     {
         _ = new Onlooker(Wall!, Pictures.Mouse, 640, 415, 120, Effects.Squeak) { Elsewhere = new(-620, 395) };         // on a roof
         house = new(this) { IsVisible = false };
+        samples = new(this, [-875, -745, -615, -485, 430, 535], room: 125);
         windows = [.. sweet.Looks.Zip(places, (look, place) =>
             new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1))];
         foreach (var window in windows) window.WhenTouched = () => Alongside(Peep(window));
@@ -95,6 +97,7 @@ public sealed class BakeryMerge : MergeGame
         var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
             { IsOnTop = true, LetsPressesThrough = true };
         Alongside(twin.Parent is Thief ? Gobble(left) : MoveIn(left, windows[twin.Level - 1]));
+        if (twin.Parent is Thief) Alongside(samples.Keep(twin.Picture, twin.Place));
         twin.IsVisible = false;
         var high = 1.15f + 0.25f * piece.Part;
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.12f);
@@ -189,6 +192,7 @@ public sealed class BakeryMerge : MergeGame
     protected override Task Finale()
     {
         const float near = 0.8f;
+        samples.IsVisible = false;
         MoveOut();
         MoveIn();
         Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });

@@ -49,7 +49,7 @@ public sealed class IceCreamMerge : MergeGame
         _ = new Onlooker(Wall!, Pictures.Gull, 150, 135, 120, Effects.Squeak) { Elsewhere = new(-330, 135) };         // on the railing
         tongue = new(Guest);
         sky = new(this);
-        keepsakes = new(this);
+        keepsakes = new(this, [.. Enumerable.Range(0, 12).Select(static i => 74f * i - 400)], room: 112);      // along the railing
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 

@@ -1,15 +1,15 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>One of each that has melted stands along the railing: the emptier the counter, the fuller that is.</summary>
-sealed class Keepsakes(Game game) : Thing(game, order: Layers.Friends - 1)
+/// <summary>One of each that has found its twin stands behind the table: the emptier that is, the fuller is this.</summary>
+sealed class Keepsakes(Game game, float[] places, float room) : Thing(game, order: Layers.Friends - 1)
 {
-    const float First = -400, Step = 74, Room = 112;
 
-    public async Task Keep(Picture ice, Vector2 from)
+    public async Task Keep(Picture look, Vector2 from)
     {
         var place = Children.Count;
-        var kept = new Image(this, ice, width: ice.WidthIn(Room)) { Position = ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
-        await kept.JumpTo(new(First + Step * place, kept.Height / 2), 200, 0.6f);
+        if (place == places.Length) return;
+        var kept = new Image(this, look, width: look.WidthIn(room)) { Position = ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
+        await kept.JumpTo(new(places[place], kept.Height / 2), 200, 0.6f);
         kept.IsOnTop = false;
         Play(Effects.GlassRing, 0.4f, speed: 0.8f + 0.06f * place);
     }

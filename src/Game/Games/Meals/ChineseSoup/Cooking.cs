@@ -24,7 +24,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         var pasteInWok = wok.Holds(Ingredient.TomatoPaste);
         var water = new Portion(this, Ingredient.WaterForSauce, wok, 720, -250);
         var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Fill(Palette.Red))
-            { Drive = static show => Mixing.ByItself(show, 1.1f), Filling = _ => Game.Dragon.Whirl() };
+            { Drive = static show => Mixing.ByItself(show, 0.8f), Filling = _ => Game.Dragon.Whirl() };
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);

@@ -71,7 +71,7 @@ sealed class Dragon : Thing
         {
             gulp = Count;
             Play(Effects.Slurp, speed: 0.9f + 0.1f * i);
-            await After(0.25f);
+            await After(0.15f);
         }
         head.Picture = Pictures.DragonSneezing;
         head.Punch(0.2f, 0.4f);

@@ -12,7 +12,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
     // The racket again: this time it is a tray, and what is pulled back on its strings flies to the dish.
-    static readonly TrayLook strings = new(Pictures.RacketLying, 960, new(-440, -300), new(-1500, -300), 120,
+    static readonly TrayLook strings = new(Pictures.RacketLying, 960, new(-440, -265), new(-1500, -265), 120,
         [.. TrayLook.Row(4, 142, x: -130, y: 62), .. TrayLook.Row(3, 142, x: -130, y: -62)])
         { Noise = Effects.Twang, Elastic = Palette.Cream };
     // Between the trees hang lanterns. Something cold shines in each of these.

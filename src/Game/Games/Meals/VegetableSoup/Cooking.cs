@@ -13,7 +13,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, 190, -235) { Scale = new(1.15f) };
+        var stove = new Stove(this, 190, -250);
         var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
         var broth = pot.Fill(Palette.White);

@@ -20,8 +20,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         ComeLater([card, drum, .. notes]);
         var customer = Game.Guest;
         Stand(pipkin: -640);
-        Game.Plate.PutOn(this, -230, -370);
-        Game.Plate.Scale = new(1.38f);
+        Game.Plate.PutOn(this, -230, -275);
+        Game.Plate.Scale = new(1.15f);
         await customer.MoveTo(380, customer.HeightAt(View, 1.5f), scale: 1.5f);
         customer.Likes = thing => thing == Game.Chosen;
         using (Allow(Game.Chosen.DroppedOn(Game.Pipkin).TakesBack(), () => { Game.Chosen.GoHome(); return Game.Pipkin.SniffAt(Game.Plate); }))

@@ -55,7 +55,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
         Task Freeze()
         {
-            const float seconds = 0.4f;
+            const float seconds = 0.3f;
             ice.Stand(0.01f);
             ice.FadeTo(1, seconds);
             foreach (var heap in froth) heap.FadeTo(0, seconds);

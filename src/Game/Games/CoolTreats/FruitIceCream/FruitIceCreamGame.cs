@@ -72,7 +72,8 @@ public sealed class FruitIceCreamGame : Game
         Treat = voyage.Boat;
         Unicorn.Flap();
         new Unicorn(Pipkin).GrowHorn(Cone.Wafer.Picture, Flavour.Colour);
-        return voyage.Arrive();
+        Alongside(voyage.Arrive());                  // the party begins while it is still far away
+        return Task.CompletedTask;
     }
 
     protected override Picture PartyPlace => FruitIceCream.Pictures.WideSky;

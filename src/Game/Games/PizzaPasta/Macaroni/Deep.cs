@@ -5,8 +5,8 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// </summary>
 sealed class Deep(MacaroniGame game, Nibbling food) : Tasting
 {
-    const float Steep = 125, Size = 0.82f, Near = 190;          // Steep: how far head down they swim
-    static readonly Vector2 home = new(650, 225);
+    const float Steep = 125, Size = 0.96f, Near = 205;          // Steep: how far head down they swim
+    static readonly Vector2 home = new(655, 175);
     readonly HashSet<Character> swimming = [];
 
     public override bool IsOver => food.IsOver;

@@ -28,7 +28,7 @@ sealed class Rodeo : Thing
         pony = new(this);
         legs = [.. ((float[])[-250, -130, 270, 390]).Select((x, i) => new Image(pony, Pony.Leg(Palette.Orange), x, -290, 128, order: i % 2 == 0 ? -4 : 1))];
         _ = new Image(pony, Pictures.PonyBody, 70, -70, 880);
-        head = new(pony, Pony.Head(Palette.Orange), 462, 225, 315, order: -1);
+        head = new(pony, Pony.Head(Palette.Orange), 436, 225, 315, order: -1);
         Grow();
     }
 
@@ -52,7 +52,7 @@ sealed class Rodeo : Thing
         Play(Effects.NoseTrumpet);
         pony.MoveTo(0, 0, 0.9f, ease: Ease.Out);
         await After(0.6f);
-        await InARow(new[] { (game.Guest, 165f), (game.Pipkin, -165f) }, 0.15f, async seat =>
+        await InARow(new[] { (game.Guest, 140f), (game.Pipkin, -175f) }, 0.15f, async seat =>
         {
             var (friend, x) = seat;
             friend.PutOn(pony);

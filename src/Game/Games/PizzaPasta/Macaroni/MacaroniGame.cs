@@ -27,7 +27,7 @@ public sealed class MacaroniGame : Game
     protected override Panel[] LayTables() => [new Frying(this), new Cutting(this), new Cooking(this)];
 
     static Invitation<Thing> Turned(Machine boat, float way) =>
-        boat.Switch.RubbedOn(boat.Switch, 280, part => boat.Switch.Turn = way * part % 360, boat.Heard(Effects.Squeak)).ShownAtOnce();
+        boat.Switch.RubbedOn(boat.Switch, 150, part => boat.Switch.Turn = way * part % 360, boat.Heard(Effects.Squeak)).ShownAtOnce();
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

@@ -8,6 +8,7 @@ sealed class Express : Thing
     readonly Image[] tracks;
     readonly Thing body;
     readonly Thing[] wheels;
+    readonly Particles steam;
     readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
     Nibbling[] eaten = [];
 
@@ -16,8 +17,9 @@ sealed class Express : Thing
         (IsVisible, IsFixed) = (false, true);
         tracks = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Track, width: 1920, order: -2) { IsFixed = true })];
         body = new(this);
-        _ = new Particles(body, Sprays.Steam, chimney.X, chimney.Y + 60, order: -1) { Flows = true };
+        steam = new(body, Sprays.Steam, chimney.X, chimney.Y + 60, order: -1) { Flows = true };
         _ = new Image(body, Pictures.PancakeEngine, 0, -30, 1600, order: 2) { IsFixed = true };
+        _ = new Onlooker(body, Pictures.Racer, -22, 158, 185, Effects.Whee) { Order = 1 };
         wheels = [.. new[] { -Apart, Apart }.Select(x => new Thing(body, x, Axle, order: 3))];
         foreach (var wheel in wheels)
         {
@@ -62,6 +64,14 @@ sealed class Express : Thing
         friend.IsOnItsFeet = true;
         friend.Cheer();
         Play(Effects.Kettle, speed: 1 + 0.3f * number);
+    }
+
+    /// <summary>Who sits in the chimney is blown up with the steam.</summary>
+    void Whistle(Character eater)
+    {
+        Play(Effects.Kettle, volume: 0.5f);
+        steam.Burst(10);
+        if (eater.Position.X > 0) eater.Hop(110, 0.7f);
     }
 
     /// <summary>Two new ones roll in, and up it hops.</summary>
@@ -122,7 +132,7 @@ sealed class Express : Thing
         public override async Task Give(Character friend, Vector2? near)
         {
             if (Near(near ?? friend.Place) is not { } wheel) return;
-            train.Play(Effects.Kettle, volume: 0.5f);
+            train.Whistle(friend);
             await wheel.Give(friend, near);
         }
 

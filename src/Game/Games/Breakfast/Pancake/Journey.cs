@@ -22,6 +22,9 @@ sealed class Journey : Thing
     /// <summary>One for each. At the party they are back where they began.</summary>
     public Panel[] Tables { private get; set; } = [];
 
+    /// <summary>Seen from outside it would run through the air.</summary>
+    public void HideSheep() => sheep.IsVisible = false;
+
     protected override void Advance(float seconds)
     {
         var (now, stop) = (Scene.Clock.Now, Math.Max(0, Array.FindIndex(Tables, static table => table.IsVisible)));

@@ -44,6 +44,7 @@ public sealed class PancakeGame : Game
     {
         var train = (Express)Treat!;
         Wall!.Picture = Pictures.Track;
+        journey.HideSheep();                         // it has jumped onto the roof
         Alongside(train.DropIn());
         await Task.WhenAll(Friends.Index().Select(friend => train.TakeOn(friend.Item, friend.Index)));
     }

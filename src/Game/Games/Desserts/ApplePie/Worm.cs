@@ -11,14 +11,12 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
     public static Picture NextDoor { get; } = Sweets.AppleGreen.Recoloured(Palette.Lettuce, Palette.Butter);
 
     public override Vector2 Extent => new(Wide / 2);
-    /// <summary>He grows with what he eats.</summary>
-    public float Size { get; set; } = 1;
     public bool IsOut { init => worm.Scale = new(value ? 1 : 0); }
 
     public async Task LookOut()
     {
         Play(Effects.Pop);
-        await worm.ScaleTo(Size, 0.35f, ease: Ease.Back).Yields();
+        await worm.ScaleTo(1, 0.35f, ease: Ease.Back).Yields();
         worm.Wobble(12, 0.9f);
     }
 
@@ -40,12 +38,12 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
     /// <summary>With one leap he is at the next apple's door.</summary>
     public async Task MoveTo(Worm home)
     {
-        var mover = new Image(Scene, Pictures.Worm, width: Wide, order: 50) { Position = worm.Place, Scale = new(Size) };
+        var mover = new Image(Scene, Pictures.Worm, width: Wide, order: 50) { Position = worm.Place };
         worm.Scale = Vector2.Zero;
         Play(Effects.Whee);
         await mover.JumpTo(home.worm.Place, 260, 0.8f).AndGone();
         Play(Effects.ButterPlop);
-        (home.worm.Scale, home.worm.Turn) = (new(home.Size), 0);
+        (home.worm.Scale, home.worm.Turn) = (Vector2.One, 0);
         await home.worm.Squash(0.25f);
     }
 }

@@ -37,9 +37,6 @@ public sealed class Cup : Vessel
         (Scale, Turn, IsVisible) = (new(1.8f), 0, true);
     }
 
-    /// <summary>On its side it still looks at who is there.</summary>
-    public void LieDown() => face.TurnTo(90, 0.4f);
-
     /// <summary>The cake comes out, with all that is on it.</summary>
     public Image Unwrap()
     {

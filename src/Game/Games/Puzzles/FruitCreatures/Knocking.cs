@@ -8,6 +8,7 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     readonly Fruit fruit;
     readonly Character rabbit;
     int touches;
+    bool isOpen;
     Task listening = Task.CompletedTask;
 
     public Knocking(FruitCreaturesGame game) : base(game)
@@ -37,20 +38,13 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         await fruit.HeldFor(0.6f, doing: fruit.Warm).Saying(Voices.PressIt);
         Wake();
         await fruit.Lid.Flung(new(0, 190)).Saying(Voices.OpenIt);
-        Alongside(Calm());
+        isOpen = true;                               // his last answer goes on while he looks out
         await fruit.LookOut();
         Game.Celebration.Cheer();
         foreach (var friend in (Character[])[Game.Pipkin, rabbit]) friend.Cheer(3);
         Alongside(fruit.Laugh());
-        await After(0.1f);
-        Game.Freed++;
-    }
-
-    /// <summary>His last answer goes on while he looks out.</summary>
-    async Task Calm()
-    {
         await listening;
-        fruit.ScaleTo(1, 0.2f);
+        Game.Freed++;
     }
 
     /// <summary>Whatever grows behind it would like to see who lives there, too.</summary>
@@ -72,7 +66,7 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     /// <summary>The rabbit lays her long ear on the peel, and jumps at the answer: one for all that came meanwhile.</summary>
     async Task Listen()
     {
-        for (var heard = 0; heard < touches;)
+        for (var heard = 0; heard < touches && !isOpen;)
         {
             rabbit.TurnTo(12, 0.15f);
             await rabbit.SlideTo(Seat - 160, 0.15f);

@@ -126,7 +126,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     async Task PourOut()
     {
         rainbow.FadeTo(0, 0.3f);
-        stove.SlideTo(x: -430);
+        stove.MoveTo(-430, -400);                    // not over his face
         await bowl.Enter();
         await pan.DroppedOn(bowl).Saying(Voices.PourItIn);
         pan.PutOn(this);

@@ -39,7 +39,7 @@ sealed class Taco : Item
         _ = new Image(eyes, Pictures.Eyes, width: 130);
         pupils = new(eyes, Pictures.Pupils, width: 130);
         lids = new(eyes, Pictures.Lids, width: 130);
-        hat = new(eyes, Pictures.PartyHat.Recoloured(Palette.Red, x < 0 ? Palette.Plum : x == 0 ? Palette.Teal : Palette.Red), 0, 82, 112, order: -1)
+        hat = new(eyes, Pictures.PartyHat.Recoloured(Palette.Red, x < 0 ? Palette.Plum : x == 0 ? Palette.Teal : Palette.Red), 0, 66, 112, order: -1)
             { Turn = x / 30, IsVisible = false };
         filling = new(Inside, Mains.MincedMeatCooked, 0, -20, 0.8f * Wide) { IsVisible = false };
     }
@@ -56,7 +56,6 @@ sealed class Taco : Item
         set
         {
             field = value;
-            hat.IsVisible = false;                   // the frog blows his paper trumpet there
             (filling.Order, filling.Width, filling.Scale) = (10, 0.95f * Wide, new(1, 0.8f));       // its edge peeps out before all that lies on it
         }
     }
@@ -94,7 +93,7 @@ sealed class Taco : Item
     /// <summary>Its eyes hop off to this place of the scene, and are as large there as windows. Without one, they are gone.</summary>
     public void Lend(Vector2? place)
     {
-        eyes.IsVisible = place is not null;
+        (eyes.IsVisible, hat.IsVisible) = (place is not null, false);
         if (place is not { } there) return;
         eyes.PutOn(Scene);
         eyes.Order = Layers.Friends + 5;

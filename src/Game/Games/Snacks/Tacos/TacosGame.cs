@@ -5,31 +5,38 @@ public sealed class TacosGame : Game
 {
     public TacosGame(App app) : base(app, Backgrounds.LanternGarden, Faces.Frog, Vessels.PlateLongTeal, 1000)
     {
-        Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
+        Tacos = [new(Dish, Temper.Slow, -Apart), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, Apart)];      // the greedy one sits next to the pan
         Guest.Position = new(530, 150);              // no piñata swings so far
         _ = new Onlooker(Wall!, Pictures.Owl, 0, 430, 105, Effects.Whistle);
     }
 
+    const float Apart = 300;                         // on their plate
     internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
 
     static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
         (Vegetables.LettuceShredded, -62, 52, 190), (Vegetables.LettuceShredded, 66, 52, 190), (Pantry.CheeseGrated, 0, 78, 150),
         (Vegetables.CherryTomatoHalf, -96, 66, 74), (Vegetables.CherryTomatoHalf, 98, 66, 74), (Vegetables.CherryTomatoHalf, 12, 62, 78), (Pictures.JawLower, 0, 0, 400));
 
-    static readonly Palette[] balloons = [Palette.Red, Palette.Butter, Palette.Sky, Palette.Plum];
-
     Tongue? tongue;
     Image? palate, lip;                              // of the large one
-    float flown;                                     // when the last balloon went up
 
     internal Taco[] Tacos { get; }
-    /// <summary>What is laid on last comes by balloon.</summary>
-    internal bool HasBalloons { get; set; }
     /// <summary>On a birthday one cooks on candles.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.CakeStove, Pictures.CakeStove.Recoloured(Palette.Iron, Palette.Orange))
         { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
     public override string EventName => "Tacos";
-    protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
+
+    /// <summary>They sit on their plate again, wherever they have been.</summary>
+    internal void SetPlate()
+    {
+        foreach (var (i, taco) in Tacos.Index())
+        {
+            taco.PutOn(Dish, Apart * (i - 1), 60);
+            (taco.Scale, taco.Turn) = (Vector2.One, 2.5f * (1 - i));
+        }
+    }
+
+    protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Dancing(this)];
 
     /// <summary>What isn't in the piñata the frog has in his mouth.</summary>
     protected override async Task Bring(Thing thing)
@@ -45,25 +52,6 @@ public sealed class TacosGame : Game
     {
         Guest.OpenMouth(0.4f);
         Play(Effects.Clap);
-    }
-
-    /// <summary>It is a party: what comes last hangs from a balloon, and down there that bursts. Of much at once one piece has one: else nobody would see the food.</summary>
-    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
-    {
-        if (!HasBalloons || Clock.Now < flown + 0.35f)
-        {
-            piece.Scale = new(0.3f);                 // or it would hide their eyes
-            piece.ScaleTo(1, 0.2f, ease: Ease.In);
-            await piece.JumpTo(place, 40, 0.2f);
-            return;
-        }
-        piece.ScaleTo(1, 0.1f);
-        flown = Clock.Now;
-        var colour = balloons[Loop.Random.Next(balloons.Length)];
-        var balloon = new Image(piece, Garden.Balloon.Recoloured(Palette.Red, colour), 0, 105, 92, order: -1) { LetsPressesThrough = true };
-        await piece.JumpTo(place, 130, 0.4f);
-        Play(Effects.Pop, 0.6f, speed: 1.1f + 0.4f * Loop.Random.NextSingle());
-        balloon.Remove();
     }
 
     /// <summary>The lanterns, as a taco sees them.</summary>
@@ -104,7 +92,6 @@ public sealed class TacosGame : Game
     /// <summary>Who ate from the spoon all the time? Now a taco has all of them in its mouth, and looks in to see who tickles there: nobody eats who has a face.</summary>
     protected override async Task Finale()
     {
-        Celebration.IsVisible = true;                // however quickly the child was here
         (palate, lip) = (new(this, Pictures.Palate, 0, 900, 1920, order: 3) { IsFixed = true }, new(this, Pictures.LowerLip, 0, -900, 1920) { IsFixed = true });
         Hold(new(0, -345), 1.24f);
         Treat!.Order = 1;

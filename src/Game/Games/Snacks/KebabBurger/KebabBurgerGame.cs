@@ -122,7 +122,6 @@ public sealed class KebabBurgerGame : Game
         const int fox = 1;
         await carousel.Bring(fox, isBehind: true);
         Guest.IsVisible = false;
-        StandIn.Ride();
         Alongside(carousel.TakeOn(StandIn, fox));
         await carousel.Bring(fox, isBehind: false);
         Pipkin.OpenMouth(1);

@@ -51,22 +51,13 @@ sealed class StandIn : Thing
     public async Task GoDown() => await MoveTo(Position.X, hideout.Height(Down), 0.25f, ease: Ease.In);
 
     /// <summary>Where the fox was a moment ago, there it stands now.</summary>
-    /// <param name="isHasty">He sees too late which way up it is, and quickly turns it round.</param>
-    public async Task TakeOver(bool isHasty = false)
+    public async Task TakeOver()
     {
-        face.Turn = isHasty ? 180 : 0;
         hideout.Take(fox, fox.Position.X, 0);
         fox.MoveTo(fox.Position.X, hideout.Height(Crouching), 0.25f, ease: Ease.InOut);
         Alongside(fox.Right.Raise(40, 110, 0.25f));
         await ComeUp(fox.Position.X);
-        if (!isHasty) return;
-        await After(0.4f);
-        Play(Effects.Squeak);
-        await face.TurnTo(0, 0.3f, ease: Ease.Back);
     }
-
-    /// <summary>Right way up, in his cup.</summary>
-    public void Ride() => face.Turn = 0;
 
     /// <summary>It isn't eaten up. From here it looks on.</summary>
     public void StandBefore(Vector2 place)

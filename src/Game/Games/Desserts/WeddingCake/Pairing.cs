@@ -6,8 +6,11 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// </summary>
 sealed class Pairing : Panel<WeddingCakeGame>
 {
-    const float Front = -415, Back = -95, Altar = -430, Road = 230;          // where their feet are
-    static readonly MixingTool whisk = new(Pictures.HeartWhisk, 190, Loops.Whisk);
+    const float Front = -415, Back = -95, Altar = -430;              // where their feet are
+    static readonly Vector2 floor = new(0, -130), reach = new(190, 85);      // of the dance
+    // He wears a top hat, and she a veil, too.
+    static readonly MixingTool dancers = new(new Collage("dancers", new(620, 880), (Vessels.WoodenSpoon, 120, -95, 270), (Pictures.Veil, 120, 195, 250),
+        (Vessels.Whisk, -120, -95, 290), (Pictures.TopHat, -120, 235, 215), (Sweets.CandyHeartRed, 0, 40, 150)), 330, Loops.Whisk);
     readonly Vessel coach;
     readonly Portion[] guests;
     readonly List<Portion> singles;
@@ -17,15 +20,15 @@ sealed class Pairing : Panel<WeddingCakeGame>
     readonly Particles hearts;
     readonly Mixing mixing;
     readonly Image[] wheels;
-    float nextSigh;
-    bool isRolling;
+    float nextSigh, twirl;
+    bool isDancing;
 
     public Pairing(WeddingCakeGame game) : base(game)
     {
         _ = new Image(this, Pictures.Carpet, 0, -187, 1920, order: -5) { IsFixed = true, Scale = new(0.8f, 1.45f) };
         foreach (var (side, foot) in new[] { (-1, Back), (1, Back), (-1, Front), (1, Front) })
             _ = new Image(this, Pictures.Pew, 645 * side, foot + 85, 590, order: foot == Back ? -4 : -2) { IsFixed = true };
-        coach = new(this, WeddingCakeGame.Coach, 0, -130, 490);
+        coach = new(this, WeddingCakeGame.Coach, floor.X, floor.Y, 490);
         wheels = [.. new[] { -141, 141 }.Select(x => new Image(coach, Pictures.CoachWheel, x, -126, 138, Layers.Above) { LetsPressesThrough = true })];
         guests =
         [
@@ -38,8 +41,8 @@ sealed class Pairing : Panel<WeddingCakeGame>
         sugar.Picture = Pantry.SugarPack;
         bells = new(this);
         hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
-        mixing = new(this, whisk, coach, 660, -330, coach.Fill(Vessels.BowlFillHalfMixed), coach.Fill(Vessels.BowlFillBatter))
-            { Turns = isHeld => hearts.Flows = isHeld, Drive = Roll };
+        mixing = new(this, dancers, coach, 640, -250, coach.Fill(Vessels.BowlFillHalfMixed), coach.Fill(Vessels.BowlFillBatter))
+            { Turns = isHeld => hearts.Flows = isHeld, Drive = Waltz };
         ComeLater([coach, .. guests]);
     }
 
@@ -77,14 +80,22 @@ sealed class Pairing : Panel<WeddingCakeGame>
         await Next(coach);
     }
 
-    /// <summary>To and fro it goes, over every cobble, and the bells ring.</summary>
-    async Task Roll(Action<float> mix)
+    /// <summary>One, two, three: a finger leads them round the floor, and the coach with them.</summary>
+    async Task Waltz(Action<float> mix)
     {
-        isRolling = true;
-        await coach.RubbedOn(coach, 2200, mix).Saying(Voices.MixIt).ShownAtOnce();
-        isRolling = false;
+        const int beats = 18;
+        var heard = 0;
+        isDancing = true;
+        await coach.RubbedOn(coach, 2200, part =>
+        {
+            mix(part);
+            for (; heard < part * beats; heard++) Game.PlayNote(Effects.Chime, heard % 3 == 0 ? heard / 3 % 4 : 4 + heard / 3 % 4);
+        }, round: reach).Saying(Voices.MixIt).ShownAtOnce();
+        isDancing = false;
+        mixing.Tool.Scale = Vector2.One;
         bells.Swing();
-        await coach.SlideTo(x: 0, 0.2f);
+        coach.ScaleTo(1, 0.2f);
+        await coach.MoveTo(floor, 0.2f);
     }
 
     Task Tear(Portion pack)
@@ -143,7 +154,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     // Neighbours lean towards each other, and draw back. As soon as the child leads one of them, all the others hope.
     protected override void Advance(float seconds)
     {
-        Drive(seconds);
+        Dance(seconds);
         var led = Game.Loop.Pointer.Held as Portion;
         for (var i = 0; i < singles.Count; i++)
         {
@@ -157,12 +168,18 @@ sealed class Pairing : Panel<WeddingCakeGame>
         hearts.Burst(1, sighing.Position + new Vector2(0, sighing.Extent.Y));
     }
 
-    /// <summary>The coach follows the finger that pushes it.</summary>
-    void Drive(float seconds)
+    /// <summary>The coach follows the finger, small at the back and large before us, and the two in it twirl as fast as that goes.</summary>
+    void Dance(float seconds)
     {
         var pointer = Game.Loop.Pointer;
-        if (isRolling && pointer.Held == coach)
-            coach.Position = coach.Position with { X = float.Lerp(coach.Position.X, Math.Clamp(pointer.Place.X, -Road, Road), Ease.Follow(9 * seconds)) };
+        if (isDancing && pointer.Held == coach)
+        {
+            var (before, way) = (coach.Position, (pointer.Place - floor) / reach);
+            coach.Position = Vector2.Lerp(before, floor + reach * way / MathF.Max(1, way.Length()), Ease.Follow(9 * seconds));
+            coach.Scale = new(1 + (floor.Y - coach.Position.Y) / 700);
+            twirl += Vector2.Distance(before, coach.Position) / 70;
+            mixing.Tool.Scale = new(MathF.Cos(twirl), 1);
+        }
         foreach (var wheel in wheels) wheel.Turn = -float.RadiansToDegrees(coach.Position.X / wheel.Extent.X);
     }
 }

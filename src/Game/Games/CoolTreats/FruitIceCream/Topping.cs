@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>Scoops on a cone, sprinkles and a wafer, and a magic horn: whatever is touched there changes, and the piglet wears the same.</summary>
+/// <summary>
+/// The cone is led through the sky: a whirl of ice cream winds up on it, stars stick to that, and a butterfly of waffles settles there. Whatever is touched on it changes,
+/// and the piglet wears the same.
+/// </summary>
 sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIceCreamGame>(game)
 {
     static readonly Picture[]
@@ -29,73 +32,63 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     protected override async Task Steps()
     {
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
+        var (home, sky) = (new Vector2(-270, -160), new Vector2(170, 110));
         var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
-        var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), -290, -330, 240)
-            { From = tin, Sound = Effects.Lever };
-        var jar = new Item(this, Pantry.SprinklesJar, 400, -300, 220);
-        var wafer = new Item(this, waffles[0], 610, -290, waffles[0].WidthIn(270));
-        ComeLater(jar, wafer);
+        var whirl = new Image(this, Game.Mixed(Pictures.IceWhirl.Recoloured(Palette.Pink, Game.Flavour.Colour), 0.17f), sky.X, sky.Y, 640);
+        var stars = new Swarm(this, sky, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
+        var butterflies = new Swarm(this, sky, 3, static swarm => new Butterfly(swarm));
+        ComeLater(whirl, stars, butterflies);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.Cloud, -285, 500);
-        tin.HasShadow = jar.HasShadow = wafer.HasShadow = false;
-        _ = new Image(tin, Pictures.Cloud, 0, -0.95f * tin.Extent.Y, 2.2f * tin.Extent.X, order: -5) { LetsPressesThrough = true };
-        _ = new Image(this, Pictures.Cloud, 505, -415, 560, order: -1) { LetsPressesThrough = true };
-        tin.PutOn(this, -655, -300);
-        tin.Scale = new(0.78f);
-        cone.PutOn(this, 10, -12);
-        cone.Scale = new(1.2f);
-        cone.IsVisible = true;
+        tin.PutOn(this, sky.X, -330);
+        cone.PutOn(this, home.X, home.Y);
+        (cone.IsVisible, cone.IsLoose) = (true, true);
         cone.Wafer.Wear(cones[0]);
-        Stand(pipkin: -385, guest: 610);
-        Alongside(Enter(jar, wafer));
-        await scoop.EmptiedOn([cone], _ => Add(), Voices.IceCream);
-        Cheer(cone);
+        Stand(pipkin: -655, guest: 680);
+        await whirl.JumpOut(tin.Place, height: 60);
+        tin.Leave();
+        await Led(whirl, 1100, WindUp).Saying(Voices.TurnIt).ShownAtOnce();
+        await Reach(whirl);
+        WindUp(1);
+        whirl.Remove();
         unicorn.GrowHorn(cones[0], Game.Flavour.Colour);
-        Alongside(ScoopOn());
-        Allow(OneOf(new[] { cone.Wafer, cone.Sprinkles, cone.Waffle }.Where(static layer => layer.IsVisible)).Pressed().TakesBack(), Conjure);
-        await Each<Item>([jar, wafer], left => OneOf(left).DroppedOn(cone).Saying(Voices.DecorateIt).Quietly(left.Count < 2), Decorate);
+        await Catch(stars, cone.Sprinkles, sprinkles[1]);
+        await Catch(butterflies, cone.Waffle, waffles[1]);
+        cone.IsLoose = false;
+        cone.ScaleTo(1.2f, 0.4f);
+        cone.MoveTo(10, -12, 0.4f, ease: Ease.Back);
+        Allow(OneOf([cone.Wafer, cone.Sprinkles, cone.Waffle]).Pressed().TakesBack(), Conjure);
         await Next(withCamera: true);
 
-        async Task Decorate(Item item)
+        // The cone goes there, and nothing is brought to it.
+        Invitation<Thing> Led(Thing through, float way, Action<float>? filling = null) =>
+            Any(cone.RubbedOn(through, way, filling, round: new(150, 90)), OneOf([cone, through]).Pressed().TakesBack());
+
+        // Who only touches it sees it fly there.
+        async Task Reach(Thing place)
         {
-            if (balls < 3) Heap(3);                  // there is room for both
-            if (item == jar)
-            {
-                cone.Sprinkles.Keep(sprinkles[0]);
-                await jar.Season(cone.Sprinkles, Pictures.Sprinkles);
-                jar.Leave();
-            }
-            else
-            {
-                await wafer.JumpOnto(cone, cone.Waffle.Position.X, cone.Waffle.Position.Y);
-                wafer.Remove();
-                cone.Waffle.Wear(waffles[0]);
-                Play(Effects.ButterPlop);
-            }
-            Alongside(Match(item == jar ? cone.Sprinkles : cone.Waffle));
+            if (Game.Loop.Pointer.Held != cone) await cone.MoveToPlace(place.Place, 0.25f);
         }
 
-        // The child may fetch two more balls. Who doesn't gets them by magic.
-        async Task ScoopOn()
+        // Round and round, as one winds up candy floss.
+        void WindUp(float part)
         {
-            while (balls < 3)
-            {
-                await scoop.Dip(tin);
-                await Any(scoop.DroppedOn(cone), OneOf<Thing>([scoop, tin]).Pressed()).TakesBack();
-                await scoop.Empty(cone, Add);
-            }
-            Leave(scoop, tin);
+            (whirl.Turn, whirl.Scale) = (-900 * part, new(1 - 0.75f * part));
+            var wound = Math.Clamp((int)(4 * part), 0, 3);
+            if (wound <= balls) return;
+            cone.Ball.Keep(Heaped(ice, balls = wound));
+            cone.Ball.Squash();
+            Game.PlayNote(Effects.ButterPlop, balls);
         }
 
-        Task Add()
+        async Task Catch(Swarm swarm, Layer layer, Picture look)
         {
-            Heap(Math.Min(3, balls + 1));
-            return cone.Squash();
-        }
-
-        void Heap(int many)
-        {
-            cone.Ball.Keep(Heaped(ice, balls = many));
-            Play(Effects.ButterPlop);
+            if (Game.Loop.Pointer.Held != cone) cone.MoveTo(home, 0.3f);
+            await swarm.PopUp();
+            await Led(swarm, 150).Saying(Voices.DecorateIt);
+            await Reach(swarm);
+            await swarm.Settle(cone.Ball, Game.Guest);
+            layer.Wear(look);
+            Alongside(Match(layer));
         }
 
         Task Conjure(Layer layer)

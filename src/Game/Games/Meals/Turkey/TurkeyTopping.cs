@@ -1,61 +1,80 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>All that goes with it stands up behind the turkey like the tail of a peacock, which it has always wanted to be.</summary>
+/// <summary>It has always wanted to be a peacock. A finger runs round it, and up shoots feather after feather, each with something good at its tip.</summary>
 sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
-    // On both sides of its tail, from below to the top.
-    static readonly (Picture Picture, float Angle, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 14, 215), (Sweets.OrangeSlice, 37, 165), (Sweets.Cherries, 59, 170), (Vegetables.TomatoHalf, 79, 165)];
+    // From the ground to the top of its tail, and down again on the other side.
+    static readonly (Picture Picture, float Width)[] garnishes =
+        [(Vegetables.SaladMix, 205), (Sweets.OrangeSlice, 160), (Sweets.Cherries, 165), (Vegetables.TomatoHalf, 160)];
     static readonly Picture[] bits = [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
-    static readonly Vector2 middle = new(0, 130), inner = new(400, 300), outer = new(505, 400);
-
-    /// <summary>That single pea had a home, with room for so many things. Like peas they are run out of it with a finger.</summary>
-    static TrayLook Pod(int count)
-    {
-        const float apart = 165, x = -190, y = -435;
-        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, y), new(x, 2 * y), Size: 140, TrayLook.Row(count, apart))
-            { Height = 175, Sway = 0.7f, Noise = Effects.Boing, IsPlayed = true };
-    }
+    static readonly Vector2 root = new(0, 130), inner = new(415, 365), outer = new(560, 520);
+    Garnish garnish = null!;
+    Runaway pea = null!;
+    int unfolded;
 
     protected override async Task Steps()
     {
-        var pea = Passing(new Runaway(Game, this));
-        var round = new Tray(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length)) { Chosen = Pop };
-        var small = new Tray(this, bits, Pod(bits.Length)) { Chosen = Pop };
-        Garnish[] laid = [.. garnishes.Select(garnish => Feathers(garnish.Width, inner, garnish.Angle, 180 - garnish.Angle))];
-        var tips = Feathers(115, outer, 8, 26, 48, 69, 90, 111, 132, 154, 172);
-        var tail = new Image(Dish, Pictures.Tail, middle.X, middle.Y + 220, 1200, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        pea = Passing(new Runaway(Game, this));
+        garnish = new(Dish, 115) { Ground = (root, outer + new Vector2(20)), Lands = Lean };
+        Feather[] green = Tail(Palette.Leaf, inner, order: -1, 10, 37, 59, 79, 101, 121, 143, 170), blue = Tail(Palette.Teal, outer, order: -2, 24, 48, 69, 90, 111, 132, 156);
+        foreach (var feather in blue) feather.IsVisible = false;
         foreach (var bone in Game.Bones)
         {
             bone.PutOn(Dish);
             bone.Order = 1;
         }
-        Serve(0, -175);
-        Stand(pipkin: -700, guest: 730);
-        Alongside(round.TakeAll(choice => laid[choice.Index].Lay(choice)));
-        await Until(() => round.Left.Count() < garnishes.Length);
-        Alongside(tail.PopUp());
-        await Until(() => !round.Left.Any());        // one pod after the other
-        await using (await small.TryOn(tips.Lay, Voices.DecorateIt)) await Next(withCamera: true);
-
-        Garnish Feathers(float size, Vector2 reach, params float[] angles) =>
-            new(Dish, size, [.. angles.Select(angle => Tip(reach, angle))]) { ComesTogether = angles.Length == 2, Ground = (middle, outer + new Vector2(20)), Lands = Spread };
-
-        // Behind it, each leaning outwards, and something looks out there.
-        void Spread(Bit feather)
+        Serve(0, -260, scale: 1.1f);
+        Stand(pipkin: -770, guest: 780);
+        await Each(green, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Game.Chicken, Dish)).Saying(Voices.DecorateIt).ShownAtOnce(), feather =>
         {
-            var way = feather.Position - middle;
-            feather.Order = way.Length() > inner.X + 20 || way.Y > inner.Y + 30 ? 2 : 3;
-            feather.TurnTo(-way.X / 9);
-            Alongside(pea.LookOut(feather, 0, 0.5f * feather.Height));
-        }
+            var place = Array.IndexOf(green, feather);
+            var (picture, width) = garnishes[Math.Min(place, green.Length - 1 - place)];
+            return Unfold(feather, picture, width);
+        });
+        Play(Effects.NoseTrumpet);                   // that is how a peacock sounds
+        Game.Chicken.Hop(60);
+        foreach (var feather in blue) feather.Sprout();
+        var rest = OneOf(blue.Where(static feather => !feather.IsRising)).Played().Saying(Voices.DecorateIt);
+        Allow(rest.ShownFirst(() => !IsDecorated()), feather => Alongside(Change(feather)));
+        await Until(IsDecorated);
+        await Next(withCamera: true);
 
-        void Pop(int number) => Play(Effects.Pop, speed: 0.8f + 0.12f * number);
+        bool IsDecorated() => Array.Exists(blue, static feather => feather.Good is not null);
     }
 
-    static (float X, float Y) Tip(Vector2 reach, float angle)
+    Feather[] Tail(Palette colour, Vector2 reach, int order, params float[] angles) => [.. angles.Select(angle =>
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        return (middle.X + reach.X * cos, middle.Y + reach.Y * sin);
+        return new Feather(Dish, colour, root, root + reach * new Vector2(cos, sin), order);
+    })];
+
+    async Task Unfold(Feather feather, Picture picture, float width)
+    {
+        Play(Effects.Whee, volume: 0.6f, speed: 0.8f + 0.08f * (unfolded++ % 9));
+        Game.Chicken.SquashDown(0.1f, 0.35f);
+        await feather.Unfold(picture, width);
+        Play(Effects.Pop);
+        Game.Celebration.Burst(feather.Good!.Place, 6);
+        await garnish.Add(feather.Good);
+    }
+
+    /// <summary>What it has shown before it flicks into a mouth.</summary>
+    Task Change(Feather feather)
+    {
+        if (feather.Good is { } before)
+        {
+            garnish.Forget(before);
+            Alongside((unfolded % 2 == 0 ? Game.Pipkin : Game.Guest).Swallow(before, 200, 0.5f));
+        }
+        return Unfold(feather, bits[unfolded % bits.Length], 115);
+    }
+
+    /// <summary>Outwards, as feathers do, and something looks out there.</summary>
+    void Lean(Bit good)
+    {
+        var way = good.Position - root;
+        good.Order = way.Length() > inner.X + 20 || way.Y > inner.Y + 20 ? 2 : 3;
+        good.TurnTo(-way.X / 9);
+        Alongside(pea.LookOut(good, 0, 0.5f * good.Height));
     }
 }

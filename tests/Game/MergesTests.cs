@@ -54,7 +54,7 @@ public sealed class MergesTests
         MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown)
             .OrderBy(static piece => (piece.Level, piece.Parent is not Kit.Panel, -piece.Order))];
         var all = Left();
-        Carry(all[^1]);
+        Carry(all[2]);
         Assert.Equal(all.Length, Left().Length);
         Carry(all[1]);
         Assert.Equal(all.Length - 1, Left().Length);

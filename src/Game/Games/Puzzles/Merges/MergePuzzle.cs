@@ -47,7 +47,7 @@ abstract class MergePuzzle : Panel<MergeGame>
     /// <summary>Where there is room for some at a time: each keeps his seat until he is called, and the others wait outside.</summary>
     protected (float X, float Y) SeatOf(MergePiece piece, (float X, float Y)[] places)
     {
-        if (seats.Length == 0) seats = new MergePiece?[places.Length];
+        if (seats.Length != places.Length) seats = new MergePiece?[places.Length];
         for (var i = 0; i < seats.Length; i++)
             if (!Others.Contains(seats[i])) seats[i] = Others.Take(seats.Length).FirstOrDefault(other => !seats.Contains(other));
         var seat = Array.IndexOf(seats, piece);

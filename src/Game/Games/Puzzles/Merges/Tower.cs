@@ -1,92 +1,102 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// An ice cream counter in the sun. Rubbed by a warm finger, a twin melts and runs over to who waits for it; at night it comes if it is called.
-/// A scoop is left over: they pile up on one cone, and on top of them who waits for the next, as high as the room at last.
+/// A tower of soft ice, and on its top somebody who waits for his twin. It bends like a reed: the finger draws it down to him, slurp, and it springs back, a scoop
+/// higher. By day they stand on the pier, later they float on clouds, and at last, as large as friends, among the stars.
 /// </summary>
 sealed class Tower : MergePuzzle
 {
-    const float Side = 808;                          // beside the panda
-    const float Ground = -455, Rim = -365, Step = 34, Wide = 225, Middle = -150, Long = 1300, Stairs = -211, Shelf = 200, Warmth = 45;
-    readonly Image counter;
-    readonly Image cone;
-    readonly List<Image> scoops = [];
-    float fright;                                    // how much more it sways since somebody landed on it
-
-    /// <summary>The fewer are left, the nearer the child is.</summary>
-    static readonly View[] views = [new(95, new(1, 1.42f), 0.88f), new(75, new(1, 1.36f), 0.94f), new(55, new(1, 1.3f), 1), new(35, new(1, 1.24f), 1.06f)];
+    const float Rim = -385, Storey = 34, Wide = 225, Touch = 170;
+    static readonly (float X, float Y)[] pier = [(-300, -400), (300, -400), (-570, -360), (570, -360), (-830, -440), (830, -440)],
+        clouds = [(-330, 130), (330, 130), (-660, 115), (660, 115)], stars = [(-420, 0), (420, 0), (-770, -75), (770, -75)];
+    static readonly View up = new(-345, new(1.45f), 0.95f), above = new(-540, new(1.9f), 0.95f);
     readonly IceCreamMerge game;
+    readonly Image cone;
+    readonly Band soft;
+    readonly List<Image> scoops = [];
+    readonly Image[] floats;                         // clouds
+    MergePiece? called;                              // to whom it bows by itself
+    float bow;                                       // how far, on the way there
+    float swing, since;                              // how far it was bent when it was let go, and when that was
 
     public Tower(IceCreamMerge game, bool isFirst) : base(game, 0, isFirst)
     {
         this.game = game;
-        counter = new(this, Pictures.IceCounter, Middle, Stairs, Long, order: -20) { IsFixed = true };
-        cone = new(this, Sweets.ConeWaffle, Side, Rim - 130, 215, order: 99) { LetsPressesThrough = true };
+        soft = new(this, Palette.Cream, 150, order: 98) { Rings = Palette.Pink, LetsPressesThrough = true };
+        cone = new(this, Sweets.ConeWaffle, 0, Rim - 120, 250, order: 99) { LetsPressesThrough = true };
+        floats = [.. clouds.Select(place => new Image(this, Art.Garden.Cloud, place.X, 700, 250, order: -20) { LetsPressesThrough = true })];
     }
 
-    protected internal override View View => views[0];
-    int Near => Pieces.Count switch { > 9 => 0, > 5 => 1, > 3 => 2, _ => 3 };
-    float Size => 1.3f + 0.27f * Near;
+    /// <summary>Where all are seen, and how large they are there.</summary>
+    (View View, (float X, float Y)[] Places, float Size) Height => Riser.Level switch
+    {
+        > IceCreamMerge.Banana => (above, stars, 1.7f), > IceCreamMerge.Lemon => (up, clouds, 1.3f), _ => (View, pier, 1.5f),
+    };
 
-    /// <summary>
-    /// As in a photograph, the large ones stand behind the small ones. Is a shelf empty, the others come nearer, and grow. The first twins stand side by side.
-    /// </summary>
+    protected override float Pace => 14;
+    protected override (Vector2 Ground, float Size) Front => (new(0, Rim + 60 + Storey * Merges), 1.35f - 0.25f * Riser.Part);
+
     protected override void Arrange()
     {
-        if (Merges == 0) Twin.Lot = Pieces.Count;
-        Look(views[Near]);
-        game.ComeNearer(views[Near]);
-        var shelves = Others.OrderBy(static piece => piece.Lot).GroupBy(static piece => Math.Min(2, (piece.Level - 1) / 4)).OrderBy(static shelf => shelf.Key).ToArray();
-        foreach (var (high, shelf) in shelves.Index())
-            foreach (var (place, piece) in shelf.Index())
-            {
-                // whose heads are as high as the friends' stand between them
-                var (middle, wide) = high == shelves.Length - 1 ? (8, 845) : (Middle, 1140 - 52 * high);
-                piece.Stand(new(middle + wide * ((place + 0.5f) / shelf.Count() - 0.5f), Ground + 47 + Shelf * high), Size);
-            }
-        counter.MoveTo(Middle, Stairs - Shelf * (3 - shelves.Length), 0.5f, ease: Ease.InOut);       // an empty step isn't needed
-        if (scoops.Count < Riser.Level - 1) scoops.Add(new(this, IceCreamMerge.ScoopOf(scoops.Count), Side, 0, Wide, order: 100 + Riser.Level) { LetsPressesThrough = true });
-        Riser.Stand(new(Side, Top), 1.35f - 0.25f * Riser.Part);
-        if (Riser.Level > IceCreamMerge.Lemon) foreach (var piece in Pieces) Shine(piece);
+        if (Game.View != Height.View) LookUp();
+        base.Arrange();
+        if (scoops.Count < Merges) scoops.Add(new(this, IceCreamMerge.ScoopOf(scoops.Count), 0, 0, Wide, order: 100 + Merges) { LetsPressesThrough = true });
         Riser.Order = 200;                           // its foot is in the uppermost
+        if (called is not null) Spring();
     }
 
-    /// <summary>In the dark each is a lamp.</summary>
-    static void Shine(MergePiece piece)
+    protected override void Seat(MergePiece piece)
     {
-        if (piece.Children.Any(static part => part.Name == Interface.Glow.Name)) return;
-        new Image(piece, Interface.Glow, width: 1.3f * piece.Width, order: -5) { LetsPressesThrough = true, Opacity = 0 }.FadeTo(0.4f, 0.8f);
+        var (x, y) = SeatOf(piece, Height.Places);
+        piece.Stand(new(x, y), Height.Size);
+        piece.HasShadow = Height.Places == pier;
     }
 
-    /// <summary>On which the next one stands.</summary>
-    float Top => Rim + Step * scoops.Count + (scoops.Count > 0 ? 75 : -45);
-
-    /// <summary>In the cool of the night a tap is enough.</summary>
-    protected override async Task Bring()
+    void LookUp()
     {
-        await (Riser.Level > IceCreamMerge.Lemon ? Call() : Warm());
-        Game.Loop.Pointer.LetGo();
-        await Twin.JumpTo(Riser.Spot + new Vector2(0, 50), 120, Swift(0.3f));
-        fright = 25;
-    }
-
-    async Task Warm()
-    {
-        await Any(Twin.RubbedOn(Twin, Warmth, Melt).ShownAtOnce(Merges == 0), Riser.DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-    }
-
-    async Task Call()
-    {
-        MergePiece[] pair = [Riser, Twin];
-        while (await Any(OneOf(Others, Twin).Pressed(), OneOf([Riser]).DroppedOn(Twin).TakesBack(), OneOf([Twin]).DroppedOn(Riser).TakesBack())
-            .Saying(Voices.FindTheTwin).Quietly() is var other && !pair.Contains(other))
+        var (view, places, size) = Height;
+        Look(view);
+        game.ComeNearer(view);
+        foreach (var (cloud, (x, y)) in floats.Zip(places))
         {
-            other.Wobble(15);
-            Game.Guest.ShakeHead();
+            cloud.MoveTo(x, y - 15, 0.5f, ease: Ease.InOut);
+            cloud.ScaleTo(size, 0.5f, ease: Ease.Back);
         }
     }
 
-    void Melt(float part) => Twin.Scale = new(1 + 0.3f * part, 1 - 0.4f * part);
+    /// <summary>They needn't be let go there: a touch is enough.</summary>
+    protected override async Task Bring()
+    {
+        var isMet = false;
+        using (Allow(Riser.DroppedOn(Twin).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0), _ => isMet = true))
+        using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Call))
+            await Until(() => isMet || Vector2.Distance(Riser.Position, Twin.Position) < Touch);
+        (called, bow) = (Twin, 1);
+        Game.Loop.Pointer.LetGo();
+        await Riser.MoveTo(Twin.Position + new Vector2(0, 30), 0.08f);
+    }
+
+    /// <summary>It bows to whoever is touched. At a stranger it only sniffs.</summary>
+    async Task Call(MergePiece piece)
+    {
+        (called, bow) = (piece, piece == Twin ? 1 : 0.6f);
+        if (piece == Twin) return;
+        await After(0.3f);
+        piece.Wobble(15);
+        Game.Guest.ShakeHead();
+        if (called == piece) Spring();
+    }
+
+    /// <summary>It whips to and fro, and comes to rest.</summary>
+    void Spring() => (called, swing, since) = (null, Riser.Position.X, Scene.Clock.Now);
+
+    /// <summary>How far its top is from where it would stand.</summary>
+    Vector2 Lean()
+    {
+        if (called is not null) return bow * (called.Spot - Riser.Spot + Riser.Ground - Front.Ground);
+        var seconds = Scene.Clock.Now - since;
+        return new(0.6f * swing * MathF.Exp(-2 * seconds) * MathF.Cos(9 * seconds) + 1.5f * Merges * MathF.Sin(2.5f * Scene.Clock.Now), 0);
+    }
 
     protected override float Served => 1.25f;
 
@@ -97,8 +107,8 @@ sealed class Tower : MergePuzzle
         Look(near);
         game.ComeNearer(near);
         foreach (var (friend, x) in new[] { (game.Pipkin, -590), (game.Guest, 600) }) friend.MoveTo(x, friend.HeightAt(near, near.Friend));
-        fright = 120;
-        counter.FadeTo(0, 0.3f);
+        soft.FadeTo(0, 0.2f);
+        foreach (var cloud in floats) cloud.FadeTo(0, 0.3f);
         Alongside(InARow([.. Enumerable.Reverse(scoops), cone], 0.05f, part =>
         {
             Play(Effects.Pop, 0.6f);
@@ -109,14 +119,29 @@ sealed class Tower : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        fright *= MathF.Exp(-1.5f * seconds);
-        var lean = (1.5f * scoops.Count + fright) * MathF.Sin(2.5f * Scene.Clock.Now);
+        if (Pieces.Count > 0) Riser.Ground = Front.Ground + Lean();
+        base.Advance(seconds);
+        if (Pieces.Count > 0) Bend();
+    }
+
+    /// <summary>From its cone up to the foot of who is on it. The further that is, the thinner it gets.</summary>
+    void Bend()
+    {
+        var root = new Vector2(0, Rim);
+        var far = Vector2.Distance(root, Riser.Position);
+        var bend = root + new Vector2(0, 0.55f * far);
+        var along = Vector2.Normalize(Riser.Position - bend);
+        var foot = Riser.Position - (Riser.Height / 2 - 25) * along;
+        Riser.Turn = -float.RadiansToDegrees(MathF.Atan2(along.X, along.Y));
+        soft.Thickness = Math.Clamp(190 - 0.1f * far, 90, 150);
+        soft.Lie(root, bend, foot);
         for (var i = 0; i < scoops.Count; i++)
         {
-            var (scoop, part) = (scoops[i], MathF.Pow((i + 1f) / scoops.Count, 1.5f));
-            (scoop.Position, scoop.Turn) = (new(Side + part * lean, Rim + Step * i + 45), -0.1f * part * lean);
+            var scoop = scoops[i];
+            var part = (i + 0.7f) / scoops.Count;
+            var (low, high) = (Vector2.Lerp(root, bend, part), Vector2.Lerp(bend, foot, part));
+            scoop.Position = Vector2.Lerp(low, high, part);
+            scoop.Turn = -float.RadiansToDegrees(MathF.Atan2(high.X - low.X, high.Y - low.Y));
         }
-        if (Pieces.Count > 0) Riser.Ground = Riser.Ground with { X = Side + lean };
-        base.Advance(seconds);
     }
 }

@@ -12,12 +12,10 @@ sealed class Dustbin : Thing
     bool isDressed;                                  // for the party
     readonly Thing[] legs;
     Picture? mood;
-    bool isRunning, isSpinning;
-    Turning finger;
+    bool isRunning;
     float sickUntil;
-    int swallowed, beeps, slips, burps, flights;
-    Image? tag, cloud;
-    Vector2 seat;                                    // on the plank
+    int swallowed, beeps, slips;
+    Image? tag;                                      // with its marks
 
     public Dustbin(Thing parent) : base(parent, order: 2)
     {
@@ -97,65 +95,20 @@ sealed class Dustbin : Thing
         Play(Effects.Castanet, delay: seconds);
     }
 
-    /// <summary>On one end of a plank.</summary>
-    public void SitOn(Thing plank, float x, float surface)
+    /// <summary>In its swimming ring.</summary>
+    public void Bathe(Thing ring)
     {
-        const float size = 0.7f, foot = 0.715f * Wide;
-        PutOn(plank, x, surface + size * foot);
-        seat = Position;
-        (IsVisible, mood, Scale, Order) = (true, null, new(size), 1);
+        PutOn(ring, 0, 112);
+        (IsVisible, mood, Scale) = (true, Pictures.BinHappy, new(0.7f));
     }
 
-    /// <summary>Something heavy has come down on the other end. With each time it flies higher, and the third time it brings a cloud.</summary>
-    public async Task Soar(int weight)
+    /// <summary>It has seen a dive, and gives as many marks as that weighs.</summary>
+    public Image HoldUp(int weight)
     {
-        const int toTheClouds = 3;
-        mood = Pictures.BinScared;
-        Play(Effects.Whee, speed: 1.5f - 0.012f * weight);
-        var flight = JumpTo(Rest, 90 * ++flights * flights, 0.25f + 0.12f * flights, turn: 360);
-        if (flights == toTheClouds) cloud = new(this, Garden.Cloud, 0, 0.68f * Wide, 1.1f * Wide, order: -1) { LetsPressesThrough = true };
-        await flight;
-        (Turn, mood) = (0, weight > 30 ? Pictures.BinSick : Pictures.BinHappy);
-        Play(Effects.Boing, speed: 1.3f - 0.01f * weight);
-        Squash(0.2f);
-    }
-
-    /// <summary>Down it comes on its end of the plank, however high it was.</summary>
-    public async Task Thump()
-    {
-        await JumpTo(seat, 90, 0.28f);
-        Play(Effects.DropPlate, speed: 0.7f);
-        Squash(0.25f);
-    }
-
-    /// <summary>Something comes up again. It sticks out of its lid, and comes out if the child turns it round and round until it is dizzy. A touch is a turn.</summary>
-    public void BringUp(int weight)
-    {
-        tag = Article.WeightTag(this, weight, 30, 262, 170);
-        tag.Order = 0;
+        tag = Article.WeightTag(this, weight, 0, 290, 260);
         tag.Squash(0.3f);
-        Play(Effects.Hiccup);
-    }
-
-    public Invitation<Thing> Spun => Any(RubbedOn(this, 420, round: new(150)), Pressed().TakesBack(), HeldFor(0.6f).TakesBack());
-
-    /// <summary>Over and over it goes, once more each time, and there it is. With each the burp is a deeper one.</summary>
-    public async Task<Image> Spit()
-    {
-        var rounds = 1 + burps / 2;
-        isSpinning = true;
-        Play(Effects.Whee, speed: 0.9f + 0.1f * burps);
-        Hop(60 + 30 * burps, 0.2f * rounds);
-        await TurnTo(-360 * rounds, 0.2f * rounds);
-        (isSpinning, Turn) = (false, 0);
-        (IsOpen, mood) = (true, Pictures.BinScared);
-        Play(Effects.Burp, speed: 1.3f - 0.12f * burps++);
-        Squash(0.1f + 0.05f * burps, 0.5f);
-        if (cloud is not null) Alongside(cloud.MoveTo(0, 1400, 0.7f, ease: Ease.In).AndGone());      // blown home
-        cloud = null;
-        await After(0.15f);
-        (IsOpen, mood) = (false, Pictures.BinHappy);
-        return tag!;
+        Clap(60);
+        return tag;
     }
 
     /// <summary>What nobody asked for was let go there. If that was over its mouth, it spits it out. If its tag was forgotten, it hiccups.</summary>
@@ -214,7 +167,6 @@ sealed class Dustbin : Thing
     {
         if (IsVisible) await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
         IsOpen = false;
-        cloud?.Remove();
         PutOn(behindCounter, x, Low);
         (IsVisible, mood, Scale, Turn) = (true, Pictures.BinBrave, new(0.62f), 0);
         await MoveTo(x, height, 0.35f, ease: Ease.Back);
@@ -239,7 +191,6 @@ sealed class Dustbin : Thing
 
     protected override void Advance(float seconds)
     {
-        if (tag?.Parent == this && !isSpinning && finger.Of(this, Scene.Loop.Pointer.Held == this) is { } turn) Turn += turn;
         var threat = Scene.Loop.Pointer.Held as Stinker;
         var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
         face.Picture = Scene.Clock.Now < sickUntil ? Pictures.BinSick : mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);

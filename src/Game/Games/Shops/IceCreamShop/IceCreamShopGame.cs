@@ -47,7 +47,7 @@ public sealed class IceCreamShopGame : ShopGame
     protected override Tasting Taste(Thing treat) => new Swirl.Unwinding(Swirl);
 
     protected override Panel[] LayTables() =>
-        [new Sorting(this), new Stall(this, lists), new Tossing(this), new SoftIce(this), new PaperFeast(this)];
+        [new Sorting(this), new Stall(this, lists), new Diving(this), new SoftIce(this), new PaperFeast(this)];
 
     /// <summary>What is taken out of no packet is so fresh that it shines, and rings like glass.</summary>
     protected override void Taken(Thing thing)

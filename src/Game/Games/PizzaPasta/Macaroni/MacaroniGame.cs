@@ -5,13 +5,14 @@ public sealed class MacaroniGame : Game
 {
     public MacaroniGame(App app) : base(app, Backgrounds.SubmarineGalley, Faces.Fox, Vessels.PlateDots, 860)
     {
-        _ = new Onlooker(Wall!, Pictures.Octopus, -35, 205, 170, Effects.Bubble);
+        Octopus = new(Wall!, Pictures.Octopus, -35, 205, 170, Effects.Bubble);
         Goggles = new(Guest);
         Plant = new(this);
         Diving = new(this);
         Kebabs = KebabTable.Lay(Dish);
     }
 
+    internal Onlooker Octopus { get; }
     internal Goggles Goggles { get; }
     internal Plant Plant { get; }
     internal Diving Diving { get; }
@@ -22,8 +23,6 @@ public sealed class MacaroniGame : Game
         Knob = Pictures.Valve, Seat = (0, -95, 235), On = 0, Lit = static boat => Turned(boat, -360), PutOut = static boat => Turned(boat, 360),
     };
     public override string EventName => "Macroni";       // the log has always called it so
-    /// <summary>Who dives knows somebody with a very sharp nose.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Swordfish, Width = 190 };
     protected override Panel[] LayTables() => [new Frying(this), new Cutting(this), new Cooking(this)];
 
     static Invitation<Thing> Turned(Machine boat, float way) =>

@@ -201,13 +201,14 @@ public sealed class PartyTests
     {
         var (rehearsal, game) = PartyOf("11_LipstickDIYMaking");
         var model = new[] { game.Pipkin, game.Guest }[friend];
-        var worn = game.Dish.Children.Where(static part => part.Name == Street.Lipstick.Name).Select(lipstick =>
+        var lipsticks = game.Treat!.Children.Where(static part => part.Name == Street.Lipstick.Name).ToArray();
+        var worn = Array.ConvertAll(lipsticks, lipstick =>
         {
             rehearsal.Loop.Carry(lipstick, model.Place);
             rehearsal.Loop.Pointer.Release();
             rehearsal.Wait(0.8f);
             return model.Children.OfType<Image>().Single(static part => part.IsShown && part.Name.EndsWith("kiss", StringComparison.Ordinal)).Picture;
-        }).ToArray();
+        });
         Assert.Equal(2, worn.Distinct().Count());
     }
 

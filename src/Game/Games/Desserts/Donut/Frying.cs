@@ -1,111 +1,100 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Donuts swim in hot oil like rubber rings, in a shell on a stove of sand. They go in and out by way of the cat's head, onto a peg.</summary>
+/// <summary>
+/// A pool of hot oil, seen from the side. Donuts leap into it from a springboard, each higher than the one before. Pushed under and let go, they shoot out like any
+/// rubber ring, and come down on a peg.
+/// </summary>
 sealed class Frying : Panel<DonutGame>
 {
-    static readonly Hearth castle = new(Pictures.CastleCold, Pictures.CastleGlowing) { Knob = Pictures.Starfish };
-    static readonly Ware shell = Ware.PaellaPan with { Back = Pictures.ShellPan, Front = Pictures.ShellPanFront };
-    static readonly Vector2[] places = [new(-95, 22), new(95, 22), new(0, -30)];
-    readonly Stove stove;
-    readonly FryingPan pan;
+    const float Surface = -110, Middle = -260;       // of the oil, and of all the pool
+    static readonly float[] lanes = [-70, -350, -630];
+    static readonly Ware hole = new(Pictures.PoolBack, Pictures.PoolFront, Pictures.PoolOil) { Surface = (-0.1875f, 0.078f, 0.51f), Bottom = 0.083f, Narrow = 1 };
+    readonly Vessel pool;
+    readonly Furnace fire;
     readonly Portion oil;
-    readonly Item plate;
-    readonly Food[] donuts;
-    readonly Turner skimmer;
+    readonly Item board;
+    readonly Diver[] donuts;
     readonly Peg peg;
-    readonly Particles puff;
-    readonly List<Food> swimmers = [];
+    readonly Image gleam;                            // of the oil before what is in it
+    readonly Simmer simmer;
+    readonly Particles drops;
+    int dives, shots;
 
     public Frying(DonutGame game) : base(game)
     {
-        stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
-        pan = new(stove, x: 0, ware: shell);
-        oil = new(this, Ingredient.Oil, pan, 70, -260);
-        plate = new(this, Vessels.PlatePink, 460, -330, 600);
-        donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(plate, Sweets.DonutRingRaw, x, 45, 200, order: 2))];
-        foreach (var donut in donuts) donut.Scale = new(1, DonutDough.Flat);
-        skimmer = new(this, 40, -330) { Picture = Pictures.Skimmer };
-        peg = new(plate, 0, 10);
-        puff = new(Game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
-        ComeLater(stove, oil, plate, skimmer, peg);
+        pool = new(this, hole, 0, Middle, 1920) { HasShadow = false, IsLoose = false, IsFixed = true };
+        fire = new(this, Middle) { Meanwhile = () => InARow(donuts!, 0.6f, static donut => donut.Duck()) };
+        oil = new(this, Ingredient.Oil with { Colour = Palette.Honey }, pool, 430, -260);
+        board = new(this, Pictures.Springboard, -660, 17, 580, order: 3) { HasShadow = false, IsLoose = false };
+        donuts = [.. new[] { 190, 0, -190 }.Select(x => new Diver(board, x, 145, 190))];
+        peg = new(this, 190, -95);
+        gleam = new(pool.Inside, Pictures.PoolOil.Recoloured(Palette.Sky, Palette.Honey), width: 1920, order: 200) { Opacity = 0, LetsPressesThrough = true };
+        simmer = new(pool, Loops.Sizzle, FryingPan.Fat with { Width = (14, 34), Speed = (20, 60), Area = new(450, 10), Rate = 40 });
+        drops = new(this, Sprays.Spatter(Interface.OilDrop) with { Width = (60, 30), Speed = (400, 900), Area = new(110, 10) }, order: 8);
+        ComeLater(oil, board, peg);
     }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 800);
-        Game.Settle(x: 245);
+        Stand(pipkin: 770);
+        Game.Settle(x: 460);
         foreach (var donut in donuts) (donut.Picture, donut.Looks) = (Game.Donut.Shape.Raw, [Game.Donut.Shape.Golden]);
-        Alongside(plate.Enter());
-        Alongside(oil.Enter());
-        await stove.Enter();
-        await stove.HeatsUp(oil);
-        pan.IsHot = true;
-        await Each(donuts, left => Any(OneOf(left).DroppedOn(pan), OneOf(left).DroppedOn(stove).TakesBack(),
-            OneOf(left).DroppedOn(Game.Guest).TakesBack()).Saying(Voices.FryIt), Dive);
-        using (Allow(pan.Pressed().TakesBack(), pan.Jiggle)) await Rock();
+        Alongside(board.PopUp());
+        await oil.Enter();
+        await fire.HeatsUp(oil);
+        gleam.FadeTo(0.45f);
+        simmer.IsOn = true;
+        await Each(donuts, left => OneOf(left).DroppedOn(pool).Saying(Voices.FryIt), Dive);
+        using (Allow(OneOf(donuts).Pressed().TakesBack(), static donut => donut.Duck())) await fire.Work(donuts);
         var cooling = PutOut();                      // who takes out a donut first puts it out later
         Alongside(peg.PopUp());
-        await skimmer.Enter();
         var caught = Task.CompletedTask;
-        while (swimmers.Count > 0)
-        {
-            var head = plate.ToLocal(ToScene(OnHerHead(swimmers[^1])));
-            var donut = await skimmer.Lifts(pan, swimmers, plate, head.X, head.Y);
-            swimmers.Remove(donut);
-            Alongside(caught = Throw(donut, after: caught));
-        }
+        await Each(donuts, left => Any(OneOf(left).Flung(new(0, -170)), OneOf(left).Pressed().TakesBack()).Saying(Voices.TakeItOut),
+            donut => caught = Shoot(donut, after: caught));
         await cooling;
-        skimmer.Leave();
-        await Next(plate);
+        await Next(peg);
     }
 
-    async Task Dive(Food donut)
+    async Task Dive(Diver donut)
     {
+        var (lane, wild) = (lanes[dives], ++dives);
         donut.PutOn(this);
         donut.Order = 7;
-        Play(Effects.WhooshIn);
-        await donut.JumpTo(OnHerHead(donut), 150, 0.3f);
-        Game.Forehead.Bump();
-        donut.PutOn(pan.Bottom);
-        swimmers.Add(donut);
-        await donut.JumpTo(places[swimmers.Count - 1], 120, 0.35f);
-        Play(Effects.Splash);
-        donut.Squash(0.2f);
+        Play(Effects.Boing, speed: 1.3f - 0.15f * wild);
+        board.Wobble(2 * wild, 0.7f);
+        foreach (var waiting in board.Children.OfType<Diver>()) waiting.Hop(40 * wild);
+        donut.ScaleTo(1.3f, 0.3f);
+        await donut.JumpTo(new(lane, Surface), 110 * wild, 0.25f + 0.1f * wild, turn: -360 * wild);
+        donut.PutOn(pool.Inside);
+        donut.Order = 100 + wild;
+        donut.Float(pool.Inside.ToLocal(new(lane, Surface)), speed: 700 * wild);
+        Splash(lane, 8 * wild);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 * wild);
     }
 
-    Vector2 OnHerHead(Food donut) => Game.Forehead.Under(donut.ScaleInScene.Y * donut.Extent.Y);
-
-    /// <summary>The cat makes waves: at each all of them drift on, and get browner.</summary>
-    async Task Rock()
+    void Splash(float x, int count)
     {
-        foreach (var donut in swimmers) Alongside(donut.Become(Machine.Seconds));
-        for (var push = 1; push <= places.Length; push++)
-        {
-            await Game.Guest.Left.Poke(pan.ToScene(0.46f * pan.Width, 0));
-            Alongside(Game.Guest.Left.DrawBack());
-            Play(Effects.Splash);
-            pan.Wobble(5, 0.6f);
-            foreach (var (i, donut) in swimmers.Index())
-            {
-                donut.MoveTo(places[(i + push) % places.Length], 0.4f);
-                donut.Squash(0.12f);
-            }
-            await After(0.3f);
-        }
+        Play(Effects.Splash);
+        drops.Burst(count, new(x, Surface));
     }
 
-    /// <summary>Like the candle on a cake.</summary>
     async Task PutOut()
     {
-        await stove.TurnedOff();
-        await Game.Guest.Blow();
-        puff.Burst(9);
+        await fire.TurnedOff();
+        simmer.IsOn = false;
     }
 
-    /// <summary>It waits on her head until the peg has caught the one before.</summary>
-    async Task Throw(Food donut, Task after)
+    /// <summary>The last one is out of sight for a moment.</summary>
+    async Task Shoot(Diver donut, Task after)
     {
-        Game.Forehead.Bump();
+        var high = 220 + 180 * ++shots;
+        donut.GetOut();
+        donut.PutOn(this);
+        donut.Order = 7;
+        Splash(donut.Position.X, 8 * shots);
+        Play(Effects.Whee, speed: 0.9f + 0.15f * shots);
+        Game.Guest.Glance(new(200, high));
+        await donut.JumpTo(new(180, high), 0, 0.3f, turn: 360 * shots);
         await after;
         await peg.Catch(donut);
     }

@@ -1,86 +1,103 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>
-/// Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun: out on the road they are toy cars, and the bun is a truck. Whatever is pulled back
-/// and let go flies off the ramp and onto it.
+/// High above the drive-in hangs a sign as large as a house, and all its tubes are dark: patty, ketchup, a cheese that melts, three vegetables, and the top of the bun. A finger
+/// that runs along one lights it, and what glows so well is soon the real thing.
 /// </summary>
-sealed class Building : Panel<CheeseBurgerGame>
+sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pictures.NeonWall)
 {
-    const float Large = 1.42f;
-    static readonly Vector2 start = new(-650, -345);
+    const float Large = 1.75f, Foot = -452;
+    const int Tubes = 7;
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
-    static readonly (Cuttable Kind, Picture Layer)[] vegetables =
-        [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
-    readonly Stack burger;
-    readonly Item truck;
-
-    public Building(CheeseBurgerGame game) : base(game)
-    {
-        burger = game.Burger;
-        _ = new Item(this, Pictures.Ramp, -200, -325, 420, order: 2) { IsLoose = false };
-        truck = new(this, Pictures.BurgerCar, 365, -355, 500, order: 3) { Scale = new(Large), IsLoose = false, HasShadow = false };
-        _ = new Shadow(truck) { Foot = (0, -85, 520) };
-        foreach (var x in (int[])[-155, 155]) _ = new Image(truck, Pictures.CheeseWheel, x, -42, 112, order: 9);
-    }
+    readonly Stack burger = game.Burger;
+    Cradle[] cradles = [];
+    int lit;
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records(x: 420));
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records());
         cheeseTray.Lock(last: 1);
-        var patty = new ToyCar(this, Game.Patty.Edge, start.X, start.Y);
-        var sauce = Sauce.Savoury[0];
-        var ketchup = new ToyCar(this, sauce.Bottle, start.X, start.Y + 75, 240);
-        var slices = vegetables.Index().ToDictionary(one => new ToyCar(this, one.Item.Layer, start.X - 90 + 75 * one.Index, -165 - 120 * one.Index), static one => one.Item.Kind);
-        var bunTop = new ToyCar(this, Mains.BunTop, start.X, start.Y + 30);
-        ComeLater([patty, ketchup, bunTop, .. slices.Keys]);
-        Stand(pipkin: -400, guest: -30);
-        Game.OfferCherries();
-        burger.ServeOn(truck, 20);
+        var patty = new NeonTube(this, Pictures.TubePatty, Palette.Orange, -130);
+        var ketchup = new NeonTube(this, Pictures.TubeSauce, Palette.Red, -35);
+        var cheese = new NeonTube(this, Pictures.TubeCheese, Palette.Butter, 58);
+        var slices = new (Drawing Look, Palette Colour, Picture Layer, Sound Name)[]
+        {
+            (Pictures.TubeSlices, Palette.Coral, Mains.LayerTomato, Voices.Tomato), (Pictures.TubeSlices, Palette.Pink, Mains.LayerOnion, Voices.Onion),
+            (Pictures.TubeSlices, Palette.Leaf, Mains.LayerCucumber, Voices.Cucumber),
+        }.Index().ToDictionary(one => new NeonTube(this, one.Item.Look, one.Item.Colour, 145 + 78 * one.Index), static one => one.Item);
+        var bun = new NeonTube(this, Pictures.TubeBun, Palette.Honey, 405);
+        Game.HasCherries = false;
+        cradles = [new(this, Game.Pipkin, -725), new(this, Game.Guest, 725)];
+        burger.ServeOn(this, Foot);
+        (burger.Scale, burger.Order) = (new(Large), 3);
         await burger.Begin(Mains.BunBottom);
         // So that patty and bun, both brown, are two.
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
-        await patty.Enter();
-        await Started(patty).Saying(Voices.Meat).ShownAtOnce();
-        var landing = Land(patty, 0.15f);
-        await ketchup.Enter();
-        await Started(ketchup).Saying(Voices.Ketchup);
-        await ketchup.Race();
-        await landing;
-        await burger.Take(sauce, layer => ketchup.PourOnto(layer, sauce.Liquid, seconds: 0.5f));
-        ketchup.Leave();
+        await patty.Lit().Saying(Voices.Meat).ShownAtOnce();
+        var before = Lay(patty, Game.Patty.Edge, 0.15f);
+        await ketchup.Lit().Saying(Voices.Ketchup);
+        before = Pour(before);
+        await before;
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
-        var left = slices.Count;
-        Alongside(Enter([.. slices.Keys]));
-        await Each(slices.Keys, some => Started([.. some]).Saying(slices[some[0]].Name), async slice =>
+        before = Task.CompletedTask;
+        await Each(slices.Keys, left => Any([.. left.Select(static tube => tube.Lit())]).Saying(slices[left[0]].Name), async slice =>
         {
             await trying.End();
-            if (--left == 0) Alongside(bunTop.Enter());
-            await Land(slice, 0.08f);
+            await (before = LayAfter(before, slice));
         });
-        await Started(bunTop).Saying(Voices.Bun);
-        await Land(bunTop, 0.3f);
-        Cheer(burger);
-        await Next(withCamera: true);
+        await bun.Lit().Saying(Voices.Bun);
+        await Lay(bun, Mains.BunTop, 0.3f);
+        await Next(burger, withCamera: true);
+
+        async Task LayAfter(Task earlier, NeonTube slice)
+        {
+            await earlier;
+            await Lay(slice, slices[slice].Layer, 0.08f);
+        }
+
+        async Task Pour(Task earlier)
+        {
+            await Shine(ketchup);
+            await earlier;
+            await burger.Take(Sauce.Savoury[0], async layer =>
+            {
+                ketchup.IsVisible = false;
+                await layer.PopUp();
+            });
+        }
+
+        async Task LayCheese(TrayChoice choice)
+        {
+            if (cheese.IsVisible) await Shine(cheese);
+            cheese.IsVisible = false;
+            var slab = new Cheese(burger, cheeses[choice.Index], burger.Width) { Position = burger.ToLocal(choice.Start), IsOnTop = true };
+            await burger.TryOn(() => burger.Lay(slab, 0.11f));
+            Alongside(slab.Droop());
+            Cheer(burger);
+        }
     }
 
-    /// <summary>Who only touches one has let it go, too.</summary>
-    static Invitation<ToyCar> Started(params ToyCar[] cars) => Any(OneOf(cars).Flung(new(-150, 0)), OneOf(cars).Pressed().TakesBack());
-
-    async Task Land(ToyCar car, float thick)
+    async Task Lay(NeonTube tube, Picture layer, float thick)
     {
-        await car.Race();
-        await burger.LayAs(car.Picture, car, thick);
-        truck.Squash(0.05f, 0.5f);
-        Game.Guest.Hop(20 * burger.Layers.Count, 0.5f);
+        await Shine(tube);
+        await burger.LayAs(layer, tube, thick);
     }
 
-    async Task LayCheese(TrayChoice choice)
+    /// <summary>Up go those who look after the sign, with a jolt.</summary>
+    async Task Shine(NeonTube tube)
     {
-        var cheese = new Cheese(burger, cheeses[choice.Index], burger.Width) { Position = burger.ToLocal(choice.Start), IsOnTop = true };
-        await burger.TryOn(() => burger.Lay(cheese, 0.11f));
-        Alongside(cheese.Droop());
-        Cheer(burger);
+        lit++;
+        foreach (var cradle in cradles) cradle.Rise((float)lit / Tubes);
+        Game.Celebration.Burst(tube.Place, 4 * lit);
+        await tube.Flicker();
     }
 
-    protected internal override void TidyUp() => burger.ServeOn(Dish, 20);
+    protected internal override void TidyUp()
+    {
+        burger.ServeOn(Dish, 20);
+        burger.Order = 2;
+        Game.HasCherries = true;
+        Game.Pipkin.ComeBack(Game, -690);
+        Game.Guest.ComeBack(Game, 470);
+    }
 }

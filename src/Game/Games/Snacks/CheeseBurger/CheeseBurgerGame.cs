@@ -24,6 +24,7 @@ public sealed class CheeseBurgerGame : Game
     internal Gullet Gullet { get; }
     internal Stack Burger { get; }
     internal PattyKind Patty { get; set; } = PattyKind.All[0];
+    internal bool HasCherries { set => cherries.IsVisible = stool.IsVisible = value; }
 
     /// <summary>The jukebox plays whatever goes onto a burger: three records on a rail, each with something to choose on it.</summary>
     internal static TrayLook Records(float x = 0) =>
@@ -66,7 +67,7 @@ public sealed class CheeseBurgerGame : Game
     protected override async Task Finale()
     {
         await Gullet.Digest();
-        cherries.IsVisible = stool.IsVisible = false;
+        HasCherries = false;
         car.Load(Burger);
         (car.IsVisible, car.Position) = (true, new(0, -1100));
         Play(Effects.NoseTrumpet);

@@ -10,7 +10,7 @@ sealed class Mud(Character face) : Thing(face, order: 1)
 
     readonly List<Image> splats = [];
 
-    bool IsFull => splats.Count == spots.Length;     // there is no room for more
+    bool IsFull => splats.Count >= spots.Length;     // there is no room for more
 
     /// <summary>Who eats keeps a clean face: from now on only hats are hit.</summary>
     public void StayOnHat()
@@ -33,6 +33,19 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         if (splats.Count % 3 == 1) Play(Effects.Giggle, speed: 1.3f);
         face.Squash(0.06f);
         await splat.Squash(0.4f);
+    }
+
+    /// <summary>Something muddy is rubbed on it, about here. The eyes stay clean.</summary>
+    public void Smear(Vector2 place)
+    {
+        const float apart = 38, about = 95;
+        var random = Scene.Loop.Random;
+        var at = ToLocal(place) + about * new Vector2(2 * random.NextSingle() - 1, 2 * random.NextSingle() - 1);
+        if (at.X is < -135 or > 135 || at.Y is < -112 or > 90 || at is { X: > -105 and < 105, Y: > -22 }) return;
+        if (splats.Exists(splat => Vector2.Distance(splat.Position, at) < apart)) return;
+        Play(Effects.ButterPlop, speed: 0.8f + 0.04f * splats.Count);
+        splats.Add(new(this, Pictures.MudSplat, at.X, at.Y, 84) { Turn = 77 * splats.Count, LetsPressesThrough = true });
+        face.Squash(0.04f, 0.3f);
     }
 
     /// <summary>All of it, at once.</summary>

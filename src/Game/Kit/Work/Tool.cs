@@ -6,7 +6,7 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
 {
     /// <summary>How far the tool is rubbed to and fro until the food is done. Without it, each stroke is one more look.</summary>
     public float Distance { get; init; }
-    /// <summary>How wide it scrubs or peels: just there the food has its last look at once.</summary>
+    /// <summary>How wide it peels: just there the food has its last look at once.</summary>
     public float Breadth { get; init; }
     /// <summary>In how many strips it takes off what would otherwise fly away as chips.</summary>
     public int Strips { get; init; }
@@ -23,8 +23,6 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 1200, Flattens = true };
     public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1200, Breadth = 70, Strips = 4,
         Lies = Item.Lying };
-    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 1200, Breadth = 90,
-        Spray = Sprays.Suds };
 }
 
 /// <summary>A knife, a rolling pin, a peeler: it takes food along its looks.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Chicken in its scarf of ham, with salad, lemon, tomato and mushroom round it.</summary>
+/// <summary>Something good is in each star. The finger joins them, all that was in them sails down round the chicken, and what stands in the sky is a moustache.</summary>
 sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     /// <summary>On both sides of the dish.</summary>
@@ -8,17 +8,19 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         [(Vegetables.SaladMix, 392, 42, 150), (Sweets.LemonSlice, 312, -8, 105), (Vegetables.TomatoHalf, 216, -32, 105), (Vegetables.MushroomSlice, 118, -22, 90)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
-    /// <summary>Little carpets fly by over the dish with something on each.</summary>
-    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 320, 4, y: 52, size: 175, open: new(0, 345)) with { Sway = 1.2f, Noise = Effects.WhooshIn, IsPlayed = true };
+    static readonly Picture[] bits = [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives];
+    // From its left tip to its right one.
+    static readonly (float X, float Y)[] moustache = [(-460, 400), (-405, 235), (-240, 160), (-98, 285), (98, 285), (240, 160), (405, 235), (460, 400)];
+    static readonly Vector2[] middle = [new(-35, -45), new(42, -40), new(-25, 25), new(35, 35)];
+    readonly List<Band> lines = [];
+    int joined;
 
     protected internal override View View => ChickenProsciuttoGame.Sky;
 
     protected override async Task Steps()
     {
-        var corner = 0;
-        var round = new Tray(this, [.. Garnishes.Select(garnish => garnish.Picture)], carpets);
-        var small = new Tray(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
-        Garnish[] laid = [.. Garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
+        Star[] stars = [.. moustache.Select(place => new Star(this, place.X, place.Y))];
+        var garnish = new Garnish(Dish, 90);
         Game.GuestCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
         (Game.GuestCarpet.Lift, Game.PipkinCarpet.Lift) = (ChickenProsciuttoGame.High, 110);      // just so high that he sees the dish
         _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
@@ -29,19 +31,61 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.5f), 0, 6 + i);
         }
         Stand(pipkin: -690, guest: 690);
-        await round.TakeAll(choice =>
+        foreach (var (i, star) in stars.Index()) star.Hold(Garnishes[Math.Min(i, stars.Length - 1 - i)].Picture);
+        await Each(stars, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Dish)).Saying(Voices.DecorateIt).ShownAtOnce(), star =>
         {
-            Wake(++corner);
-            return laid[choice.Index].Lay(choice);
+            var (_, x, y, width) = Garnishes.First(one => one.Picture == star.Good);
+            Wake(joined + 1);
+            var beside = stars.Where((other, i) => other.Good is null && Math.Abs(i - Array.IndexOf(stars, star)) == 1);
+            lines.AddRange(beside.Select(star.JoinTo));
+            return Empty(star, new(MathF.Sign(star.Position.X) * x, y), width);
         });
-        await using (await small.TryOn(new Garnish(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35)).Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        await Appear();
+        foreach (var (i, star) in stars.Index()) star.Hold(bits[i % bits.Length]);
+        var rest = OneOf(stars.Where(static star => star.Good is not null)).Played().Saying(Voices.DecorateIt);
+        Allow(rest.ShownFirst(() => joined == stars.Length), star => Alongside(Refill(star)));
+        await Until(() => joined > stars.Length);
+        await Next(withCamera: true);
+
+        async Task Empty(Star star, Vector2 place, float width)
+        {
+            Game.PlayNote(Effects.Chime, joined++);
+            var bit = star.LetFall(Dish, width);
+            await Game.Deliver(bit, place, 0.5f);
+            (bit.IsOnTop, bit.LetsPressesThrough) = (false, false);
+            await garnish.Add(bit);
+        }
+
+        // There is always more in it.
+        async Task Refill(Star star)
+        {
+            var good = star.Good!;
+            var falling = Empty(star, middle[joined % middle.Length], 90);
+            await After(0.3f);
+            star.Hold(good);
+            await falling;
+        }
     }
 
-    /// <summary>Pipkin's carpet is still half asleep. Each thing that the child takes off the others wakes a corner, and at the fourth it takes off.</summary>
+    /// <summary>Whoever joins them sees what it is. It is for the cat, as always.</summary>
+    async Task Appear()
+    {
+        const float seconds = 0.5f;
+        var shape = new Image(this, Pictures.Moustache, 0, 275, 1050, order: Layers.Controls - 4) { Opacity = 0, LetsPressesThrough = true };
+        Game.Celebration.Burst(shape.Place, 20);
+        Play(Effects.Giggle);
+        await shape.FadeTo(1, seconds);
+        foreach (var line in lines) Alongside(line.FadeTo(0, seconds).AndGone());
+        shape.ScaleTo(0.2f, 0.3f);
+        Alongside(shape.FadeTo(0, 0.3f).AndGone());
+        Alongside(Game.Settle(shape.Place, pace: 1.6f));
+    }
+
+    /// <summary>Pipkin's carpet is still half asleep. With each star that the child joins it wakes a little more, and at the last it takes off.</summary>
     void Wake(int corner)
     {
         Game.PipkinCarpet.Flap(corner);
-        if (corner < Garnishes.Length) return;
+        if (corner < moustache.Length) return;
         Game.PipkinCarpet.Lift = ChickenProsciuttoGame.High;
         Play(Effects.Whee);
         Game.Pipkin.OpenMouth(1.2f);

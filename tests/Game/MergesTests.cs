@@ -10,7 +10,7 @@ public sealed class MergesTests
     [InlineData("DonutMerge", 1, 0, -80)]                    // round with the wheel, down to its lowest seat
     [InlineData("DonutMerge", 2, float.NaN, -400)]           // straight down, where the ball rolls under it
     [InlineData("Fruit_VegMerge", 2, 0, 400)]                // out of the bed
-    [InlineData("BakeryMerging", 2, 0, -360)]                // out of the thief's paw
+    [InlineData("BakeryMerging", 2, 0, -360)]                // out of the thief
     public void A_hand_brings_a_twin_and_no_stranger(string scene, int table, float x, float y)
     {
         var rehearsal = new Rehearsal(scene);

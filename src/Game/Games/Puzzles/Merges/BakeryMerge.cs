@@ -5,7 +5,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
-    const float Small = 0.9f;                        // the cat, before she has eaten
+    const float Fat = 1.6f, Slimmer = 0.06f;         // the cat who has eaten all, and how much less with each that is out
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
@@ -21,12 +21,11 @@ public sealed class BakeryMerge : MergeGame
     static readonly (float X, float Y)[] places =
         [(-235, -55), (0, -40), (235, -55), (-245, -235), (0, -225), (245, -235), (-235, -410), (0, -405), (235, -410)];
     static readonly SKColor dark = new(0xFF8E4E2C);
-    static readonly Action<Character>[] moods = [static cat => cat.HoldBreath(5), static cat => cat.Cheer(5), static cat => cat.Sleep()];
     readonly HollowLoaf house;
-    readonly Keepsakes samples;                      // which the thief hasn't found
+    readonly Keepsakes samples;                      // which came out of the thief
     readonly Particles flour;
     readonly Image[] windows;                        // each in the shape of who moves in there
-    int lit, eaten;                                  // eaten: by the thief
+    int lit, saved;                                  // saved: out of the thief
     Image? face, mouth;                              // of the loaf, at the party
     bool isAwake;
 
@@ -56,11 +55,11 @@ public sealed class BakeryMerge : MergeGame
     protected override Picture Joy => Sweets.CroissantBaked;
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
-    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Roof(this, set, isFirst) : new Thief(this, set, isFirst);
+    internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Roof(this, set, isFirst) : new Tummy(this, set, isFirst);
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
 
-    /// <summary>The cat has lain down for a minute, in a loaf that is warm and soft. Later she is wide awake, and empties the shelf.</summary>
+    /// <summary>The cat has lain down for a minute, in a loaf that is warm and soft. Later she is wide awake, and has emptied the shop.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
         house.IsVisible = set == 0;
@@ -70,7 +69,7 @@ public sealed class BakeryMerge : MergeGame
             Guest.Sleep();
         }
         else
-            foreach (var (friend, x, size) in Friends.Zip([0f, 760f], [Small, 1.1f]))
+            foreach (var (friend, x, size) in Friends.Zip([Tummy.Middle, 760f], [Fat, 1.1f]))
             {
                 (friend.IsVisible, friend.Position) = (true, new(x, friend.HeightAt(View, size)));
                 friend.ScaleTo(size, 0);
@@ -91,13 +90,20 @@ public sealed class BakeryMerge : MergeGame
         piece.Squash(0.25f, 0.6f);
     }
 
-    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes into the loaf, or into the thief.</summary>
+    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes into the loaf, or back to the shop.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
-            { IsOnTop = true, LetsPressesThrough = true };
-        Alongside(twin.Parent is Thief ? Gobble(left) : MoveIn(left, windows[twin.Level - 1]));
-        if (twin.Parent is Thief) Alongside(samples.Keep(twin.Picture, twin.Place));
+        if (twin.Parent is Tummy)
+        {
+            Alongside(samples.Keep(twin.Picture, twin.Place));
+            Guest.GrowTo(Fat - Slimmer * ++saved);
+        }
+        else
+        {
+            var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
+                { IsOnTop = true, LetsPressesThrough = true };
+            Alongside(MoveIn(left, windows[twin.Level - 1]));
+        }
         twin.IsVisible = false;
         var high = 1.15f + 0.25f * piece.Part;
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.12f);
@@ -132,22 +138,6 @@ public sealed class BakeryMerge : MergeGame
         await eyes.FadeTo(0, 0.3f, delay: 0.4f).AndGone();
     }
 
-    /// <summary>One of the two she gets after all, and each makes her larger.</summary>
-    async Task Gobble(Image pastry)
-    {
-        pastry.Scale = new(0.7f);
-        if (eaten % 2 == 0) await Guest.Swallow(pastry, 0, 0.3f);
-        else
-        {
-            Guest.Cheer(3);                          // who laughs has her mouth open, too
-            await pastry.JumpTo(Guest.Mouth, 200, 0.3f, turn: 360).AndGone();
-        }
-        Play(Effects.Boing, speed: 1.2f - 0.05f * ++eaten);
-        Guest.GrowTo(Small + 0.1f * eaten);
-        moods[eaten % moods.Length](Guest);
-        Pipkin.OpenMouth(0.5f);
-    }
-
     /// <summary>Nobody wakes. But with flour in its nose...</summary>
     void Snore()
     {
@@ -171,9 +161,9 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>It smells so good that the loaf yawns, and pricks up its ears: that's no loaf, that's a cat!</summary>
     protected internal override async Task Unveil()
     {
-        Play(eaten == 0 ? Effects.Yawn : Effects.Burp);
+        Play(saved == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
-        if (eaten > 0) Guest.GrowTo(View.Friend);    // after that burp she is a cat again
+        if (saved > 0) Guest.GrowTo(View.Friend);    // after that burp she is a cat again
         await After(0.6f);
         await house.PrickUpEars();
         Guest.Cheer(3);

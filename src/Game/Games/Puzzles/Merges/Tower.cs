@@ -22,7 +22,7 @@ sealed class Tower : MergePuzzle
     public Tower(IceCreamMerge game, bool isFirst) : base(game, 0, isFirst)
     {
         this.game = game;
-        soft = new(this, Palette.Cream, 150, order: 98) { Rings = Palette.Pink, LetsPressesThrough = true };
+        soft = new(this, Palette.Cream, 150, order: 100) { Rings = Palette.Pink, Taper = (1.35f, 1), LetsPressesThrough = true };
         cone = new(this, Sweets.ConeWaffle, 0, Rim - 120, 250, order: 99) { LetsPressesThrough = true };
         floats = [.. clouds.Select(place => new Image(this, Art.Garden.Cloud, place.X, 700, 250, order: -20) { LetsPressesThrough = true })];
     }
@@ -34,13 +34,13 @@ sealed class Tower : MergePuzzle
     };
 
     protected override float Pace => 14;
-    protected override (Vector2 Ground, float Size) Front => (new(0, Rim + 60 + Storey * Merges), 1.35f - 0.25f * Riser.Part);
+    protected override (Vector2 Ground, float Size) Front => (new(0, Rim + 100 + Storey * Merges), 1.35f - 0.25f * Riser.Part);
 
     protected override void Arrange()
     {
         if (Game.View != Height.View) LookUp();
         base.Arrange();
-        if (scoops.Count < Merges) scoops.Add(new(this, IceCreamMerge.ScoopOf(scoops.Count), 0, 0, Wide, order: 100 + Merges) { LetsPressesThrough = true });
+        if (scoops.Count < Merges) scoops.Add(new(this, IceCreamMerge.ScoopOf(scoops.Count), 0, 0, Wide, order: 101 + Merges) { LetsPressesThrough = true });
         Riser.Order = 200;                           // its foot is in the uppermost
         if (called is not null) Spring();
     }
@@ -127,7 +127,7 @@ sealed class Tower : MergePuzzle
     /// <summary>From its cone up to the foot of who is on it. The further that is, the thinner it gets.</summary>
     void Bend()
     {
-        var root = new Vector2(0, Rim);
+        var root = new Vector2(0, Rim + 65);
         var far = Vector2.Distance(root, Riser.Position);
         var bend = root + new Vector2(0, 0.55f * far);
         var along = Vector2.Normalize(Riser.Position - bend);

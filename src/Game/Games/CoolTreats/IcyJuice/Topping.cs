@@ -1,13 +1,12 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>Cream, sprinkles and candy float on the juice, and a fruit hangs on the rim.</summary>
+/// <summary>
+/// All that comes on the juice the frog keeps in his mouth. His tongue hangs out: a tug, and it opens like a blind, wider than he is; another one, and it is shut, and he has
+/// what was left. So it has to be wider the next time.
+/// </summary>
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
-    /// <summary>Another straw that takes the long way: something good is in each of its loops, and whoever holds it sucks it out. There is a beaker for each kind.</summary>
-    static readonly TabsLook beakers = new(Pictures.Beaker, 152, new(-610, -408), new(-1400, -408), TrayLook.Row(4, 160), static count =>
-        new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, 220 * count + 286, new(0, 424), new(0, 900), 128, TrayLook.Row(count, 220, y: -22))
-            { Noise = Effects.Slurp, IsHeld = true })
-        { Stand = true };
+    const float FrogAt = 165;
     static readonly Picture[] creams =
     [
         Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Pistachio),
@@ -20,33 +19,73 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(300, 240),
         (sweet, -90, -50, 62), (sweet, 0, -75, 62), (sweet, 90, -50, 62), (sweet, -45, 15, 62), (sweet, 50, 20, 62), (sweet, 0, 80, 62));
 
+    static float Grown(int meals) => 1.8f + 0.08f * meals;
+
     protected internal override View View => IcyJuiceGame.Close;
 
     protected override async Task Steps()
     {
         const float size = 2.1f;
-        var glass = Game.Glass;
+        var (glass, frog, meals) = (Game.Glass, Game.Guest, 0);
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
-        var tabs = new Tabs(this, beakers) { Goal = glass };
         var drops = new Particles(glass, Sprays.Spatter(Interface.JuiceDrop.Recoloured(Palette.Berry, Game.Fruit.Colour)), 0, high, order: 4);
-        Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams, Slump);
-        Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles, Tickle);
-        Offer(new Layer(new Afloat(glass, 0.3f * half, order: -1), 0.2f * half, 0.88f * high, 1.1f * high), candies, Plunge);
-        Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits, Ring);
-        Stand(pipkin: -610);
-        Game.ShowFrog(Game, 500, size: 1.6f);
-        glass.PutOn(this, -90, -420 + size * high);
+        Stand(pipkin: 800);
+        Game.ShowFrog(Game, FrogAt, Grown(0));
+        glass.PutOn(this, -590, -420 + size * high);
         glass.Scale = new(size);
-        await tabs.DecorateInTurn();
+        var tip = new TongueTip(this, frog);
+        await Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams, Slump);
+        await Offer(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles, Tickle);
+        await Offer(new Layer(new Afloat(glass, 0.3f * half, order: -1), 0.2f * half, 0.88f * high, 1.1f * high), candies, Plunge);
+        await Offer(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits, Ring);
+        tip.Remove();
         await Next(withCamera: true);
 
-        void Offer(Layer layer, Picture[] choices, Action landing) => tabs.Add(choices[0], choices, async choice =>
+        async Task Offer(Layer layer, Picture[] choices, Action landing)
         {
-            await choice.FlyTo(layer);
-            landing();
-            Alongside(Game.Spectacles.Show(choice.Picture));
-        }).IsCalled = true;
+            var (width, size) = (910 + 25 * meals, Grown(meals));
+            var lips = new Vector2(FrogAt, frog.HeightAt(View, size) + size * frog.ToLocal(frog.Mouth).Y);
+            var (low, apart) = (0.21f * width, 0.8f * width / choices.Length);
+            var mouth = new Tray(this, choices, new(Pictures.FrogMaw, width, lips - new Vector2(0, 50), lips, apart - 20, TrayLook.Row(choices.Length, apart, y: -20))
+                { Height = 2 * low, Grows = true, Noise = Effects.Boing }) { Goal = glass };
+            Hang(lips);
+            await Tugged(Voices.OpenIt);
+            Hang(lips - new Vector2(0, low));
+            await using (await mouth.TryOn(Lay)) await Tugged(Voices.CloseIt);
+            Alongside(Munch(choices.Length));
+
+            async Task Lay(TrayChoice choice)
+            {
+                await choice.FlyTo(layer);
+                landing();
+                Alongside(Game.Spectacles.Show(choice.Picture));
+            }
+        }
+
+        void Hang(Vector2 root)
+        {
+            (tip.Root, tip.Position) = (root, root - new Vector2(0, 140));
+            tip.Wobble(12, 0.6f);
+        }
+
+        async Task Tugged(Sound words)
+        {
+            await Any(tip.Flung(new(0, -110)), OneOf<Thing>([tip, frog]).Pressed().TakesBack()).Saying(words);
+            Play(Effects.Twang);
+        }
+
+        // The more he has had, the more there is of him.
+        async Task Munch(int left)
+        {
+            frog.GrowTo(Grown(++meals));
+            for (var i = 1; i < left; i++)
+            {
+                frog.Chew();
+                await After(0.12f);
+            }
+            Play(meals % 2 == 0 ? Effects.Burp : Effects.Hiccup);
+        }
 
         void Slump()
         {
@@ -66,7 +105,6 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Play(Effects.Splash);
             drops.Burst(16);
             Game.Pipkin.Duck();
-            Game.Guest.Duck();
         }
 
         void Ring()

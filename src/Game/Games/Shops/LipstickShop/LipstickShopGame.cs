@@ -36,7 +36,7 @@ public sealed class LipstickShopGame : ShopGame
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting Taste(Thing treat) => mirror!;
     protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-465, -45, 1.52f) : new(465, -105, 1.5f);
-    protected override Panel[] LayTables() => [new Grabbing(this), new Trying(this), new Change(this)];
+    protected override Panel[] LayTables() => [new Grabbing(this), new Trying(this), new Crossing(this)];
 
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Each touch of the freezer sends the vain cat an ice flower, and she wears it. They melt in the warm air, but for the one behind her ear.</summary>
+/// <summary>Whatever comes to the vain cat over the ice brings her an ice flower, and she wears it. They melt in the warm air, but for the one behind her ear.</summary>
 sealed class Jewels(Character cat)
 {
     static readonly (float X, float Y, float Width)[] places = [(104, 92, 74), (0, 96, 90), (-148, -30, 62), (148, -30, 62), (0, -174, 62)];

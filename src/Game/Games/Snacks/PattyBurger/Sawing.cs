@@ -1,15 +1,14 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
-/// Four vegetables go into a cabinet as high as the stage, one by one, and a blade goes right through it. They come out as stars and hearts, with something that
-/// nobody has put in. Then a bun is sawn by magic.
+/// Pipkin is strapped to a wheel as high as the stage, among the vegetables, and the child throws cards that cut them: they fall off as stars and hearts. Then a bun is
+/// sawn by magic.
 /// </summary>
 sealed class Sawing : Panel<PattyBurgerGame>
 {
-    static readonly Vector2[] places = [new(-785, -215), new(-520, -385), new(545, -405), new(775, -265)];
+    static readonly Vector2[] places = [new(-800, -140), new(-585, -285), new(-780, -425), new(560, -435)];
+    static readonly Vector2 deck = new(505, -225);
     readonly Dictionary<Item, Trick> vegetables;
-    readonly MagicBox box;
-    readonly Item blade;
     readonly Thing bun;
     readonly Image whole, top, bottom, spotlight;
     readonly Tool knife;
@@ -18,9 +17,8 @@ sealed class Sawing : Panel<PattyBurgerGame>
 
     public Sawing(PattyBurgerGame game) : base(game)
     {
-        vegetables = Trick.All.Zip(places).ToDictionary(one => new Item(this, one.First.Kind.Whole, one.Second.X, one.Second.Y, 1.5f * one.First.Kind.Width),
+        vegetables = Trick.All.Zip(places).ToDictionary(one => new Item(this, one.First.Kind.Whole, one.Second.X, one.Second.Y, 1.2f * one.First.Kind.Width, order: 3),
             static one => one.First);
-        (box, blade) = (new(this, game, 0, -180), new(this, Pictures.Blade, MagicBox.BesideIt.X, MagicBox.BesideIt.Y, 430, order: 5));
         knife = new(this, game.Blade, -405, -345);
         bun = new(this, 60, -230, order: 3);
         _ = new Item(bun, Vessels.CuttingBoard, 0, -95, 620, order: -1);
@@ -28,58 +26,53 @@ sealed class Sawing : Panel<PattyBurgerGame>
         whole = new(bun, Mains.Bun, width: 430, order: 1);
         spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
         drum = new(this, Loops.DrumRoll);
-        ComeLater([bun, knife, box, blade, .. vegetables.Keys]);
+        ComeLater([bun, knife, .. vegetables.Keys]);
     }
 
     protected override async Task Steps()
     {
+        var wheel = new TargetWheel(this, Game.Pipkin, -30, 40);
         Game.Hat.Listen();
-        box.Carry(Game.Hat);
-        Stand(pipkin: -660);
-        await box.DropIn();
-        await Enter([blade, .. vegetables.Keys]);
+        Game.Hat.StandOn(this, new(745, -245), 1.25f);
+        await Enter([.. vegetables.Keys]);
         List<Image> slices = [];
         for (var left = vegetables.Keys.ToList(); left.Count > 0;)
         {
-            var food = await OneOf(left, goodMove: left[0]).DroppedOn(box).Saying(vegetables[left[0]].Kind.Name);
+            var food = await OneOf(left, goodMove: left[0]).DroppedOn(wheel).Saying(vegetables[left[0]].Kind.Name);
             var trick = vegetables[food];
             left.Remove(food);
-            box.Take(food);
-            await blade.DroppedOn(box).Saying(Voices.CutIt).Quietly(slices.Count > 0);
-            await box.Begin(blade);
-            await OneOf<Thing>([blade, .. box.Halves]).Pressed().Saying(Voices.CutIt).Quietly(slices.Count > 0);
-            await box.Saw(blade);
-            var cut = ComeOut(trick);
-            await OneOf<Thing>([cut, .. box.Halves]).Pressed().Saying(Voices.CloseIt).Quietly(slices.Count > 0);
-            slices.Add(cut);
-            cut.JumpTo(PlaceOf(trick), 200, 0.5f);
-            box.Join();
+            await wheel.Hang(food);
+            await Throw(food);
+            food.Picture = trick.Kind.Cuts[^1];
+            await Throw(food);
+            (food.Picture, food.Width) = (trick.Slice.Heaped(), 250);
+            Game.Celebration.Burst(food.Place, 12);
+            Alongside(Game.Hat.PopUp());
+            await OneOf<Thing>([food, wheel]).Pressed().Saying(Voices.TakeItOut).Quietly(slices.Count > 0);
+            slices.Add(food);
+            food.PutOn(this);
+            food.TurnTo(0, 0.5f);
+            food.JumpTo(places[Array.IndexOf(Trick.All, trick)], 200, 0.5f);
             Game.Pipkin.Cheer();
+
+            async Task Throw(Item food)
+            {
+                var card = new Item(this, Pictures.PlayingCard, deck.X, deck.Y, 185, order: 6) { HasShadow = false, Turn = -12 };
+                Alongside(card.PopUp());
+                await Any(card.Flung(new(-230, 160)), OneOf<Thing>([card, food, wheel]).Pressed().TakesBack()).Saying(Voices.CutIt)
+                    .Quietly(slices.Count > 0).ShownAtOnce(slices.Count == 0);
+                await wheel.Hit(card, food);
+            }
         }
         Game.Hat.StandAside();
-        Leave([box, blade, .. slices]);
+        Game.Pipkin.IsOnItsFeet = true;
+        Game.Pipkin.ComeBack(Game, -660);
+        Game.Pipkin.Wobble(14, 2.5f);                // everything still goes round
+        Leave([wheel, .. slices]);
         Alongside(knife.Enter());
         await bun.DropIn();
         await Game.ListenTo(SawByMagic);
         await Next();
-    }
-
-    static Vector2 PlaceOf(Trick trick) => places[Array.IndexOf(Trick.All, trick)];
-
-    /// <summary>The vegetable's slices lie in there now, and go where it has lain. What else was in there nobody wants.</summary>
-    Item ComeOut(Trick trick)
-    {
-        var slices = new Item(this, trick.Slice.Heaped(), box.Position.X, box.Position.Y, 330, order: 6);
-        Alongside(slices.PopUp());
-        var oddment = new Image(this, trick.Oddment, 0, 0, 130, order: 7) { Position = box.Position };
-        Alongside(Fly());
-        return slices;
-
-        async Task Fly()
-        {
-            Play(Effects.Whee, speed: 1.3f);
-            await oddment.JumpTo(new(PlaceOf(trick).X < 0 ? 420 : -420, -700), 620, 1.1f, turn: 720).AndGone();
-        }
     }
 
     /// <summary>The knife hangs in the air and saws as a finger goes to and fro, or by itself at a tap. Then the halves float apart, and both take a bow.</summary>

@@ -42,14 +42,6 @@ sealed class TopHat : Thing
         (Position, Scale, Order) = (place, new(size), 3);
     }
 
-    /// <summary>Up there, where everybody sees her.</summary>
-    public void StandOn(Thing cabinet, float top)
-    {
-        const float size = 0.8f;
-        PutOn(cabinet, 0, top + size * 135);
-        (Scale, Order) = (new(size), 2);
-    }
-
     /// <summary>Is it my turn? No. She goes down again.</summary>
     public async Task PopUp()
     {

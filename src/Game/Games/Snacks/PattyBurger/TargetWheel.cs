@@ -1,0 +1,59 @@
+namespace Pipkin.Games.Snacks.PattyBurger;
+
+/// <summary>Who helps a magician is strapped to it, and goes round among the vegetables, head up, head down, while cards fly. With each card it is faster.</summary>
+sealed class TargetWheel : Thing
+{
+    const float Wide = 880, Ring = 300, Calm = 16, Push = 210, Most = 700;       // where vegetables hang; degrees a second
+    readonly Thing disc;
+    readonly Character helper;
+    float speed = Calm;
+    int cards;
+
+    public TargetWheel(Panel stage, Character helper, float x, float y) : base(stage, x, y)
+    {
+        this.helper = helper;
+        _ = new Image(this, Pictures.WheelStand, 0, -215, 640, order: -1) { LetsPressesThrough = true };
+        disc = new(this);
+        _ = new Image(disc, Pictures.TargetWheel, width: Wide) { LetsPressesThrough = true };
+        helper.PutOn(disc, 0, -5);
+        (helper.IsOnItsFeet, helper.Order, helper.Scale) = (false, 1, new(0.92f));
+        _ = new Image(disc, Pictures.Strap, 0, -142, 330, order: 2) { LetsPressesThrough = true };
+    }
+
+    public override Vector2 Extent => new(Wide / 2);
+    protected override bool Shows(Vector2 local, float margin) => local.Length() < Wide / 2 + margin;
+
+    /// <summary>The next free place is always the upper one.</summary>
+    public async Task Hang(Thing food)
+    {
+        food.PutOn(disc);
+        food.Order = 3;
+        var (aside, up) = MathF.SinCos(float.DegreesToRadians(disc.Turn));
+        food.TurnTo(-disc.Turn, 0.25f);
+        await food.JumpTo(Ring * new Vector2(aside, up), 60, 0.25f);
+        Play(Effects.KnockOnce);
+    }
+
+    /// <summary>It goes right through that, and sticks beside whoever is in the middle.</summary>
+    public async Task Hit(Image card, Thing food)
+    {
+        Play(Effects.Thwip, speed: 0.9f + 0.05f * cards);
+        card.IsOnTop = true;
+        card.TurnTo(card.Turn + 540, 0.15f);
+        await card.MoveToPlace(food.Place, 0.15f);
+        card.PutOn(disc);
+        card.Order = 0;
+        var way = float.DegreesToRadians(45 * cards++ + 22);
+        card.ScaleTo(0.62f, 0.1f);
+        card.MoveTo(245 * new Vector2(MathF.Cos(way), MathF.Sin(way)), 0.1f);
+        speed = MathF.Min(Most, Calm + Push + 45 * cards);
+        helper.OpenMouth(0.5f);
+        food.Squash();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        speed = float.Lerp(speed, Calm, Ease.Follow(1.1f * seconds));
+        disc.Turn -= speed * seconds;
+    }
+}

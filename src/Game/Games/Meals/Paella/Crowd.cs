@@ -7,7 +7,8 @@ sealed class Crowd
     static readonly float[] round = [-575, -190, 205, 610];
     readonly Game game;
     readonly Image[] bibs;
-    int admirer, flicks;
+    readonly HashSet<Character> wave = [];
+    int admirer, flings;
 
     public Crowd(Game game, params Character[] all)
     {
@@ -59,16 +60,27 @@ sealed class Crowd
         }
     }
 
-    /// <summary>Whose turn it is catches this with a spoon, and flicks it onto its place.</summary>
-    public async Task Flick(Thing piece, Vector2 place)
+    /// <summary>Olé! Up it jumps, higher each time, and flings what lies on its spoon. When all have done so, that was a wave.</summary>
+    public async Task Fling(Character friend)
     {
-        const float seconds = 0.28f;
-        var friend = All[flicks++ % All.Length];
-        Alongside(Lift(friend, seconds));
-        await piece.JumpTo(piece.Parent!.ToLocal(friend.ToScene(150, -125)), 0, seconds);
-        game.Play(Effects.Twang, volume: 0.5f, speed: 1 + 0.1f * (flicks % All.Length));
-        await piece.JumpTo(place, 40, seconds, turn: piece.Turn + 360);         // below all eyes
-        piece.Turn -= 360;
+        const float seconds = 0.12f;
+        friend.Hop(MathF.Min(150, 40 + 10 * ++flings), 0.45f);
+        friend.OpenMouth(0.4f);
+        game.PlayNote(Effects.La, 2 * Array.IndexOf(All, friend), 0.7f);
+        Alongside(Cheer(friend));
+        await friend.Right.Raise(165, 110, seconds);
+        Alongside(friend.Right.DrawBack());
+    }
+
+    async Task Cheer(Character friend)
+    {
+        wave.Add(friend);
+        if (wave.Count < All.Length) return;
+        wave.Clear();
+        await After(0.45f);
+        game.Play(Effects.Clap);
+        game.Celebration.Triumph();
+        LeanBack();
     }
 
     /// <summary>The cat can't wait, and has a shrimp in her cheek. Everybody looks at her until she gives it back.</summary>

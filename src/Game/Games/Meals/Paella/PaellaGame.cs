@@ -6,7 +6,7 @@ public sealed class PaellaGame : Game
     public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Fox, Pan, 1240)
     {
         Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
-        _ = new Onlooker(Wall!, Pictures.Gull, 0, 15, 110, Effects.Squeak);
+        Gull = new(Wall!, Pictures.Gull, 0, 15, 110, Effects.Squeak);
         foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: 2 * i) { LetsPressesThrough = true };
     }
 
@@ -24,6 +24,7 @@ public sealed class PaellaGame : Game
     ];
 
     internal Crowd Crowd { get; }
+    internal Onlooker Gull { get; }
     public override string EventName => "Paella";
     protected internal override Picture[] Refills => [Pictures.ShrimpPiece];
     /// <summary>Such a pan has a burner of its own, on three legs. It is strummed like a guitar, and a hand on its strings puts it out.</summary>
@@ -43,7 +44,6 @@ public sealed class PaellaGame : Game
     protected override Task Bring(Thing thing) => thing.JumpOut(Crowd.All.MinBy(friend => MathF.Abs(friend.Place.X - thing.Place.X))!.ToScene(0, -190), height: 20);
     protected internal override bool ServesFlat => true;
     protected override Character[] Friends => Crowd.All;
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Crowd.Flick(piece, place);
 
     /// <summary>All lean back at once, the cloth goes tight, and the pan hops with everything in it.</summary>
     protected override Task Finale()

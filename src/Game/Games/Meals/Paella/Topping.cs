@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>Sauce, oranges, leaves and pepper all round, and a napkin under the pan.</summary>
+/// <summary>Whoever is touched jumps up and flings what lies on its spoon, and when a finger runs along all of them, that is a wave, as round an arena.</summary>
 sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly (Picture Bottle, Palette Colour)[] sauces =
@@ -8,52 +8,97 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         (Pantry.KetchupBottle, Palette.Red), (Pantry.MayonnaiseBottle, Palette.Cream),
         (Pantry.MustardBottle, Palette.Butter), (Pantry.GreenSauceBottle, Palette.Leaf),
     ];
-    static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
+    static readonly Picture[] cloths =
+        [.. new[] { Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum }.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))];
 
-    /// <summary>The neck of the guitar, and something on each string: whoever strums it gets all of them.</summary>
-    static readonly TabsLook strings = new(Pictures.SmallPan, 156, new(848, 0), new(1100, 0), [new(0, 446), new(0, 302), new(0, 158), new(0, 14), new(0, -130)],
-        static count => new(Pictures.GuitarNeck, 1500, new(-130, -448), new(-130, -800), 128, TrayLook.Row(count, 205, x: -60))
-            { Noise = Effects.Twang, Sway = 0.5f, IsPlayed = true });
+    /// <summary>What each of them has. Wherever it lands, the shrimps are still seen.</summary>
+    static readonly (Picture[] Looks, float Size, Vector2[] Places)[] loads =
+    [
+        ([.. sauces.Select(static sauce => sauce.Bottle)], 190, [new(0, 20)]),
+        ([Sweets.OrangeSlice, Sweets.LemonWedge], 125, [new(-350, 35), new(350, 35), new(-232, -52), new(232, -52)]),
+        ([Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], 90, [new(-130, 130), new(130, 130), new(0, 5)]),
+        ([Vegetables.CapsicumGreenSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumRedSlice], 100, [new(-56, 82), new(56, 82), new(0, -85)]),
+    ];
+    readonly Dictionary<Thing, int> used = [];
 
     protected internal override View View => PaellaGame.Table;
 
     protected override async Task Steps()
     {
+        const float room = 108;                      // between two heads
+        var (friends, lying) = (Game.Crowd.All, new Dictionary<Vector2, Bit>());
         var napkin = new Layer(Dish, 0, -80, 1500, order: -2) { LetsPressesThrough = true };
         var sauce = new Layer(Dish, 0, 20, 700, order: 5);            // on the rice, and below the shrimps
-        var oranges = Around(125, (-350, 35), (350, 35), (-232, -52), (232, -52));
-        var leaves = Around(90, (-130, 130), (130, 130), (0, 5));
-        var peppers = Around(100, (-56, 82), (56, 82), (0, -85));
-        var tabs = new Tabs(this, strings);
-        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            async choice =>
-            {
-                await napkin.SlideUnder(choice.Picture);
-                Cheer(Dish);
-                Alongside(Game.Crowd.TieTogether(choice.Picture));
-            }).Unfold();
-        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
-        tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
-        tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
-        tabs.Add(Vegetables.CapsicumGreenSlice, [Vegetables.CapsicumGreenSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumRedSlice], peppers.Lay);
+        var garnish = new Garnish(Dish, 100) { Rim = 120, Lowest = -90 };
+        var cloth = new Image(this, cloths[0], -800, -440, 270, order: 3);
+        Image[] spoons = [.. friends.Zip(loads, static (friend, load) => new Image(friend.Right, load.Looks[0], 46, 120, load.Looks[0].WidthIn(room), order: 3))];
         Serve(0, 0, scale: PaellaGame.Full / Dish.Width);
         Dish.Position = new(0, PaellaGame.Middle);
         Dish.HasShadow = false;                      // it is as low as the screen
         Game.Crowd.Gather();
-        await tabs.Decorate(kinds: 5);
+        Game.Gull.SlideTo(590, 0);                   // out from behind all those spoons
+        Thing[] all = [.. friends, cloth];
+        var next = OneOf(all.Where(thing => !used.ContainsKey(thing))).Played().Saying(Voices.DecorateIt).ShownAtOnce();
+        Allow(Any(next.ShownFirst(() => used.Count < all.Length), OneOf(all.Where(used.ContainsKey)).Played().TakesBack()), thing =>
+        {
+            var time = used[thing] = used.GetValueOrDefault(thing, -1) + 1;
+            Alongside(thing is Character friend ? Fling(friend, time) : Change(time));
+        });
+        await new WishingStar(this).Fills(all.Length, () => used.Count);
         await Next(withCamera: true);
+        foreach (var spoon in spoons) spoon.Remove();
         Game.Treat = new(Game) { IsFixed = true };   // it couldn't be larger
         Dish.PutOn(Game.Treat);
 
-        // Whatever it is, the shrimps are still seen.
-        Garnish Around(float size, params (float X, float Y)[] places) =>
-            new(Dish, size, places) { ComesTogether = true, Rim = 120, Lowest = -90, Lands = _ => Game.Crowd.Admire() };
-
-        async Task Pour(TrayChoice choice)
+        async Task Change(int time)
         {
-            var (_, colour) = sauces[choice.Index];
+            cloth.Picture = cloths[(time + 1) % cloths.Length];
+            Alongside(cloth.PopUp());
+            await napkin.SlideUnder(cloths[time % cloths.Length]);
+            Cheer(Dish);
+            Alongside(Game.Crowd.TieTogether(napkin.Picture));
+        }
+
+        async Task Fling(Character friend, int time)
+        {
+            var at = Array.IndexOf(friends, friend);
+            var ((looks, size, places), spoon) = (loads[at], spoons[at]);
+            var look = looks[time % looks.Length];
+            await Game.Crowd.Fling(friend);
+            var from = spoon.Place;
+            spoon.Picture = looks[(time + 1) % looks.Length];
+            spoon.Width = spoon.Picture.WidthIn(room);
+            Alongside(spoon.PopUp());
+            await InARow(places, 0.05f, place => at == 0 ? Splash(sauces[time % sauces.Length].Colour, from) : Land(look, size, from, place));
+            Game.Crowd.Admire();
+        }
+
+        async Task Land(Picture look, float size, Vector2 from, Vector2 place)
+        {
+            var bit = await Fly(look, size, from, place);
+            if (lying.Remove(place, out var old) && Vector2.Distance(old.Position, place) < size / 2)
+            {
+                garnish.Forget(old);
+                old.Remove();
+            }
+            lying[place] = bit;
+            await garnish.Add(bit);
+        }
+
+        async Task Splash(Palette colour, Vector2 from)
+        {
+            var drop = await Fly(Interface.WaterDrop.Recoloured(Palette.Sky, colour), 170, from, new(0, 20));
+            drop.Remove();
+            Play(Effects.Splash, volume: 0.6f);
             sauce.Wear(Pictures.Sauce.Recoloured(Palette.Red, colour));
-            await choice.PourOnto(sauce, Liquid.Thick(colour), height: 430);
+        }
+
+        async Task<Bit> Fly(Picture look, float size, Vector2 from, Vector2 place)
+        {
+            var bit = new Bit(Dish, look, 0, 0, size) { Position = Dish.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
+            await bit.JumpTo(place, 20, 0.45f, turn: 360);
+            (bit.Turn, bit.IsOnTop, bit.LetsPressesThrough) = (0, false, false);
+            return bit;
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All sit in the piglet's mud bath, friends too. Who is brought to his twin dives with him, and comes up older.</summary>
+/// <summary>All sit in the piglet's mud bath, up to their caps. Scrubbed clean, a twin leaps out to who waits for him. He leaves nothing but foam, until all of it is white.</summary>
 sealed class Bath : MergePuzzle
 {
     const int HalfWay = 4;                           // pairs
@@ -9,14 +9,15 @@ sealed class Bath : MergePuzzle
         new(-330, -150), new(0, -130), new(330, -150), new(-795, -265), new(-555, -300), new(555, -300), new(795, -265), new(-310, -375), new(310, -375),
     ];
     readonly Image[] tub;                            // and the crate before it, for all who are out
-    readonly Particles splashes;
-    readonly List<Image> beards = [], flowers = [];
+    readonly Particles splashes, bubbles;
+    readonly List<Image> beards = [], suds = [];
 
     public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.BathFront, 0, -475, 1920, order: 52) { IsFixed = true },
             new(this, Pictures.Crate, 0, -500, 1920, order: 62) { IsFixed = true }];
         splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
+        bubbles = new(this, Sprays.Suds, order: 70);
     }
 
     float Size => Merges < HalfWay ? 1.2f : 1.45f;
@@ -26,50 +27,66 @@ sealed class Bath : MergePuzzle
     protected override void Arrange()
     {
         base.Arrange();
-        foreach (var piece in Pieces) Soil(piece);
+        foreach (var piece in Others) Soil(piece);
     }
 
     protected override void Seat(MergePiece piece) => piece.Stand(places[(int)piece.Lot], Size);
 
-    /// <summary>Mud clings to everybody up to his belly.</summary>
+    /// <summary>Mud clings to everybody up to his belly, and on his head.</summary>
     static void Soil(MergePiece piece)
     {
         piece.HasShadow = false;
-        var mud = piece.Children.OfType<Image>().FirstOrDefault(static part => part.Picture == Pictures.Mud)
-            ?? new Image(piece, Pictures.Mud, order: 1) { LetsPressesThrough = true };
-        (mud.Width, mud.Position) = (1.05f * piece.Width, new(0, -0.4f * piece.Height));
+        foreach (var (look, width, height) in new[] { (Pictures.Mud, 1.05f, -0.4f), (Pictures.MudCap, 0.66f, 0.2f) })
+        {
+            var mud = MudOn(piece, look) ?? new Image(piece, look, order: 9) { LetsPressesThrough = true };
+            (mud.Width, mud.Position) = (width * piece.Width, new(0, height * piece.Height));
+        }
+    }
+
+    static Image? MudOn(MergePiece piece, Picture look) => piece.Children.OfType<Image>().FirstOrDefault(part => part.Picture == look);
+
+    /// <summary>So far the mud is off his head.</summary>
+    void Scrub(MergePiece piece, float part)
+    {
+        var cap = MudOn(piece, Pictures.MudCap)!;
+        if (1 - part >= cap.Scale.X) return;
+        cap.Scale = new(1 - part);
+        bubbles.Burst(2, piece.Place + new Vector2(0, 0.3f * piece.Height));
     }
 
     protected override async Task Bring()
     {
-        MergePiece met;
-        var others = Others.ToArray();
-        using var splashing = Allow(OneOf(others).Pressed().TakesBack(), Splash);
-        while ((met = await Any(Riser.DroppedOn(OneOf(others)), OneOf(others).DroppedOn(Riser).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0)) != Twin)
-        {
-            Play(Effects.Giggle, speed: 1.5f);       // who doesn't know him squirts at him
-            Splash(met);
-            Riser.GoHome();
-            met.GoHome();
-        }
+        var (isClean, touches) = (false, 0);
+        using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Touch))
+        using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isClean = true))
+        using (Allow(Twin.RubbedOn(Twin, 320, part => Scrub(Twin, part)).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0), () => isClean = true))
+            await Until(() => isClean);
         Game.Loop.Pointer.LetGo();
-        await Riser.JumpTo(Twin.Position, 60, 0.15f);
         Splash(Twin);
-        Riser.IsVisible = Twin.IsVisible = false;
+        MudOn(Twin, Pictures.Mud)!.IsVisible = MudOn(Twin, Pictures.MudCap)!.IsVisible = false;
         foreach (var other in Others.Skip(1)) other.Hop(20 + 110 * Riser.Part);      // what a wave
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 + 60 * Riser.Part);
-        Alongside(Bloom(places[(int)Twin.Lot]));
-        await After(Swift(0.3f));
-        Riser.IsVisible = true;
+        Alongside(Foam(places[(int)Twin.Lot]));
         if (Merges == HalfWay) Alongside(GrowOld());
+        await Twin.JumpTo(Riser.Spot, 160, Swift(0.3f), turn: 360);
+        Twin.Turn = 0;
+
+        // A tap takes half of it off.
+        void Touch(MergePiece piece)
+        {
+            Splash(piece);
+            if (piece != Twin) return;
+            Scrub(piece, 0.5f);
+            isClean |= ++touches == 2;
+        }
     }
 
-    /// <summary>One grows wherever somebody has left his place.</summary>
-    Task Bloom(Vector2 place)
+    /// <summary>It stays wherever somebody has left his place.</summary>
+    Task Foam(Vector2 place)
     {
-        var flower = new Image(this, Pictures.Flower, place.X, place.Y + 65, 185, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
-        flowers.Add(flower);
-        return flower.PopUp();
+        var heap = new Image(this, Pictures.Suds, place.X, place.Y + 50, 400, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
+        suds.Add(heap);
+        return heap.PopUp();
     }
 
     void Splash(MergePiece piece)
@@ -94,7 +111,7 @@ sealed class Bath : MergePuzzle
     {
         Play(Effects.Gulp, speed: 0.7f);
         foreach (var part in tub) part.FadeTo(0, 0.4f);
-        foreach (var part in (Image[])[.. beards, .. flowers]) Alongside(part.HopOff());
+        foreach (var part in (Image[])[.. beards, .. suds]) Alongside(part.HopOff());
         return base.Finish();
     }
 

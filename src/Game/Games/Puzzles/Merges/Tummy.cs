@@ -9,7 +9,7 @@ sealed class Tummy : MergePuzzle
     public const float Middle = -160;
     const float Low = -335, Wide = 1240;
     /// <summary>Who has none of these waits above her mouth.</summary>
-    static readonly Vector2[] places = [new(-270, 40), new(0, 55), new(270, 40), new(-365, -150), new(-125, -168), new(125, -168), new(365, -150)];
+    static readonly Vector2[] places = [new(-125, -168), new(125, -168), new(0, 55), new(-270, 40), new(270, 40), new(-365, -150), new(365, -150)];
     readonly Thing belly;
     readonly Image skin;
 
@@ -35,8 +35,9 @@ sealed class Tummy : MergePuzzle
     /// <summary>Each time somebody is out, the others tumble.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var place = Others.Take(places.Length).OrderBy(static other => other.Lot).ToList().IndexOf(piece);
-        piece.Stand(place < 0 ? new(0, 1000) : Size * places[(place + 3 * Merges) % places.Length], 0.88f);
+        var inside = Others.Take(places.Length).OrderBy(static other => other.Lot).ToList();
+        var place = inside.IndexOf(piece);
+        piece.Stand(place < 0 ? new(0, 1000) : places[(place + 3 * Merges) % inside.Count], 0.88f);
         (piece.Order, piece.HasShadow) = (1 - (int)piece.Ground.Y / 100, false);
     }
 
@@ -52,8 +53,9 @@ sealed class Tummy : MergePuzzle
             piece.ScaleTo(0.6f, 0.14f);
             await piece.MoveTo(Game.Guest.Mouth, 0.14f);
             if (piece == Twin) break;
+            Game.Guest.HoldBreath(0.6f);
+            await After(0.2f);                       // "Not that one!"
             Play(Effects.Gulp, speed: 1.3f);
-            Game.Guest.HoldBreath(0.5f);
             piece.PutOn(belly);
             piece.ScaleTo(1, 0.3f);
         }
@@ -75,6 +77,7 @@ sealed class Tummy : MergePuzzle
     protected override Task Finish()
     {
         belly.FadeTo(0, 0.3f);
+        Game.Guest.SlideTo(-570);                    // beside the tray
         return base.Finish();
     }
 }

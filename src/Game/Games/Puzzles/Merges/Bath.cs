@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All sit in the piglet's mud bath, up to their caps. Scrubbed clean, a twin leaps out to who waits for him. He leaves nothing but foam, until all of it is white.</summary>
+/// <summary>All sit in the piglet's mud bath. Scrubbed clean, a twin leaps out to who waits for him, and leaves nothing but foam, until all of it is white.</summary>
 sealed class Bath : MergePuzzle
 {
     const int HalfWay = 4;                           // pairs

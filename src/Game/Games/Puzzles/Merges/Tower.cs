@@ -17,6 +17,7 @@ sealed class Tower : MergePuzzle
     readonly Image[] floats;                         // clouds
     MergePiece? called;                              // to whom it bows by itself
     float bow;                                       // how far, on the way there
+    bool isBent;                                     // by the child
     float swing, since;                              // how far it was bent when it was let go, and when that was
 
     public Tower(IceCreamMerge game, bool isFirst) : base(game, 0, isFirst)
@@ -88,7 +89,11 @@ sealed class Tower : MergePuzzle
     }
 
     /// <summary>It whips to and fro, and comes to rest.</summary>
-    void Spring() => (called, swing, since) = (null, Riser.Position.X, Scene.Clock.Now);
+    void Spring()
+    {
+        Play(Effects.Boing, 0.5f, speed: 1.4f - 0.5f * Riser.Part);
+        (called, swing, since) = (null, Riser.Position.X, Scene.Clock.Now);
+    }
 
     /// <summary>How far its top is from where it would stand.</summary>
     Vector2 Lean()
@@ -119,7 +124,13 @@ sealed class Tower : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        if (Pieces.Count > 0) Riser.Ground = Front.Ground + Lean();
+        if (Pieces.Count > 0)
+        {
+            var wasBent = isBent;
+            isBent = Game.Loop.Pointer.Held == Riser;
+            if (wasBent && !isBent && called is null) Spring();
+            Riser.Ground = Front.Ground + Lean();
+        }
         base.Advance(seconds);
         if (Pieces.Count > 0) Bend();
     }

@@ -52,11 +52,11 @@ public sealed class ChurrosGame : Game
         thing.Wobble(5, 0.5f);
     }
 
-    /// <summary>At the fair even a sprinkle rides through a loop.</summary>
+    /// <summary>By rocket, and down again.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        Play(Effects.Whee, volume: 0.4f);
-        await piece.LoopTo(place, radius: 130);
+        await Rockets.Launch(piece, piece.Parent!.ToScene(place).X);
+        await piece.JumpTo(place, 30, 0.35f, turn: 360);
     }
 
     protected override void Taken(Thing thing) => Dancer.Clack();

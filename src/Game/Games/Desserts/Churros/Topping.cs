@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// A shooting gallery: what the child touches is hit, and splashes onto the churros. Sauce, sprinkles, fruit and a cloth, as much as it likes. What lies
+/// Fireworks: what the child touches goes up, bursts over the fair, and rains onto the churros. Sauce, sprinkles, fruit and a cloth, as much as it likes. What lies
 /// there can be moved about, what came last can go again, and then all is eaten.
 /// </summary>
 sealed class Topping : Panel<ChurrosGame>
@@ -23,7 +23,7 @@ sealed class Topping : Panel<ChurrosGame>
         candies = Small(0);                                                   // on the churros
         fruit = Small(-50);                                                   // and before them
         bin = new(this);
-        tabs = new(this, Gallery.Castanets);
+        tabs = new(this, Rockets.Castanets);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
             Strew(choice, candies), locked: 1);
@@ -39,7 +39,7 @@ sealed class Topping : Panel<ChurrosGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -660, guest: 490);
-        await Fetch(-60, -330, scale: 1.32f);              // below the shelves
+        await Fetch(-60, -330, scale: 1.32f);              // below the sky
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();
         await tabs.Decorate(kinds: 1);
@@ -58,26 +58,30 @@ sealed class Topping : Panel<ChurrosGame>
     Task Strew(TrayChoice choice, Garnish where)
     {
         choice.NameAloud();
-        Alongside(Gallery.Shoot(choice, Game.Pipkin));
-        bin.Add(where.TakeBack);
-        return where.Lay(choice);
+        return InARow(Game.Churros, 0.12f, _ =>
+        {
+            bin.Add(where.TakeBack);
+            return where.Lay(choice);
+        });
     }
 
     /// <summary>A splash for each of them, or for the one over which the child has let it go.</summary>
     Task Squirt(TrayChoice choice)
     {
         choice.NameAloud();
-        Alongside(Gallery.Shoot(choice, Game.Pipkin));
         bin.AddOnce(WipeOff);
         var look = Game.Shape.Sauced(Sauces[choice.Index]);
         Game.Served = new Collage("churro with sauce", Game.Shape.Sugared, look);
         var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
         return squirting = InARow(meant, 0.08f, async layer =>
         {
+            var bottle = new Image(Game, choice.Picture, choice.Start.X, choice.Start.Y, 90, Layers.Controls) { LetsPressesThrough = true };
+            await Rockets.Launch(bottle, layer.Place.X, Interface.WaterDrop.Recoloured(Palette.Sky, Sauces[choice.Index].Colour));
+            bottle.Remove();
             layer.Wear(look);
             (layer.Fill, layer.FillFrom) = (0, FillFrom.Top);
             Game.Dancer.Clack();
-            await layer.FillTo(1, 0.4f);
+            layer.FillTo(1, 0.4f);                   // whatever comes next begins anew
         });
     }
 

@@ -3,7 +3,6 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Three scoops, two below and one on top. The tower leans, and everybody leans with it.</summary>
 public sealed class IceCreamGame : Game
 {
-    internal static readonly Picture Snowball = new Collage("snowball", IceCream.Pictures.SnowballFront, IceCream.Pictures.SnowballLid);
     static readonly Vector2 peak = new(-30, 330);
     readonly Paws paws;
     readonly Particles snow;

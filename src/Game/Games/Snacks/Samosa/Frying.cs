@@ -14,6 +14,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var lake = new Stove(this, 430, Deep) { HasShadow = false, Bar = 745 };
         var pan = new FryingPan(lake, lake.Top, SamosaGame.Bay, 0, -50, 860) { IsHot = true, HasShadow = false };
+        Game.Flight.IsVisible = true;                // all aboard
         Stand(pipkin: 690, guest: -690);
         Alongside(Fetch(-440, -320, scale: 0.95f));
         Play(Effects.Splash);

@@ -42,7 +42,7 @@ public sealed class SamosaGame : Game
         PutOut = static stove => Any(stove.Switch.Pressed(), OneOf([stove.Switch]).MeantBy(stove)),
     };
     public override string EventName => "Samosa";
-    protected override Panel[] LayTables() => [new Dough(this), new Making(this), new TakingOff(this), new Frying(this)];
+    protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Falling(this), new Frying(this)];
 
     /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>
     protected override async Task Bring(Thing thing)
@@ -75,12 +75,10 @@ public sealed class SamosaGame : Game
     async Task Land(Food samosa, (float X, float Y) place)
     {
         const float seconds = 1.6f;
-        var wings = Flight.IsVisible ? new Wings(samosa, Palette.Coral) { Smoke = true } : null;         // so high up they are needed
         samosa.TurnTo(-380, seconds, ease: Ease.InOut);
         samosa.ScaleTo(0.5f, seconds / 2);        // far away it is small
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], seconds);
-        wings?.Remove();
         await samosa.JumpOnto(Dish, place.X, place.Y, height: 20);
         samosa.HasShadow = true;
     }

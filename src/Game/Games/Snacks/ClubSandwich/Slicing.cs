@@ -1,57 +1,64 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
 /// <summary>
-/// Ice along the roof is a harp that cuts: whatever the child draws along it rings, and comes apart piece by piece. A snowman below has been waiting for just that: now he gets
-/// earmuffs, a medal, a belt and a necklace. And the penguin has another summit to practise on.
+/// Vegetables go skiing, in bobble hats: a finger leads them down a slope on which blades of ice stand. Below, a snowman has been waiting for just that: now he gets
+/// earmuffs, a medal, a belt and a necklace.
 /// </summary>
 sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
 {
-    const float Stroke = 330, Foot = -433, Middle = 237;        // where the snowman stands, and how high above that his middle is
-    const float Large = 1.25f;                       // he stretches for it, nearly up to the roof
+    const float Steep = -13;                         // degrees
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
-        (Cuttable.Onion, Garment.Earmuffs, new(-815, -325)), (Cuttable.Tomato, Garment.Medal, new(-530, -365)),
-        (Cuttable.Cucumber, Garment.Belt, new(535, -390)), (Cuttable.Chili, Garment.Necklace, new(815, -300)),
+        (Cuttable.Onion, Garment.Earmuffs, new(-815, -250)), (Cuttable.Tomato, Garment.Medal, new(-600, -350)),
+        (Cuttable.Cucumber, Garment.Belt, new(-300, -410)), (Cuttable.Chili, Garment.Necklace, new(10, -430)),
     ];
-
-    /// <summary>There is more roof than table.</summary>
-    protected internal override View View => new(-200, new(1.5f), 0.95f);
+    static readonly Vector2 start = new(-600, 70);
+    static readonly Vector2[][] ways = [[new(-480, 0), new(-350, -30), new(-210, -55)], [new(-60, -120), new(70, -130), new(230, -175)]];
+    static readonly Vector2[] blades = [new(-440, 45), new(-70, -35), new(165, -85)];
 
     protected override async Task Steps()
     {
-        var harp = new Harp(this);
-        var snowman = new Snowman(this, 0, Foot + Middle * Large) { Scale = new(Large) };
-        Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width) { Looks = kind.Kind.Looks })];
+        var piste = new Image(this, Pictures.Piste, width: 1920, order: -1) { IsFixed = true };
+        Image[] ice = [.. blades.Select(place => new Image(this, Pictures.Icicle, place.X, place.Y, 92) { Turn = 180 })];
+        var snowman = new Snowman(this, 690, -180) { Scale = new(1.1f) };
+        Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width, order: 2) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
-        Stand(pipkin: -765, guest: 765);
-        Alongside(Game.Guest.Enter());               // it is he who pulls the rope
+        Watch(Game.Pipkin, -255, 245);
+        Watch(Game.Guest, 375, 110);
         Alongside(snowman.Enter());
         await Enter(foods);
-        Allow(harp.Pressed().TakesBack(), () => harp.Pluck(Scene.Loop.Pointer.Place));
         for (var left = foods.ToList(); left.Count > 0;)
         {
-            var food = await OneOf(left).DroppedOn(harp).Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
-            var i = Array.IndexOf(foods, food);
-            var sill = new Vector2(i % 2 == 0 ? -440 : 440, 175);      // beside him
-            food.PutOn(this);
-            food.ScaleTo(1.5f, 0.25f);
-            Alongside(food.JumpTo(sill, 60, 0.25f).Yields());
-            CutOff(food);                            // the ice is as sharp as that
-            while (food.Part < 1)
-            {
-                await Any(food.RubbedOn(harp, Stroke, _ => harp.Ring(food.Place)), food.Pressed().TakesBack(), harp.Pressed().TakesBack())
-                    .Saying(Voices.CutIt).Quietly(left.Count < foods.Length);
-                CutOff(food);
-            }
-            Alongside(food.MoveTo(sill, 0.15f).Yields());
+            var (isKnown, loops) = (left.Count < foods.Length, foods.Length - left.Count);
+            var food = await OneOf(left).DroppedOn(piste).Saying(Voices.CutIt).Quietly(isKnown);
             left.Remove(food);
+            var garment = kinds[Array.IndexOf(foods, food)].Garment;
+            food.PutOn(this);
+            food.Order = 4;
+            food.TurnTo(Steep, 0.2f);
+            food.ScaleTo(1.2f, 0.2f);
+            Alongside(food.JumpTo(start, 120, 0.25f).Yields());
+            var skis = new Image(food, Pictures.Skis, 0, -0.9f * food.Extent.Y, 1.15f * food.Width, order: -1) { LetsPressesThrough = true };
+            var hat = new Image(food, Pictures.BobbleHat, 0, 0.9f * food.Extent.Y, 150, order: 1) { LetsPressesThrough = true };
+            foreach (var (leg, way) in ways.Index())
+            {
+                await Any(food.Traced(piste, way), food.RubbedOn(piste, 250).TakesBack(), OneOf<Thing>([food, piste]).Pressed().TakesBack())
+                    .Saying(Voices.CutIt).Quietly(isKnown).ShownAtOnce(!isKnown && leg == 0);
+                Play(Effects.Whee, speed: 1.5f - 0.1f * left.Count);
+                if (isKnown) food.TurnTo(Steep - 360 * loops, 0.3f);         // each dares one more somersault
+                Cut(food, leg);
+                await food.MoveTo(way[^1], 0.15f).Yields();
+                if (leg == 0) Cut(food, 1);
+            }
             food.NameAloud();
-            await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(left.Count < foods.Length - 1);
+            await food.DroppedOn(snowman).Saying(Voices.DecorateIt).Quietly(isKnown);
             food.IsVisible = false;
-            Alongside(snowman.Wear(kinds[i].Garment, food.Place));
+            Alongside(snowman.Wear(garment, food.Place));
             Cheer(snowman);
             Alongside(Game.Guest.Jump());
         }
+        snowman.ScaleTo(1.25f, 0.4f);
+        await snowman.JumpTo(new(-10, -140), 120, 0.4f);
         await Game.PlantFlag(snowman, new(60, 290));
         await Game.PlantFlag(Game.Pipkin, ClubSandwichGame.HatTop);  // higher still, white, steep, and full of snow
         Game.Pipkin.Glance(Game.Pipkin.ToScene(ClubSandwichGame.HatTop), 3);
@@ -59,13 +66,26 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Game.Guest.Cheer();
         await Next();
 
-        void CutOff(Food food)
+        void Cut(Food food, int blade)
         {
-            harp.Ring(food.Place);
+            Scene.PlayNote(Effects.GlassRing, 2 * blade + foods.Length);
+            ice[blade].Wobble(14);
             food.TakeNextLook();
             food.Squash(0.1f, 0.3f);
-            Play(Effects.Slice);
             Game.Celebration.Burst(food.Place, 5);
         }
+    }
+
+    /// <summary>From behind the ridge.</summary>
+    void Watch(Character friend, float x, float y)
+    {
+        friend.PutOn(this, x, y);
+        (friend.Order, friend.IsVisible, friend.Scale) = (-2, true, new(0.9f));
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.ComeBack(Game, -610);
+        Game.Guest.ComeBack(Game, 560);
     }
 }

@@ -50,13 +50,13 @@ sealed class Bath : MergePuzzle
     {
         var cap = MudOn(piece, Pictures.MudCap)!;
         if (1 - part >= cap.Scale.X) return;
-        cap.Scale = new(1 - part);
+        cap.Scale = new(MathF.Max(0, 1 - part));
         bubbles.Burst(2, piece.Place + new Vector2(0, 0.3f * piece.Height));
     }
 
     protected override async Task Bring()
     {
-        var (isClean, touches) = (false, 0);
+        var isClean = false;
         using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Touch))
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isClean = true))
         using (Allow(Twin.RubbedOn(Twin, 320, part => Scrub(Twin, part)).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0), () => isClean = true))
@@ -71,13 +71,12 @@ sealed class Bath : MergePuzzle
         await Twin.JumpTo(Riser.Spot, 160, Swift(0.3f), turn: 360);
         Twin.Turn = 0;
 
-        // A tap takes half of it off.
+        // A tap takes half of it off, of a stranger, too.
         void Touch(MergePiece piece)
         {
             Splash(piece);
-            if (piece != Twin) return;
-            Scrub(piece, 0.5f);
-            isClean |= ++touches == 2;
+            Scrub(piece, 1.5f - MudOn(piece, Pictures.MudCap)!.Scale.X);
+            isClean |= piece == Twin && MudOn(piece, Pictures.MudCap)!.Scale.X <= 0;
         }
     }
 

@@ -8,8 +8,8 @@ sealed class Tower : MergePuzzle
 {
     const float Rim = -385, Storey = 34, Wide = 225, Touch = 170;
     static readonly (float X, float Y)[] pier = [(-300, -400), (300, -400), (-570, -360), (570, -360), (-830, -440), (830, -440)],
-        clouds = [(-330, 130), (330, 130), (-660, 115), (660, 115)], stars = [(-420, 0), (420, 0), (-770, -75), (770, -75)];
-    static readonly View up = new(-345, new(1.45f), 0.95f), above = new(-540, new(1.9f), 0.95f);
+        clouds = [(-350, 130), (390, 130), (-680, 115), (710, 115)], stars = [(-420, 0), (420, 0), (-770, -75), (770, -75)];
+    static readonly View up = new(-345, new(1.52f), 0.86f), above = new(-540, new(1.9f), 0.95f);
     readonly IceCreamMerge game;
     readonly Image cone;
     readonly Band soft;
@@ -71,7 +71,7 @@ sealed class Tower : MergePuzzle
         var isMet = false;
         using (Allow(Riser.DroppedOn(Twin).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0), _ => isMet = true))
         using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Call))
-            await Until(() => isMet || Vector2.Distance(Riser.Position, Twin.Position) < Touch);
+            await Until(() => isMet || (called is null || called == Twin) && Vector2.Distance(Riser.Position, Twin.Position) < Touch);
         (called, bow) = (Twin, 1);
         Game.Loop.Pointer.LetGo();
         await Riser.MoveTo(Twin.Position + new Vector2(0, 30), 0.08f);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>The pancake has landed on the moon, in a crater that might have been made for it. Up here everything may go on it.</summary>
+/// <summary>Up here the pancake is a planet. All that may go on it flies round it, and falls down on it at a touch.</summary>
 sealed class Decorating : Panel<CheesePancakeGame>
 {
     const int Enough = 5;
@@ -10,21 +10,29 @@ sealed class Decorating : Panel<CheesePancakeGame>
     static readonly Picture[] small =
         [Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple];
     static readonly (float X, float Y)[] places = [(-200, 95), (200, 95), (-135, 140), (135, 140), (-50, 155), (50, 155), (-145, 55), (145, 55), (-55, 40), (55, 40)];
-    // Each of the small things hangs from a star, as on a rubber band. Below, clouds have the rest.
-    static readonly TrayLook stars = Starry(TrayLook.Row(small.Length, 127), size: 122);
-    static readonly TrayLook clouds =
-        TrayLook.Held(Pictures.Cloud, 228, poured.Length, y: 34, size: 172, new(-110, -435)) with { Shut = new(-40, -900), Gone = new(-40, -900), Noise = Effects.WhooshIn };
+    const float Round = 436, Speed = 9;              // how far they fly from its middle, and by how many degrees a second
+    static readonly Vector2[] orbit = [.. Enumerable.Range(0, poured.Length + small.Length).Select(static i => PlaceOf(i, poured.Length + small.Length))];
+    // White sugar can't be seen in the dark, and not on white: clouds bear what isn't small.
+    static readonly TrayLook clouds = Flying([.. poured.Select(static (_, i) => orbit[2 * i])],
+            static places => [.. places.Select(static place => (Pictures.Cloud, place.X, place.Y, 190f))]),
+        things = Flying([.. small.Select(static (_, i) => orbit[Math.Min(2 * i + 1, orbit.Length - 1)])], static _ => [(Pictures.Orbit, 0, 0, 2 * Round)]);
     readonly Tray below, above;
     readonly Garnish toppings;
     int served;
 
-    public Decorating(CheesePancakeGame game) : base(game) => (below, above, toppings) = (new(this, poured, clouds), new(this, small, stars),
+    public Decorating(CheesePancakeGame game) : base(game) => (below, above, toppings) = (new(this, poured, clouds), new(this, small, things),
         new(Dish, 86, places) { Ground = (new(0, 103), new(200, 56)) });
 
-    static TrayLook Starry(Vector2[] places, float size)
+    static Vector2 PlaceOf(int number, int all)
     {
-        var picture = new Collage("hanging stars", new(places.Length * 130, 300), [.. places.Select(place => (Interface.StarYellow, place.X, 0.75f * size, 78f))]);
-        return new(picture, picture.Size.X, new(0, 405), new(0, 900), size, places) { Elastic = Palette.Butter, Noise = Effects.WhooshIn };
+        var (x, y) = MathF.SinCos(MathF.Tau * number / all);
+        return Round * new Vector2(x, y);
+    }
+
+    static TrayLook Flying(Vector2[] places, Func<Vector2[], (Picture, float, float, float)[]> under)
+    {
+        const float all = 2 * Round + 200;
+        return new(new Collage($"{places.Length} in orbit", new(all, all), under(places)), all, Vector2.Zero, Vector2.Zero, 135, places) { Grows = true, Noise = Effects.WhooshIn };
     }
 
     protected internal override View View => CheesePancakeGame.Beside;
@@ -34,13 +42,11 @@ sealed class Decorating : Panel<CheesePancakeGame>
         var top = Dish.Children.OfType<Food>().Single().Order;
         Layer[] layers = [new(Dish, 0, 30, 340, order: top + 1) { Sticks = true }, new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 32, 400, order: top + 2) { Sticks = true }];
         Game.App.LogEvent("N Honey Pancake Mode Start");             // so this table is called in the log
-        Game.Fly(-60, over: Pictures.MoonLand);
-        Game.Moon.IsVisible = false;                 // they are there
-        (Dish.Picture, Dish.HasShadow) = (Pictures.Crater, false);
-        // On the bare moon nobody would see where the cheese ends.
-        Passing(new Image(Dish, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 0, -12, 760, order: top - 1) { LetsPressesThrough = true });
-        Stand(pipkin: -625, guest: 700);
-        Serve(0, -150, scale: 1.3f);
+        Game.Fly(-190);
+        Game.Moon.IsVisible = false;                 // they are far beyond it
+        Dish.HasShadow = false;
+        Stand(pipkin: -755, guest: 755);
+        Serve(0, -50, scale: 1.08f);
         below.Open();
         using (below.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
@@ -51,7 +57,9 @@ sealed class Decorating : Panel<CheesePancakeGame>
         await above.Close();
     }
 
-    // White sugar can't be seen on a white cloud: its bowl stands there.
+    protected override void Advance(float seconds) => below.Turn = above.Turn += Speed * seconds;
+
+    // Its bowl stands for the sugar.
     static async Task Serve(TrayChoice choice, Layer layer)
     {
         var look = choice.Picture == Pantry.SugarBowl ? Sweets.CakeSugar : choice.Picture;

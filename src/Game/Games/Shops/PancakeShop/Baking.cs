@@ -24,6 +24,7 @@ sealed class Baking : ShopPayment
     public Baking(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout)
     {
         (this.game, Machine) = (game, new(this, game) { Scale = Vector2.Zero });
+        Bubble.IsVisible = false;                    // what smells so good asks enough
         basket = new(this, Appliances.ShoppingBasketBack, 640, -270, 640, order: 1);
         _ = new Image(basket, Appliances.ShoppingBasketFront, width: basket.Width, order: 4) { LetsPressesThrough = true };
         _ = new Shadow(basket) { Foot = (0, -0.37f * basket.Width, 0.85f * basket.Width) };

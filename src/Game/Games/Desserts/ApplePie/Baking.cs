@@ -1,41 +1,57 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>Into a gingerbread house, whose fire burns once somebody has blown into the chimney, and golden onto its plate.</summary>
+/// <summary>On his sledge the worm leaps through a burning ring, to and fro, and the pie is browner each time. Then it goes golden onto its plate.</summary>
 sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
-    static readonly Masonry gingerbread = new(Pictures.GingerHouse, Appliances.OvenGlow, Pictures.GingerHouseDoorClosed, Pictures.GingerHouseDoorOpen) { Floor = -200 };
+    const int Leaps = 4;
+    const float Beside = 570, Ground = -290, Aloft = 0.52f;
+    static readonly Vector2 seat = new(0, 45);       // of the pie
 
     protected override async Task Steps()
     {
         var pie = Game.Pie;
-        var chimney = new Around(this, 415, new(90, 100), order: 5) { Position = new(612, 425) };
-        var smoke = new Particles(chimney, Sprays.Steam, 0, 60);
-        var worm = new Worm(chimney, 0, -35);        // is it warm already?
-        var oven = new Oven(this, 430, -60, gingerbread)
-        {
-            Meanwhile = worm.LookOut, Switch = { IsVisible = false }, Starts = _ => chimney.HeldFor(0.25f, doing: Blow).ShownAtOnce(),
-        };
-        ComeLater(oven);
-        Stand(pipkin: -560, guest: -130);
-        pie.PutOn(this, -430, -280);
-        pie.Scale = Vector2.One;
-        pie.Tin.Depth = 1;
+        var sledge = new Item(this, Pictures.Sledge, -Beside, Ground, 640, order: 3);
+        var worm = new Worm(sledge, 0, 130);
+        Image[] ring = [new(this, Pictures.BurningRing, 0, -45, 400), new(this, Pictures.BurningRing, 0, -45, 400, order: 5) { FillFrom = FillFrom.Left, Fill = 0.5f }];
+        var sparks = new Particles(this, Sprays.Stars, order: 6);
+        var steam = new Particles(sledge, Sprays.Steam, 0, 80, order: 4);
+        ComeLater(ring);
+        Stand(pipkin: -590, guest: 610);
+        pie.PutOn(sledge, seat.X, seat.Y);
+        (pie.Scale, pie.Tin.Depth) = (new(0.85f), 1);
         pie.Food.Looks = [Pie.Look(Pictures.Baked, pie.Colour)];
-        await oven.Enter();
-        await oven.Bakes(pie, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Food);
-        oven.Leave();
+        Alongside(worm.LookOut());
+        await InARow(ring, 0, static half => half.PopUp());
+        for (var leap = 1; leap <= Leaps; leap++)
+        {
+            await Any(OneOf<Thing>([sledge, pie]).DroppedOn(ring[1]), ring[1].Pressed().TakesBack()).Saying(Voices.BakeIt).Quietly(leap > 1);
+            await Leap(leap, side: leap % 2 == 0 ? -1 : 1);
+        }
+        steam.Flows = true;
+        Leave(ring);
         await Fetch(300, -300);
         await pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        sledge.Leave();
         await pie.JumpOnto(Dish, 0, 70);
         await Dish.MoveTo(0, -300);
         await Next(Dish, withCamera: true);
 
-        void Blow(bool isHeld)
+        // From the third on head over heels.
+        async Task Leap(int number, int side)
         {
-            smoke.Flows = isHeld;
-            if (!isHeld) return;
-            smoke.Burst(5);
-            Play(Effects.WhooshOut);
+            Play(Effects.Whee, speed: 0.8f + 0.12f * number);
+            sledge.IsOnTop = pie.IsOnTop = false;    // out of the child's hand, and through the ring
+            pie.MoveTo(seat, 0.1f);
+            sledge.JumpTo(new(side * Beside, Ground), 245, Aloft, turn: number < 3 ? 0 : -360 * side);
+            await After(Aloft / 2);
+            Play(Effects.StoveOn);
+            sparks.Burst(8 * number);
+            pie.Food.Part = (float)number / Leaps;
+            foreach (var half in ring) half.ScaleTo(1 + 0.05f * number, 0.3f, ease: Ease.Back);
+            await After(Aloft / 2);
+            Play(Effects.DropSoft);
+            steam.Burst(4 * number);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(25 * number);
         }
     }
 }

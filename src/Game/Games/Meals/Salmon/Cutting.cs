@@ -1,56 +1,49 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>Two fish and a roll of crab, and the moon comes in and cuts wherever a finger runs through them: the waiter bows to every fan of slices.</summary>
+/// <summary>The waiter is a conjurer: two fish and a roll of crab are packs of cards. Slices whirl to the plate wherever a finger runs, and he bows to every fan.</summary>
 sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, -390, -275, 860, 85, -70);
-        ComeLater(board, board.Knife);
+        var board = new Item(this, Vessels.CuttingBoard, -380, -285, 960);
+        var bow = Task.CompletedTask;
+        ComeLater(board);
         Alongside(Fetch(535, -320, scale: 0.8f));
         await board.Enter();
-        Game.Town.Moon.IsVisible = false;
-        await board.Knife.JumpOut(Game.Town.Moon.Place, height: 60);
-        var (laid, bow) = (Task.CompletedTask, Task.CompletedTask);
-        foreach (var fillet in new[] { Game.Fish, Game.OtherFish, Game.Crab })
+        foreach (var pack in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
-            fillet.PutOn(board, 0, 65);
-            (fillet.Scale, fillet.IsVisible) = (new(1.52f), false);
-            Game.Speaker.Say(fillet.Called);
-            await fillet.DropIn();
-            fillet.ShowCuts();
-            await Each(fillet.Parts, left => Any([OneOf(left).Played(), OneOf(left).MeantBy(fillet, board.Knife, board)])
-                .Saying(Voices.CutIt).Quietly(fillet != Game.Fish || left.Count < 4), async part =>
-                {
-                    await board.Knife.Cut(fillet, part.ToScene(-part.Extent.X, 0));
-                    fillet.Cut(part);
-                    board.Knife.MoveTo(board.Knife.Position + new Vector2(0, 210), 0.15f);
-                }, inTurn: true);
-            board.Knife.GoHome();
-            fillet.FanOut();
-            await (fillet == Game.Fish ? fillet.DroppedOn(Dish) : Any(fillet == Game.Crab ? fillet.Pressed() : fillet.Flung(new(-110, -50)), fillet.DroppedOn(Dish).TakesBack()))
-                .Saying(Voices.OnThePlate);
-            laid = fillet == Game.Crab ? Walk(fillet) : Game.Lay(fillet);
+            var cards = new List<Image>();
+            pack.PutOn(board, 0, 65);
+            (pack.Scale, pack.IsVisible) = (new(1.6f), false);
+            Game.Speaker.Say(pack.Called);
+            await pack.DropIn();
+            pack.ComeApart();
+            await Each(pack.Parts, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(board, Dish))
+                .Saying(Voices.OnThePlate).Quietly(pack != Game.Fish || left.Count < pack.Parts.Count).ShownAtOnce(pack == Game.Fish), part => Deal(pack, part, cards));
+            foreach (var card in cards) card.Remove();
+            Game.Lay(pack);
+            pack.FanOut();
             Cheer(Dish);
-            bow = Admire(bow, isLast: fillet == Game.Crab);
+            bow = Admire(bow, isLast: pack == Game.Crab);
         }
-        await laid;
-        Leave(board, board.Knife);
-        Alongside(Game.Town.Moon.PopUp());
+        board.Leave();
         await Dish.SlideTo(x: 0, delay: 0.25f);
         await Next();
         await bow;
     }
 
-    /// <summary>One fish is carried, one is flung, and a crab has legs.</summary>
-    async Task Walk(Fillet crab)
+    /// <summary>Head over heels, and higher with each. On the plate they lie on each other until all are there.</summary>
+    async Task Deal(Fillet pack, Crop part, List<Image> cards)
     {
-        for (var way = Dish.Place.X - 250 - crab.Place.X; way > 0; way -= 170)
-        {
-            Play(Effects.Castanet);
-            await crab.JumpTo(crab.Position + new Vector2(170, 0), 70, 0.16f);
-        }
-        await Game.Lay(crab);
+        const float seconds = 0.42f;
+        var card = new Image(this, pack.Sliced, width: 230, order: 8) { Position = ToLocal(part.Place), LetsPressesThrough = true };
+        part.IsVisible = false;
+        cards.Add(card);
+        Play(Effects.CardSlide, speed: 0.8f + 0.15f * cards.Count);
+        card.ScaleTo(0.55f, seconds);
+        await card.JumpTo(ToLocal(Game.PlaceOf(pack)) + new Vector2(9 * cards.Count - 25, 0), 130 + 45 * cards.Count, seconds, turn: 720);
+        card.Turn = 0;
+        Play(Effects.DropSoft);
     }
 
     /// <summary>Tock, says his beak on the counter; tock; and the third time it sticks in the wood.</summary>

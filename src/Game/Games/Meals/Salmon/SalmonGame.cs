@@ -40,7 +40,7 @@ public sealed class SalmonGame : Game
         }
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
-        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice, cuts: 1) { Called = Voices.Crab };
+        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice, cards: 2) { Called = Voices.Crab };
         Rice = [.. Enumerable.Range(0, 3).Select(_ => new Item(Dish, Pantry.RiceHeapCooked, 0, 0, 350))];
         Steam = new(Rice[^1], Sprays.Steam, y: 40, order: -1);
         Helpings = [Fish, OtherFish, Crab, .. Rice];
@@ -66,7 +66,6 @@ public sealed class SalmonGame : Game
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
     public override string EventName => "Salmon";
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Moon, Width = 280, Lies = 0, Noise = Effects.Slice };
     protected override int Beginning => 2;           // when the rice is cooked
     protected override bool HasBreaks => false;
     protected override Palette? Crumb => Palette.Cream;
@@ -93,12 +92,15 @@ public sealed class SalmonGame : Game
     /// <summary>It rings, as glasses do in fine houses.</summary>
     protected override void Taken(Thing thing) => Play(Effects.GlassRing);
 
-    /// <summary>It comes to its own place on the dish.</summary>
-    internal async Task Lay(Fillet helping)
+    /// <summary>Where on the dish it belongs, in the scene.</summary>
+    internal Vector2 PlaceOf(Fillet helping) => places[Array.IndexOf(Helpings, helping)] is var (x, y, _, _) ? Dish.ToScene(x, y) : default;
+
+    /// <summary>There it is.</summary>
+    internal void Lay(Fillet helping)
     {
         var (x, y, size, order) = places[Array.IndexOf(Helpings, helping)];
-        await helping.JumpOnto(Dish, x, y, size);
-        (helping.Order, helping.HasShadow) = (order, false);         // rice under it stays white
+        helping.PutOn(Dish, x, y);
+        (helping.Scale, helping.Order, helping.HasShadow) = (new(size), order, false);       // rice under it stays white
     }
 
     /// <summary>For so many things.</summary>

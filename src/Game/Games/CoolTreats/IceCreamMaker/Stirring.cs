@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>Milk, two eggs and fruit go into the bowl that the child chooses. The fox has it on his head, right before us, and it gets heavier and heavier.</summary>
+/// <summary>Milk, two eggs and a giant fruit go into the bowl that the child chooses. The fox has it on his head, right before us, and it gets heavier and heavier.</summary>
 sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
@@ -18,12 +18,11 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Bowl = new(this, Ware.BowlTeal, 0, Low + Above, 580, order: 2);
         var milk = new Portion(this, Ingredient.Milk, Bowl, -620, -240, 290);
         Portion[] eggs = [new(this, Ingredient.Egg, Bowl, -560, -350, 150), new(this, Ingredient.Egg, Bowl, -730, -350, 150)];
-        Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
-        var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
+        var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length)) { Goal = Bowl };
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
         if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
         foreach (var portion in (Portion[])[milk, .. eggs]) (portion.Gives, portion.Asks) = (Fling, left => Game.Tail.Bent(left.Things.First));
-        ComeLater([milk, .. eggs, .. pulps]);
+        ComeLater([milk, .. eggs]);
         Stand(pipkin: -690);
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
         Game.Tail.Edge = -540;
@@ -31,7 +30,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await After(0.3f);                           // he is there first
         await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
-        Game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
+        await Squeeze(rack);
         await Mix(Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour.Colour)), Bowl.Fill(Game.Flavour.Colour));
         await Next(Bowl);
     }
@@ -46,6 +45,35 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Game.Guest.MoveTo(0, low, 0.3f, ease: Ease.Back);
         Bowl.MoveTo(0, low + Above, 0.3f, ease: Ease.Back);
         foreach (var thing in (Thing[])[Game.Guest, Bowl]) thing.Wobble(3 * flung, 0.8f);
+    }
+
+    /// <summary>A fruit as large as his head stands on it all. A push, and it is pulp, and he is gone up to his ears. Up he comes.</summary>
+    async Task Squeeze(Tray rack)
+    {
+        const float room = 400, deep = 230;
+        var fruit = new Image(Bowl.Inside, Sweets.Banana, order: Layers.Above) { IsVisible = false };
+        await using (await rack.TryOn(Land)) await Any(fruit.Flung(new(0, -150)), fruit.Pressed().TakesBack()).Saying(Voices.PressIt);
+        (fruit.Home, fruit.IsOnTop) = (null, false);
+        var fox = Game.Guest;
+        var (his, home) = (fox.Rest, Bowl.Rest);
+        Play(Effects.Squeak, speed: 0.6f);
+        fox.MoveTo(his - new Vector2(0, deep), 0.15f, ease: Ease.In);
+        Bowl.MoveTo(home - new Vector2(0, deep), 0.15f, ease: Ease.In);
+        fruit.ScaleTo(new Vector2(1.25f, 0.2f), 0.2f, ease: Ease.In);
+        await fruit.MoveTo(Bowl.Middle, 0.2f, ease: Ease.In).AndGone();
+        Play(Effects.Splash);
+        Bowl.Holds(Game.Flavour.Pulp).Stand();
+        fox.MoveTo(his, 0.4f, ease: Ease.Back);
+        Bowl.MoveTo(home, 0.4f, ease: Ease.Back);
+        fox.Cheer(1);
+
+        Task Land(TrayChoice choice)
+        {
+            Game.Flavour = fruits[choice.Index];
+            (fruit.Picture, fruit.Width) = (choice.Picture, choice.Picture.WidthIn(room));
+            fruit.Position = Bowl.Middle + new Vector2(0, 0.42f * fruit.Height);
+            return fruit.PopUp();
+        }
     }
 
     /// <summary>Down he goes, and comes up behind the counter.</summary>

@@ -24,7 +24,8 @@ sealed class Simmering : Panel<PizzaGame>
         sauce = [Stands(benches[0], Ingredient.Ketchup, 85, 115), Stands(benches[0], Ingredient.LittleWater, -75, 175),
             Stands(benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(benches[1], Ingredient.Garlic, 80, 180)];
         sauce[2].Cap = Pantry.OilBottleCap;
-        foreach (var thing in sauce) thing.Asks = left => Any(kettle.Flung(new(-260, 60), () => left.Things.First()), left.Pressed().TakesBack());
+        // Who swings the kettle when only the oil is left means that, though it is closed.
+        foreach (var thing in sauce) thing.Asks = left => Any(kettle.Flung(new(-260, 60), () => left.Things.FirstOrDefault() ?? sauce[2]), left.Pressed().TakesBack());
         spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191),
             Hangs(Ingredient.Paprika with { Heap = (Pantry.RedSpiceGrains, 0.16f) }, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];

@@ -1,124 +1,96 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>The tub stands right under a fox's nose, which itches. Each thing that the child brings is sneezed in.</summary>
+/// <summary>All stands ready in a trough, and somebody has very large feet. The child leads them: whatever they come down on is flat, and then they tread the dough.</summary>
 sealed class Dough : Panel<PizzaGame>
 {
-    readonly Vessel tub;
-    readonly Portion flour, water, oil, pepper;
-    readonly Content[] looks;
-    readonly Image risen, powder;
-    readonly Item feather;
-    readonly Particles drops;
-    Task arrival = Task.CompletedTask, sneeze = Task.CompletedTask;       // the fox's, and his latest
-    Vector2 calm;                                    // the fox's size while he breathes
-    int sneezes;                                     // that have mixed the dough
-    float whirl;                                     // how fast it still goes round
+    static readonly Ware wood = new(Pictures.TroughBack, Pictures.TroughFront) { Surface = (0, 0.07f, 0.85f) };
+    readonly Vessel trough;
+    readonly Leg[] legs;
+    readonly Portion[] all;
+    readonly Content dough;
+    readonly Particles dust, drops;
+    readonly Item clump;                             // sticks to a sole
+    readonly Band thread;                            // and holds on to it
+    int stamps, steps;
 
     public Dough(PizzaGame game) : base(game)
     {
-        tub = new(this, PizzaGame.Tub, 90, -255, 560);
-        flour = new(this, Ingredient.Flour, tub, -400, -250);
-        water = new(this, Ingredient.LittleWater, tub, -740, -290);
-        oil = new(this, Ingredient.Oil, tub, 530, -260) { Cap = Pantry.OilBottleCap };
-        pepper = new(this, Ingredient.Pepper, tub, 770, -290, width: 190);
-        looks = [tub.Fill(Vessels.BowlFillDoughLumps), tub.Fill(Vessels.BowlFillDough)];
-        risen = new(tub.Inside, Mains.DoughBall, width: 710, order: Layers.Surface) { LetsPressesThrough = true, Opacity = 0 };
-        powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
-        feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { HasShadow = false };
-        drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
-        ComeLater(tub, flour, water, oil, pepper);
+        trough = new(this, wood, 100, -300, 1240);
+        all = [Stands(Ingredient.Flour, 0.4f, -420, 250), Stands(Ingredient.LittleWater, 0.5f, -150, 250), Stands(Ingredient.Oil with { IsForFrying = false }, 0.36f, 140, 180),
+            Stands(Ingredient.Pepper, 0.12f, 400, 180)];
+        all[2].Cap = Pantry.OilBottleCap;
+        legs = [new(trough, -285), new(trough, 285)];
+        foreach (var portion in all) portion.Needs = left => Any(legs[0].DroppedOn(left), legs[1].DroppedOn(left).TakesBack(), left.Pressed().TakesBack());
+        dough = trough.Fill(Pictures.Dough);
+        dough.Order = Layers.Above + 1;              // feet sink into it
+        dust = new(trough, Sprays.Cloud(Pantry.FlourPuff), order: 3);
+        drops = new(trough, Sprays.Spatter(Interface.WaterDrop), order: 3);
+        clump = new(legs[1], Mains.DoughBall, 0, -120, 250, order: 2) { IsVisible = false, HasShadow = false };
+        thread = new(legs[1], Palette.Cream, 60, order: 1) { LetsPressesThrough = true };
     }
 
-    protected internal override View View => View.Near;
+    Portion Stands(Ingredient kind, float wide, float x, float width) =>
+        Portion.Standing(trough.Inside, kind with { Heap = (kind.Heap.Picture, wide) }, trough, x, 25, width, order: Layers.Surface);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -1500);                        // there is room for one nose
-        Alongside(arrival = Game.Lean(x: 90));
-        await tub.DropIn();
-        Alongside(Enter(flour, water, oil, pepper));
-        feather.MoveTo(122, -44, 0.7f, ease: Ease.Back);         // it can't keep still under his nose
-        await Portion.AreBrought([flour, water, oil, pepper], SneezeIn, Game.Nose, feather);
-        await Tickle();
-        powder.FadeTo(0, 0.5f);           // it is still there if the flour came after the water
-        feather.MoveTo(160, 640);
-        await Next(tub);
+        Stand(pipkin: -740);
+        await InARow(legs, 0.15f, static leg => leg.ComeDown());
+        await Portion.AreBrought(all, Flatten, legs);
+        await OneOf<Thing>([.. legs, trough]).HeldFor(3, filling: Tread).Saying(Voices.MixIt);
+        clump.IsVisible = true;
+        foreach (var leg in legs) leg.GoUp();
+        await trough.Takes(clump, Voices.Dough);
+        clump.IsVisible = false;
+        Alongside(LookIn());
+        await Next(trough);
     }
 
-    protected internal override void TidyUp() => Game.Nose.Scale = Vector2.One;
+    /// <summary>Each time the whole room shakes a little more.</summary>
+    Task Flatten(Portion portion) => legs.MinBy(leg => Vector2.Distance(leg.Place, portion.Place))!.StampOn(portion, () =>
+    {
+        stamps++;
+        Play(Effects.Drum, speed: 1.2f - 0.1f * stamps);
+        Play(portion == all[0] ? Effects.FlourPuff : portion == all[3] ? Effects.Sneeze : Effects.Splash);
+        (portion == all[0] || portion == all[3] ? dust : drops).Burst(12 + 4 * stamps, trough.ToLocal(portion.Place));
+        portion.Squash(0.7f);
+        trough.Squash(0.03f * stamps);
+        Game.Pipkin.Hop(30 * stamps, 0.4f);
+        Alongside(portion.Spill(bounce: 160));
+    });
+
+    /// <summary>Left, right, left, right, and quicker and quicker.</summary>
+    void Tread(float part)
+    {
+        var way = 11 * part * (0.5f + 0.5f * part);
+        foreach (var (i, leg) in legs.Index()) leg.Raised = MathF.Abs(MathF.Sin((way + 0.5f * i) * MathF.PI));
+        trough.Mix(part, [dough], with: clump);
+        if (way < steps + 1) return;
+        steps++;
+        Play(Effects.ButterPlop, speed: 0.7f + 0.06f * steps);
+        trough.Squash(0.008f * steps);
+        Game.Pipkin.Hop(6 * steps, 0.2f);
+    }
+
+    /// <summary>Whose feet are they? He wants to know what has become of it.</summary>
+    async Task LookIn()
+    {
+        var fox = Game.Guest;
+        (fox.IsOnItsFeet, fox.Turn, fox.Position, fox.IsVisible) = (false, 180, new(trough.Position.X, 1000), true);
+        await fox.MoveTo(trough.Position.X, 300, 0.5f, ease: Ease.Back);
+        fox.Cheer();
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Guest.ComeBack(Game, x: 700);
+        (Game.Guest.IsOnItsFeet, Game.Guest.IsVisible) = (true, false);
+    }
 
     protected override void Advance(float seconds)
     {
-        var wave = MathF.Sin(11 * Game.Clock.Now);
-        (feather.Turn, Game.Nose.Scale) = (-104 + 9 * wave, new(1.12f + 0.12f * wave));
-        tub.Stir(whirl * seconds);
-        whirl *= 1 - Ease.Follow(1.2f * seconds);
-    }
-
-    /// <summary>It flies up before his nose. Tshoo! He gets some of it. What the child brings meanwhile goes with the same sneeze.</summary>
-    async Task SneezeIn(Portion portion)
-    {
-        await Until(() => portion.IsVisible && portion.Position == portion.Rest);      // it may still be on its way to the table
-        portion.IsOnTop = true;
-        var side = MathF.Sign(portion.Position.X - tub.Position.X);
-        portion.TurnTo(-110 * side, 0.35f);
-        await portion.JumpTo(tub.Position + new Vector2(0.52f * side, 0.55f) * tub.Width, 120, 0.35f);
-        await arrival;
-        if (sneeze.IsCompleted) sneeze = Game.Guest.Sneeze();
-        await sneeze;
-        feather.Wobble(25, 0.8f);
-        if (portion == flour)
-        {
-            Play(Effects.FlourPuff);
-            Game.Guest.ShakeHead();
-            powder.FadeTo(0.95f, 0.3f);
-        }
-        if (portion == water)
-        {
-            Play(Effects.Splash);
-            drops.Burst(24);
-            powder.FadeTo(0, 0.5f);
-        }
-        await portion.Spill(bounce: 0);
-    }
-
-    /// <summary>The feather has been blown away. Held to his nose again, it makes him sneeze until the dough is mixed.</summary>
-    async Task Tickle()
-    {
-        calm = Game.Guest.Scale;
-        feather.PutOn(this);
-        feather.ScaleTo(1.6f, 0.5f);
-        await feather.JumpTo(new(620, -270), 200, 0.5f);
-        await feather.DroppedOn(Game.Guest, tub).Saying(Voices.MixIt);
-        feather.PutOn(Game.Guest);
-        feather.ScaleTo(1, 0.2f);
-        await feather.MoveTo(122, -44, 0.2f);
-        await OneOf<Thing>([feather, Game.Guest, tub]).HeldFor(3, filling: Whirl).Saying(Voices.MixIt);
-        await sneeze;
-        Tshoo();
-    }
-
-    /// <summary>Each sneeze is stronger than the one before, and whirls the dough round.</summary>
-    void Tshoo()
-    {
-        whirl = 400 + 200 * sneezes++;
-        tub.Squash(0.03f * sneezes);
-        Alongside(sneeze = Game.Guest.Tshoo(calm, Pantry.FlourPuff));
-    }
-
-    /// <summary>Whirled long enough, it comes up over the rim, fat and soft.</summary>
-    void Whirl(float part)
-    {
-        const int all = 4;
-        var breath = all * part - sneezes;           // 0 when he has to sneeze
-        if (breath >= 0 && part < 1 && sneeze.IsCompleted) Tshoo();
-        else if (breath is > -0.6f and < 0 && sneeze.IsCompleted)
-        {
-            Game.Guest.OpenMouth(0.2f);
-            Game.Guest.Resize(calm * (1 + 0.05f * sneezes * (breath + 0.6f)));
-        }
-        tub.Mix(part, looks, feather);
-        var up = Math.Clamp(2 * part - 1, 0, 1);
-        (risen.Opacity, risen.Scale, risen.Position) = (MathF.Min(1, 4 * up), new(0.75f + 0.25f * up), new(0, 110 * up));
+        thread.IsVisible = clump.IsVisible;
+        var end = legs[1].ToLocal(clump.Place);
+        thread.Lie(new(0, -90), new(0, end.Y / 2), end);
     }
 }

@@ -89,7 +89,7 @@ sealed class Dough : Panel<PizzaGame>
 
     protected override void Advance(float seconds)
     {
-        thread.IsVisible = clump.IsVisible;
+        if (!(thread.IsVisible = clump.IsVisible)) return;
         var end = legs[1].ToLocal(clump.Place);
         thread.Lie(new(0, -90), new(0, end.Y / 2), end);
     }

@@ -8,23 +8,15 @@ static class Sneezing
         /// <summary>Ha... haa... tshoo!</summary>
         public async Task Sneeze()
         {
-            var size = somebody.Scale;
+            var (scene, size) = (somebody.Scene, somebody.Scale);
             for (var breath = 1; breath <= 2; breath++)
             {
                 somebody.OpenMouth(0.35f);
                 somebody.Play(Effects.DeepBreath, speed: 0.9f + 0.25f * breath);
                 await somebody.SwellTo(size * (1 + 0.07f * breath), 0.25f);
             }
-            await somebody.Tshoo(size, Interface.SteamPuff);
-        }
-
-        /// <summary>Out with it.</summary>
-        /// <param name="size">Of somebody who isn't full of air.</param>
-        public async Task Tshoo(Vector2 size, Picture dust)
-        {
-            var scene = somebody.Scene;
             scene.Play(Effects.Sneeze);
-            var gust = new Particles(scene, Sprays.Cloud(dust) with { Direction = -90, Spread = 120 }, somebody.Mouth.X, somebody.Mouth.Y, Layers.Controls - 1);
+            var gust = new Particles(scene, Sprays.Cloud(Interface.SteamPuff) with { Direction = -90, Spread = 120 }, somebody.Mouth.X, somebody.Mouth.Y, Layers.Controls - 1);
             gust.Burst(14);
             Alongside(Settle());
             await somebody.SwellTo(size, 0.12f);

@@ -69,7 +69,10 @@ sealed class Swordfish : Image
     // It can't take its eyes off what comes towards them.
     protected override void Advance(float seconds)
     {
-        foreach (var (pupil, (eye, reach)) in pupils.Zip(eyes))
-            pupil.Position = Vector2.Lerp(pupil.Position, eye + reach * Vector2.Normalize(new Vector2(Root + bead, 0) - eye), Ease.Follow(9 * seconds));
+        for (var i = 0; i < eyes.Length; i++)
+        {
+            var (eye, reach) = eyes[i];
+            pupils[i].Position = Vector2.Lerp(pupils[i].Position, eye + reach * Vector2.Normalize(new Vector2(Root + bead, 0) - eye), Ease.Follow(9 * seconds));
+        }
     }
 }

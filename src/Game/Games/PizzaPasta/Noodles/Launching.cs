@@ -58,6 +58,6 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
 
     protected override void Advance(float seconds)
     {
-        foreach (var (i, wheel) in wheels.Index()) wheel.Turn += (i % 2 == 0 ? 40 : -40) * seconds;
+        for (var i = 0; i < wheels.Count; i++) wheels[i].Turn += (i % 2 == 0 ? 40 : -40) * seconds;
     }
 }

@@ -42,9 +42,10 @@ sealed class Leg : Thing
         {
             await before;
             await MoveTo(thing.Position + new Vector2(0, High), 0.15f);
-            await MoveTo(thing.Position - new Vector2(0, 0.25f * thing.Extent.Y), 0.08f, ease: Ease.In);
+            var floor = thing.Position - new Vector2(0, 0.25f * thing.Extent.Y);
+            await MoveTo(floor, 0.08f, ease: Ease.In);
             flat();
-            await After(0.12f);
+            await MoveTo(floor - new Vector2(0, 14), 0.12f);
             GoUp();
         }
     }

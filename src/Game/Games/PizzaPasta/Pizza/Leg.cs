@@ -29,7 +29,7 @@ sealed class Leg : Thing
     /// <summary>The child may take it on its way.</summary>
     public void GoUp()
     {
-        Home = (Parent!, home);
+        (Home, LetsPressesThrough) = ((Parent!, home), false);
         GoHome(0.3f);
     }
 
@@ -41,6 +41,7 @@ sealed class Leg : Thing
         async Task Stamp(Task before)
         {
             await before;
+            LetsPressesThrough = true;               // who is quick means what stands below
             await MoveTo(thing.Position + new Vector2(0, High), 0.15f);
             var floor = thing.Position - new Vector2(0, 0.25f * thing.Extent.Y);
             await MoveTo(floor, 0.08f, ease: Ease.In);

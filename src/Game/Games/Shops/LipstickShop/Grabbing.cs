@@ -51,12 +51,12 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
         using (Allow(Pointed(left[0]), Buy)) await Next();           // who likes takes more
         await all;
 
-        // At what the machine shall fetch, or at its stick; who likes carries it.
+        // The lips are led to what they shall fetch. Who likes points at that, or at the stick, or carries it.
         Invitation<Article> Pointed(Article wish)
         {
             var near = left.Except(above);
-            return Any(OneOf(near, goodMove: wish).Pressed(), OneOf(near).DroppedOn(Trolley).TakesBack(), OneOf(near).MeantBy(machine.Stick),
-                OneOf([machine.Stick]).HeldFor(0.15f, () => near.First()).TakesBack());
+            return Any(machine.Lips.DroppedOn(OneOf(near, goodMove: wish)), OneOf(near).Pressed().TakesBack(), OneOf(near).DroppedOn(Trolley).TakesBack(),
+                OneOf(near).MeantBy(machine.Stick), OneOf([machine.Stick]).HeldFor(0.15f, () => near.First()).TakesBack());
         }
     }
 

@@ -29,7 +29,7 @@ sealed class Diving : Panel<IceCreamShopGame>
         ComeLater(pool);
         Stand(pipkin: -560);
         guest.ScaleTo(1.2f, 0);
-        guest.MoveTo(768, 62, 0);                    // she sits on the cart
+        guest.MoveTo(768, 30, 0);                    // she sits on the cart
         Alongside(guest.Enter());
         pool.SeatsDustbin();
         Alongside(pool.Enter());
@@ -39,7 +39,7 @@ sealed class Diving : Panel<IceCreamShopGame>
         divers.AddRange(fruit);
         while (divers.Count > 0)
         {
-            var left = OneOf<Thing>(divers);
+            var left = OneOf<Thing>(divers, goodMove: divers[^1]);       // where the board bends most
             var diver = await shortcut.Or(Any(left.Flung(new(0, -130)), left.Pressed().TakesBack(), left.DroppedOn(pool).TakesBack(), left.MeantBy(pool))
                 .Saying(Voices.PullIt).ShownAtOnce(divers.Count == fruit.Length)) as Article ?? divers[^1];
             divers.Remove(diver);

@@ -48,7 +48,7 @@ sealed class Pool : Thing
         await article.JumpTo(new(-190, level.Value), 170, 0.45f, turn: -360 * ++dives);
         article.Turn = 0;
         Play(Effects.Splash, speed: 1.4f - 0.015f * article.Goods.Weight);
-        drops.Burst(8 + article.Goods.Weight, ToScene(-190, level.Value));
+        drops.Burst(8 + article.Goods.Weight, new(-190, level.Value));
         Weigh(article.Goods.Weight);
         article.ScaleTo(Swollen, 0.4f, ease: Ease.Back);
         dustbin.Hop(40 + 3 * article.Goods.Weight, 0.5f);

@@ -30,7 +30,7 @@ public sealed class FishSticksGame : Game
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
     protected internal override bool IsFedByHand => true;
-    protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Netting(this)];
 
     /// <summary>It would like some, too. The cat is shocked.</summary>
     void Scream(Image gull)

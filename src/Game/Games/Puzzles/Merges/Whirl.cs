@@ -95,7 +95,7 @@ sealed class Whirl : MergePuzzle
         if (before != spun)
         {
             speed = Slowest;
-            before?.TurnTo(0, 0.3f);
+            before?.TurnTo(360 * MathF.Floor(before.Turn / 360), 0.35f);       // once round, also for a tap
         }
         speed = MathF.Min(Fastest, speed + Fastest / Seconds * seconds);
         spun?.Turn -= speed * seconds;

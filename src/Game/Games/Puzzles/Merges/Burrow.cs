@@ -39,8 +39,11 @@ sealed class Burrow : MergePuzzle
     protected override async Task Bring()
     {
         isOut = false;
+        var (seat, way) = (Twin.Spot, new Vector2(0, 150 + 90 * Twin.Part));
         using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isOut = true))
-        using (Allow(OneOf(Others.ToArray(), goodMove: Twin).HeldFor(0.3f).Saying(Voices.FindTheTwin), Tug)) await Until(() => isOut);
+        using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Wake))
+        using (Allow(ground.Traced(ground, seat, seat + way).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0), _ => isOut = true))
+            await Until(() => isOut);
         tug = null;
         Play(Effects.Pop, speed: 1.4f - 0.8f * Twin.Part);
         root.Wobble(1.5f, 0.5f);
@@ -63,12 +66,11 @@ sealed class Burrow : MergePuzzle
         await underground.GiveBack(piglet, new(x, piglet.HeightAt(Game.View, Game.View.Friend)));
     }
 
-    /// <summary>Whoever is held wakes up. Whoever isn't called turns over.</summary>
-    void Tug(MergePiece piece)
+    /// <summary>Whoever isn't called yawns, and sleeps on.</summary>
+    void Wake(MergePiece piece)
     {
-        isOut = piece == Twin;
         piece.Squash(0.15f);
-        if (!isOut) Play(Effects.Yawn, speed: 1.6f - piece.Part);
+        if (piece != Twin) Play(Effects.Yawn, speed: 1.6f - piece.Part);
     }
 
     /// <summary>The last one may be touched when nobody is called any more.</summary>

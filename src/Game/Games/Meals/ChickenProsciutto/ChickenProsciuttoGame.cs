@@ -12,7 +12,7 @@ public sealed class ChickenProsciuttoGame : Game
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Breast, x, 90, 330, order: 6))];
         (GuestCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));
         _ = new City(Wall!);
-        _ = new Onlooker(Wall!, Pictures.LittleStar, -165, 415, 95, Effects.Chime);
+        _ = new Onlooker(Wall!, Pictures.LittleStar, -207, 420, 95, Effects.Chime);
         moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false, HasShadow = false };
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>A dressing, seven vegetables, and a fox who can juggle.</summary>
+/// <summary>A dressing that grows in the bed, seven vegetables, and a fox with a fine nose.</summary>
 public sealed class SaladGame : Game
 {
     readonly Dictionary<Character, Hanging> baskets = [];

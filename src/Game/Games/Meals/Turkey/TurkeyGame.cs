@@ -3,7 +3,6 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and buttered, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
-    int bounces;
     Castle? castle;
 
     public TurkeyGame(App app) : base(app, Backgrounds.AutumnOrchard, Faces.Fox, Vessels.PlatterTeal, 880)
@@ -32,14 +31,6 @@ public sealed class TurkeyGame : Game
         Knob = Pictures.Nose, On = 0, Seat = (0, 80, 150), Flames = (Pictures.Fire, Pictures.Fire),
         Lit = static pumpkin => OneOf<Thing>([pumpkin.Switch, pumpkin]).Pressed(),
     };
-
-    /// <summary>Straight to its feather, and the bouncy castle below gives way a little.</summary>
-    protected internal override Task Deliver(Bit piece, Vector2 place, float seconds)
-    {
-        Play(Effects.Boing, speed: 1 + 0.1f * (++bounces % 5));
-        Chicken.SquashDown(0.1f, 0.4f);
-        return piece.JumpTo(place, 60, 0.7f * seconds);
-    }
 
     protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(Dish, Crumb));
 

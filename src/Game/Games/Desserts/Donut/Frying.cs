@@ -64,7 +64,7 @@ sealed class Frying : Panel<DonutGame>
         board.Wobble(2 * wild, 0.7f);
         foreach (var waiting in board.Children.OfType<Diver>()) waiting.Hop(40 * wild);
         donut.ScaleTo(1.3f, 0.3f);
-        await donut.JumpTo(new(lane, Surface), 110 * wild, 0.25f + 0.1f * wild, turn: -360 * wild);
+        await donut.JumpTo(new(lane, Surface), 110 * wild, 0.2f + 0.08f * wild, turn: -360 * wild);
         donut.PutOn(pool.Inside);
         donut.Order = 100 + wild;
         donut.Float(pool.Inside.ToLocal(new(lane, Surface)), speed: 700 * wild);
@@ -94,7 +94,7 @@ sealed class Frying : Panel<DonutGame>
         Splash(donut.Position.X, 8 * shots);
         Play(Effects.Whee, speed: 0.9f + 0.15f * shots);
         Game.Guest.Glance(new(200, high));
-        await donut.JumpTo(new(180, high), 0, 0.3f, turn: 360 * shots);
+        await donut.JumpTo(new(180, high), 0, 0.22f, turn: 360 * shots);
         await after;
         await peg.Catch(donut);
     }

@@ -18,11 +18,11 @@ sealed class Peg : Thing
     /// <summary>It comes down over the tip, and slides down to those before.</summary>
     public async Task Catch(Image ring)
     {
-        const float seconds = 0.22f;
+        const float seconds = 0.15f, fall = 0.3f;
         ring.PutOn(this);
         ring.Order = ++rings;
-        ring.ScaleTo(new Vector2(1, 0.6f), 0.4f);
-        await ring.JumpTo(new(0, pole.Height), 60, 0.4f);
+        ring.ScaleTo(new Vector2(1, 0.6f), fall);
+        await ring.JumpTo(new(0, pole.Height), 60, fall);
         front.Fill = 0;
         front.FillTo(1 - Thick * rings / pole.Height, seconds, ease: Ease.Linear);
         await ring.MoveTo(0, Thick * rings, seconds, ease: Ease.Linear);

@@ -8,8 +8,8 @@ sealed class Tower : MergePuzzle
 {
     const float Rim = -385, Storey = 34, Wide = 225, Touch = 170;
     static readonly (float X, float Y)[] pier = [(-300, -400), (300, -400), (-570, -360), (570, -360), (-830, -440), (830, -440)],
-        clouds = [(-350, 130), (390, 130), (-680, 115), (710, 115)], stars = [(-420, 0), (420, 0), (-770, -75), (770, -75)];
-    static readonly View up = new(-345, new(1.52f), 0.86f), above = new(-540, new(1.9f), 0.95f);
+        clouds = [(-350, 130), (390, 130), (-680, 115), (710, 115)], stars = [(-420, 0), (420, 0), (-790, -40), (790, -40)];
+    static readonly View up = new(-345, new(1.52f), 0.86f), above = new(-540, new(1.9f), 0.86f);
     readonly IceCreamMerge game;
     readonly Image cone;
     readonly Band soft;

@@ -22,7 +22,7 @@ sealed class Cranking : Panel<PastaGame>
     public Cranking(PastaGame game) : base(game)
     {
         machine = new(this, -310, -110, Palette.Honey) { Scale = new(1.25f) };
-        lump = new(this, Mains.DoughBall, -170, -215, 560);
+        lump = new(this, Mains.DoughBall, Kneading.Middle.X, Kneading.Middle.Y, 560);
         shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = PastaGame.ShapeKey };
         shapes.Lock(last: 1);
         bowl = new(this, PastaGame.Tin, 370, -235, 660);

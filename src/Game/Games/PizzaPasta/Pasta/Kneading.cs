@@ -1,28 +1,39 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>No bowl: a hill of flour to dig in, and a mixer that pushes the dough about. The cat isn't interested, until her nose is white.</summary>
+/// <summary>
+/// No bowl: a hill of flour to dig in, and a mixer that pushes the dough about. All that belongs into it stands in a row of lasagne, which falls like dominoes. The cat
+/// isn't interested, until her nose is white.
+/// </summary>
 sealed class Kneading : Panel<PastaGame>
 {
+    /// <summary>Where the dough lies when it is done.</summary>
+    internal static readonly Vector2 Middle = new(-120, -110);
+    const float Foot = -505, Left = -905, Long = 455;          // of the rows
     static readonly Ware hill = new(Pictures.FlourHill, Pictures.FlourHill), hollow = new(Pictures.FlourHollowBack, Pictures.FlourHollowFront) { Surface = (0, 0.033f, 0.49f) };
     readonly Item board;
     readonly Vessel heap;
     readonly Food flour;
     readonly Portion salt, water, egg;
+    readonly Dominoes[] rows;
     readonly Lump dough;
     readonly Image nose, pipkinsNose;                // white with flour
 
     public Kneading(PastaGame game) : base(game)
     {
-        board = new(this, Vessels.CuttingBoard, -190, -262, 1000) { IsLoose = false };
-        heap = new(this, hollow, -190, -195, 840, order: 2);
-        flour = new(this, Pantry.FlourBagClosed, 600, -235, 340, order: 3);
-        salt = Portion.Standing(this, Ingredient.Salt, heap, 440, -330, 170, order: 3);
-        water = Portion.Standing(this, Ingredient.LittleWater, heap, 800, -450, 300, order: 3);
-        egg = Portion.Standing(this, Ingredient.Egg, heap, 600, -440, 170, order: 3);
-        dough = new(this, -190, -215);
+        board = new(this, Vessels.CuttingBoard, Middle.X, Middle.Y - 25, 900) { IsLoose = false };
+        heap = new(this, hollow, Middle.X, Middle.Y + 30, 840, order: 2);
+        flour = new(this, Pantry.FlourBagClosed, 0, 0, 270);
+        salt = new(this, Ingredient.Salt, heap, 0, 0, 165);
+        water = new(this, Ingredient.LittleWater, heap, 0, 0, 255);
+        egg = new(this, Ingredient.Egg, heap, 0, 0, 175);
+        rows = [.. new Item[] { flour, salt, water, egg }.Select((load, i) => new Dominoes(this, i, Left + Long * i, Foot, load))];
+        dough = new(this, Middle.X, Middle.Y);
         (nose, pipkinsNose) = (Floury(game.Guest), Floury(game.Pipkin));
-        ComeLater(nose, pipkinsNose, board, heap, flour, salt, water, egg, dough, dough.Mixer);
+        ComeLater(nose, pipkinsNose, heap, dough, dough.Mixer);
     }
+
+    /// <summary>From a little above: there is room for a row as long as the table.</summary>
+    protected internal override View View { get; } = new(70, new(1.05f, 1.4f), 0.95f);
 
     Image Floury(Character friend) => Passing(new Image(friend, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true });
 
@@ -30,14 +41,13 @@ sealed class Kneading : Panel<PastaGame>
     {
         Stand(pipkin: -480);
         Alongside(Game.Guest.Enter());
-        await board.Enter();
         Alongside(Game.Tower.Tempt());
-        await flour.Enter();
-        await flour.DroppedOn(board).Saying(Voices.Flour);
-        Alongside(Enter(salt, egg, water));
+        await OneOf(rows, goodMove: rows[0]).Played().Saying(Voices.Flour);           // whichever it is, all begins with flour
+        await rows[0].Fall();
         await Burst();
         await FillHole();
-        await dough.Mixed(heap, board, each: () => Game.Tower.Wobble(3));
+        Leave(rows);
+        await dough.Mixed(heap, each: () => Game.Tower.Wobble(3));
         Cheer(dough);
         board.Leave();
         await board.Done();
@@ -71,14 +81,27 @@ sealed class Kneading : Panel<PastaGame>
     /// <summary>A finger digs the hole, or whatever is thrown in. Digging is fun afterwards, too.</summary>
     async Task FillHole()
     {
-        Portion[] all = [salt, water, egg];
-        var first = await Any(OneOf<Thing>([heap]).Pressed().Saying(Voices.PressIt), OneOf<Thing>(all).DroppedOn(heap));
+        var left = rows[1..].ToList();
+        var first = await Any(heap.Pressed().Saying(Voices.PressIt), OneOf<Thing>(left).Played());
         heap.Ware = hollow;
         Puff(10);
-        var thrown = first is Portion portion ? Splash(portion) : Task.CompletedTask;
         using (Allow(heap.Pressed().TakesBack(), () => Puff(4)))
-            await Portion.AreBrought(all.Where(other => other != first), Splash);
-        await thrown;
+        {
+            List<Task> falling = [];
+            for (var next = first as Dominoes; left.Count > 0; next = null)
+            {
+                next ??= await OneOf(left).Played().Saying(((Portion)left[0].Load).Kind.Name);
+                left.Remove(next);
+                falling.Add(Push(next));
+            }
+            await Task.WhenAll(falling);
+        }
+
+        async Task Push(Dominoes row)
+        {
+            await row.Fall();
+            await Splash((Portion)row.Load);
+        }
     }
 
     async Task Splash(Portion portion)

@@ -22,13 +22,13 @@ sealed class Lump : Item
 
     /// <summary>The child brings the mixer, and holds it until all the flour is dough.</summary>
     /// <param name="each">What comes of each push.</param>
-    public async Task Mixed(Vessel flour, Thing board, Action each)
+    public async Task Mixed(Vessel flour, Action each)
     {
         await Mixer.Enter();
         await Mixer.DroppedOn(flour).Saying(Voices.MixIt);
         (IsVisible, Scale, isMixed) = (true, Vector2.Zero, true);
         var (full, high) = (flour.Scale, flour.Position);
-        await OneOf([Mixer, this, flour, board]).HeldFor(2.5f, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);
+        await OneOf<Thing>([Mixer, this, flour]).HeldFor(2.5f, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);
         (isMixed, isHeld, motor.IsOn, flour.IsVisible) = (false, false, false, false);
         Mixer.Picture = kind.Picture;
         Mixer.Leave();

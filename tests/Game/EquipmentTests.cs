@@ -62,16 +62,14 @@ public sealed class EquipmentTests
     }
 
     [Fact]
-    public void Who_takes_a_donut_by_hand_needs_no_skimmer()
+    public void Who_taps_a_donut_in_the_oil_neednt_push_it_under()
     {
         var rehearsal = new Rehearsal("Donut");
         var loop = rehearsal.Loop;
-        var skimming = Reach(loop, static offer => offer.Things.Any(static thing => thing is Turner));
-        var lifting = loop.Top!.Offers.Single(offer =>
-            offer != skimming && offer.Gesture == Gesture.Drop && offer.Targets.All(static target => target.Name == Vessels.PlatePink.Name));
-        loop.Drop(lifting.Things.First(), lifting.Targets.Single().Place);
+        var pushing = Reach(loop, static offer => offer.Gesture == Gesture.Drop && !offer.Targets.Any() && offer.Things.Any(static thing => thing is Food and not Portion));
+        loop.Tap(pushing.Things.First());
         rehearsal.Wait(1);
-        Assert.Equal((false, 0), (skimming.IsOpen, loop.Errors.Count));
+        Assert.Equal((false, 0), (pushing.IsOpen, loop.Errors.Count));
     }
 
     [Fact]

@@ -10,6 +10,9 @@ sealed class Diver(Thing board, float x, float y, float width) : Food(board, Swe
     public void Duck() => height.Speed -= 900;
     public void GetOut() => (lane, Turn) = (null, 0);
 
+    // It can be held by its hole, too.
+    protected override bool Shows(Vector2 local, float margin) => local.Length() < Width / 2 + margin;
+
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);

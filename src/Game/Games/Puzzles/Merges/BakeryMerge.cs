@@ -106,8 +106,8 @@ public sealed class BakeryMerge : MergeGame
         }
         twin.IsVisible = false;
         var high = 1.15f + 0.25f * piece.Part;
-        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.12f);
-        await piece.ScaleTo(new Vector2(1, high), 0.12f);
+        piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.1f);
+        await piece.ScaleTo(new Vector2(1, high), 0.1f);
         Play(Effects.Sigh, speed: 1.5f - 0.7f * piece.Part);
         flour.Burst(1 + (int)(3 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
@@ -164,7 +164,7 @@ public sealed class BakeryMerge : MergeGame
         Play(saved == 0 ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
         if (saved > 0) Guest.GrowTo(View.Friend);    // after that burp she is a cat again
-        await After(0.6f);
+        await After(0.3f);
         await house.PrickUpEars();
         Guest.Cheer(3);
         Pipkin.Cheer(3);

@@ -50,8 +50,8 @@ sealed class Tummy : MergePuzzle
             Tickle();
             if (piece == Riser) piece = Twin;
             piece.PutOn(this);
-            piece.ScaleTo(0.6f, 0.14f);
-            await piece.MoveTo(Game.Guest.Mouth, 0.14f);
+            piece.ScaleTo(0.6f, 0.1f);
+            await piece.MoveTo(Game.Guest.Mouth, 0.1f);
             if (piece == Twin) break;
             Game.Guest.HoldBreath(0.6f);
             await After(0.2f);                       // "Not that one!"
@@ -61,8 +61,8 @@ sealed class Tummy : MergePuzzle
         }
         Play(Effects.Hiccup, speed: 1.4f - 0.6f * Twin.Part);
         Game.Guest.OpenMouth(0.5f);
-        Twin.ScaleTo(1, 0.24f);
-        await Twin.JumpTo(Riser.Spot, 160, 0.24f, turn: 360);
+        Twin.ScaleTo(1, 0.2f);
+        await Twin.JumpTo(Riser.Spot, 160, Swift(0.24f), turn: 360);
         Twin.Turn = 0;
     }
 

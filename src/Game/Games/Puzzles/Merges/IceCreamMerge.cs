@@ -182,7 +182,7 @@ public sealed class IceCreamMerge : MergeGame
             Alongside(sky.Fall(scoop));
         });
         await sky.GiveBack(all, pile[^1].Y + 60);
-                await all.Wobble(8, 1.5f);
+        await all.Wobble(8, 1.5f);
     }
 
     /// <summary>At the party, who rubs the ice has it licked on and on.</summary>

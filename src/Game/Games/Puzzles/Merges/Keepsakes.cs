@@ -3,7 +3,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>One of each that has found its twin stands behind the table: the emptier that is, the fuller is this.</summary>
 sealed class Keepsakes(Game game, float[] places, float room) : Thing(game, order: Layers.Friends - 1)
 {
-
     public async Task Keep(Picture look, Vector2 from)
     {
         var place = Children.Count;

@@ -24,6 +24,9 @@ public partial class Thing
     /// <summary>Where the child took it from, until it is back there.</summary>
     public (Thing Parent, Vector2 Position)? Home { get; set; }
 
+    /// <summary>It has left the hand, and doesn't go home again.</summary>
+    public void StayHere() => (Home, IsOnTop) = (null, false);
+
     readonly List<Thing> visitors = [];
     /// <summary>What the child has brought to it. As long as that is neither home again nor here to stay, a script is busy with both.</summary>
     public IReadOnlyList<Thing> Visitors

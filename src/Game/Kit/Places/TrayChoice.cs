@@ -80,7 +80,7 @@ public sealed class TrayChoice : Image
     void Dangle(float depth = 0)
     {
         Play(Effects.Twang);
-        (Home, IsOnTop) = (null, false);
+        StayHere();
         Position -= new Vector2(0, depth);
         MoveTo(rest, 0.8f, ease: static part => 1 - MathF.Pow(1 - part, 3) * MathF.Cos(6 * MathF.PI * part));
     }

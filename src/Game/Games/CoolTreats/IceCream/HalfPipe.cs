@@ -36,7 +36,7 @@ sealed class HalfPipe : Thing
         while (pulls < Pulls)
         {
             await tub.Flung(new(480, 190)).Saying(Voices.MixIt).Quietly(pulls > 0);
-            (tub.Home, tub.IsOnTop) = (null, false);
+            tub.StayHere();
             pulls++;
             speed = -MathF.CopySign(Kick * pulls, angle);
             Play(Effects.Whee, speed: 0.8f + 0.15f * pulls);

@@ -53,7 +53,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         const float room = 400, deep = 230;
         var fruit = new Image(Bowl.Inside, Sweets.Banana, order: Layers.Above) { IsVisible = false };
         await using (await rack.TryOn(Land)) await Any(fruit.Flung(new(0, -150)), fruit.Pressed().TakesBack()).Saying(Voices.PressIt);
-        (fruit.Home, fruit.IsOnTop) = (null, false);
+        fruit.StayHere();
         var fox = Game.Guest;
         var (his, home) = (fox.Rest, Bowl.Rest);
         Play(Effects.Squeak, speed: 0.6f);

@@ -16,7 +16,7 @@ sealed class Surf : Thing
 
     public async Task Break(int drops)
     {
-        (Home, IsOnTop) = (null, false);
+        StayHere();
         Play(Effects.Splash);
         foam.Burst(drops);
         await MoveTo(Middle, Ebb, 0.33f, ease: Ease.InOut);

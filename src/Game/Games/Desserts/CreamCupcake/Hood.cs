@@ -23,7 +23,7 @@ sealed class Hood : Machine
     {
         await DroppedOn(clients).Saying(Voices.PullIt);
         await MoveTo(0, Down, 0.25f, ease: Ease.In);
-        (IsOnTop, Home) = (false, null);
+        StayHere();
         Play(Effects.Pop);
         Squash(0.06f);
         clients.Squash(0.15f);

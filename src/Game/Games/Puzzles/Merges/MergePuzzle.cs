@@ -111,7 +111,7 @@ abstract class MergePuzzle : Panel<MergeGame>
             Pieces.Clear();
             return;
         }
-        if (Game.Loop.Pointer.Held != riser) (riser.Home, riser.IsOnTop) = (null, false);       // it may have been taken up again
+        if (Game.Loop.Pointer.Held != riser) riser.StayHere();       // it may have been taken up again
         riser.Level++;
         Play(Effects.Merge, speed: 0.8f + 0.6f * riser.Part);
         Game.Celebration.Burst(riser.Place, 5 + (int)(9 * riser.Part));

@@ -57,7 +57,7 @@ sealed class Fishing : Thing
             thing.PutOn(Parent!);
             thing.IsOnTop = true;
         }
-        (Hook.Home, Hook.IsOnTop) = (null, false);
+        Hook.StayHere();
         Hook.MoveTo(Position.X, High, 0.4f);
     }
 

@@ -46,7 +46,7 @@ sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
     /// <summary>In up to the eyes, with a chew more each time, and up again with sauce on his nose.</summary>
     async Task Wallow(Food fries, int chews)
     {
-        (head!.Home, head.IsOnTop) = (null, false);
+        head!.StayHere();
         Play(Effects.Squeak, speed: 1.3f - 0.1f * chews);
         await head.MoveTo(0, High + Deepest, 0.12f);
         var crumbs = new Particles(Dish, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Speed = (500, 900) }, fries.Position.X, fries.Position.Y, order: 9);

@@ -22,7 +22,7 @@ sealed class Swing : Item
         await MoveTo(rest + new Vector2(-250, 90), 0.15f);
         Play(Effects.Whee, speed: 1.2f);
         await MoveAlong([rest, rest + new Vector2(160, 40)], 0.3f, ease: Ease.In);
-        (Home, IsOnTop) = (null, false);
+        StayHere();
         ApproachTo(rest, static part => MathF.Pow(1 - part, 2) * MathF.Cos(4 * MathF.PI * part) * new Vector2(160, 40), 1.2f);
     }
 

@@ -79,7 +79,8 @@ sealed class Cooking : SimmeringTable
     /// <summary>Back it goes, and is larger: it can hardly wait for more.</summary>
     void Snap()
     {
-        (grip.Position, grip.Home, grip.IsOnTop) = (middle, null, false);
+        grip.Position = middle;
+        grip.StayHere();
         Stretch(reach);                              // whoever only taps it sees that, too
         grip.IsVisible = ++fed < Portions.Length;
         Play(Effects.Boing, speed: 1.2f - 0.08f * fed);

@@ -128,7 +128,8 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         for (var toss = 1; toss <= half.Looks.Length + 1; toss++)
         {
             await Any(wing.Flung(new(0, -130)), wing.Pressed()).Saying(Voices.FoldIt).Quietly(toss > 1);
-            (wing.Position, wing.Home, wing.IsOnTop) = (place, null, false);
+            wing.Position = place;
+            wing.StayHere();
             Play(Effects.Boing, speed: 0.8f + 0.15f * toss);
             tilt.Speed += 0.4f * (place.X - parked.X);
             if (toss > half.Looks.Length) break;

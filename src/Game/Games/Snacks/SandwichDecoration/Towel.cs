@@ -24,7 +24,7 @@ sealed class Towel : Thing
     /// <summary>Up to the hair, and down again. Nobody sees how it is put on.</summary>
     public async Task Hide(Action change)
     {
-        (Home, IsOnTop) = (null, false);
+        StayHere();
         Play(Effects.WhooshIn, speed: 1 + 0.06f * worn);
         await MoveTo(0, High, 0.1f);
         Play(Effects.Squeak, speed: 0.9f + 0.08f * worn);

@@ -25,7 +25,7 @@ sealed class Pinata : Item
     public void Lose(Portion portion)
     {
         full.Remove(portion);
-        (Home, IsOnTop) = (null, false);
+        StayHere();
         Play(Effects.Whee, speed: 0.9f + 0.1f * ++swings);
         paper.Burst(6 * swings);
         var pulled = Position - rest;

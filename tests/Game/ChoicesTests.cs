@@ -1,4 +1,5 @@
 using Pipkin.Art;
+using Pipkin.Games.Desserts.Cupcake;
 using Pipkin.Kit;
 using Pipkin.Sounds;
 namespace Pipkin.Tests;
@@ -133,29 +134,59 @@ public sealed class ChoicesTests
     [Fact]
     public void Where_kinds_come_in_turn_the_next_waits_for_the_tick_and_the_tick_for_all_before()
     {
-        var juice = new Rehearsal("Juice");
-        juice.SkipTo(3);
-        juice.Wait(3);
-        var tabs = juice.Loop.Top!.All().OfType<Tabs>().Single();
-        var (cream, sprinkles) = (tabs.Children.OfType<Tab>().First(), tabs.Children.OfType<Tab>().ElementAt(1));
+        var cupcake = new Rehearsal("3-CupcakeMaking");
+        cupcake.SkipTo(4);
+        cupcake.Wait(3);
+        var tabs = cupcake.Loop.Top!.All().OfType<Tabs>().Single();
+        var (icing, cream) = (tabs.Children.OfType<Tab>().First(), tabs.Children.OfType<Tab>().ElementAt(1));
+        Choose(icing);
+        cupcake.Loop.Tap(Tick()!);
+        cupcake.Wait(1);
         Choose(cream);
-        juice.Loop.Tap(Tick()!);
-        juice.Wait(1);
-        Choose(sprinkles);
-        cream.IsUsed = false;                        // as if it was taken off
-        juice.Wait(1);
+        icing.IsUsed = false;                        // as if it was taken off
+        cupcake.Wait(1);
         Assert.Null(Tick());
-        Choose(cream);
+        Choose(icing);
         Assert.NotNull(Tick());
 
         void Choose(Tab kind)
         {
-            if (tabs.Opened != kind) juice.Loop.Tap(kind);
-            juice.Wait(1);
+            if (tabs.Opened != kind) cupcake.Loop.Tap(kind);
+            cupcake.Wait(1);
             Assert.Same(kind, tabs.Opened);
-            juice.Loop.Tap(tabs.Opened!.Tray.Choices[0]);
-            juice.Wait(6);
+            cupcake.Loop.Tap(tabs.Opened!.Tray.Choices[0]);
+            cupcake.Wait(3);
+            cupcake.Loop.Tap(((CupcakeGame)cupcake.Loop.Top!).Chosen);
+            cupcake.Wait(6);
         }
-        Thing? Tick() => juice.Loop.Top!.All().FirstOrDefault(static thing => thing.Name == Interface.ButtonYes.Name && thing.IsShown);
+        Thing? Tick() => cupcake.Loop.Top!.All().FirstOrDefault(static thing => thing.Name == Interface.ButtonYes.Name && thing.IsShown);
+    }
+
+    [Fact]
+    public void A_frog_shuts_his_mouth_when_something_of_a_kind_was_chosen_and_opens_it_for_the_next_when_he_is_asked()
+    {
+        var juice = new Rehearsal("Juice");
+        juice.SkipTo(3);
+        juice.Wait(3);
+        var game = (Game)juice.Loop.Top!;
+        for (var kind = 0; kind < 4; kind++)
+        {
+            Assert.Null(Open());
+            Tug();
+            var choices = Open()!.Choices;
+            Tug();
+            Assert.Same(choices, Open()?.Choices);           // nothing was chosen yet
+            juice.Loop.Tap(choices[0]);
+            juice.Wait(3);
+            Tug();
+        }
+        Assert.True(game.Find(Interface.ButtonNext.Name).IsShown);
+
+        Tray? Open() => game.All().OfType<Tray>().SingleOrDefault(static tray => tray.IsShown && tray.Scale.X > 0.5f);
+        void Tug()
+        {
+            juice.Loop.Tap(game.Find(Interface.Heart.Name));
+            juice.Wait(1);
+        }
     }
 }

@@ -21,7 +21,7 @@ public sealed class PastaTests
     public void A_mixer_that_is_brought_mixes_on_in_the_same_hand()
     {
         var rehearsal = new Rehearsal("Pasta");
-        foreach (var name in (string[])["pantry/flour-bag-closed", "pantry/water-jug", "vessels/salt-shaker", "pantry/egg-white"]) rehearsal.Take(name);
+        for (var row = 0; row < 4; row++) rehearsal.Take("Dominoes");
         rehearsal.Wait(5);
         var (pointer, mixer) = (rehearsal.Loop.Pointer, Assert.Single(rehearsal.Loop.Top!.All(), static thing => thing.Name == Vessels.HandMixer.Name));
         var from = mixer.Place;

@@ -9,13 +9,14 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
     const float Large = 1.75f, Foot = -452;
     const int Tubes = 7;
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
+    static readonly TrayLook menu = TrayLook.Held(Pictures.Record, 290, 3, y: -19, size: 160, new(0, 378)) with { Noise = Effects.Chime };
     readonly Stack burger = game.Burger;
     Cradle[] cradles = [];
     int lit;
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records());
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], menu);
         cheeseTray.Lock(last: 1);
         var patty = new NeonTube(this, Pictures.TubePatty, Palette.Orange, -130);
         var ketchup = new NeonTube(this, Pictures.TubeSauce, Palette.Red, -35);

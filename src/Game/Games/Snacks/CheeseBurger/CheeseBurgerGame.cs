@@ -27,7 +27,7 @@ public sealed class CheeseBurgerGame : Game
     internal bool HasCherries { set => cherries.IsVisible = stool.IsVisible = value; }
 
     /// <summary>The jukebox plays whatever goes onto a burger: three records on a rail, each with something to choose on it.</summary>
-    internal static TrayLook Records(float x = 0) =>
+    internal static TrayLook Records(float x) =>
         TrayLook.Held(Pictures.Record, 215, 3, y: -14, size: 118, new(x, 412)) with { Shut = jukebox, Gone = jukebox, Grows = true, Noise = Effects.Chime };
 
     public override string EventName => "Cheese Burger";

@@ -7,11 +7,13 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
 
     protected override async Task Steps()
     {
-        Serve(-130, -350, scale: 1.1f);
-        Stand(pipkin: -690, guest: 470);
+        Serve(-240, -350, scale: 1.1f);
+        Stand(pipkin: -690, guest: 530);
+        var beside = new Around(this, -290, new(130, 300), order: -1) { Position = new(165, -290) };       // so that his face is seen
         Game.OfferCherries();
         Game.Guest.Likes = Game.Pipkin.Likes = thing => thing == Dish;
-        await using (Allow(Dish.DroppedOn(Game.Pipkin).TakesBack(), Pinch)) await Dish.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
+        await using (Allow(Dish.DroppedOn(Game.Pipkin).TakesBack(), Pinch))
+            await Any(Dish.DroppedOn(beside), Dish.DroppedOn(Game.Guest).TakesBack()).Saying(Voices.TimeToEat);
         Play(Effects.WhooshIn);
         Game.Pipkin.Stares = Game.Guest.Place;
         var gulp = Game.Gullet.Swallow(Game.Burger);

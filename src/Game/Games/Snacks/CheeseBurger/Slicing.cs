@@ -39,8 +39,9 @@ sealed class Slicing : SlicingTable
         await Until(() => Board.IsVisible && !Board.IsJumping);
         foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
         {
-            friend.PutOn(this, 205 + 240 * side, 208);
-            (friend.Order, friend.Scale) = (-2, new(1.2f));
+            friend.Resize(new(1.1f));
+            friend.PutOn(this, 205 + 330 * side, 255);
+            friend.Order = -2;
             Passing(new Image(friend, Pictures.Headphones, 0, 26, 390, order: 2) { LetsPressesThrough = true });
             friend.Cheer();
         }

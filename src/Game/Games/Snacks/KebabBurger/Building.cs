@@ -47,7 +47,7 @@ sealed class Building : Panel<KebabBurgerGame>
             fox.PutOn(Game.Burger);
             (fox.Order, fox.IsOnItsFeet) = (-1, false);
             Play(Effects.Whee);
-            await fox.JumpTo(new(0, burger.High + 75), 260, 0.8f);
+            await fox.JumpTo(new(0, burger.High + 50), 260, 0.8f);
             fox.IsOnItsFeet = true;
             waiter!.Bear();
         }

@@ -83,7 +83,7 @@ sealed class CircusBall : Thing
         Play(Effects.Whee, speed: 1.2f);
         tower.Hop(70, 0.4f);
         flying.ScaleTo(onto.Width * onto.ScaleInScene.X / flying.Width, 0.45f);
-        await flying.JumpTo(Parent!.ToLocal(onto.Place), 330, 0.45f, turn: 720).AndGone();
+        await flying.JumpTo(Parent!.ToLocal(onto.Place), 330, 0.45f).AndGone();
         onto.IsVisible = true;
         Play(Effects.ButterPlop);
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>So that nobody will miss him, the fox paints himself on candy floss. It stands on its stick wherever he is gone, but for his ears and the paw that holds it.</summary>
 sealed class StandIn : Thing
 {
-    const float Wide = 270, Up = -95, Down = 400, Crouching = 175;      // how far it has sunk behind the counter, and how far he
+    const float Wide = 270, Up = -95, Down = 400, Crouching = 175, Aside = 215;      // how far it has sunk behind the counter, and how far he; from him
     readonly Hideout hideout;
     readonly Thing home;
     readonly Character fox;
@@ -50,13 +50,13 @@ sealed class StandIn : Thing
 
     public async Task GoDown() => await MoveTo(Position.X, hideout.Height(Down), 0.25f, ease: Ease.In);
 
-    /// <summary>Where the fox was a moment ago, there it stands now.</summary>
+    /// <summary>The fox ducks, and holds it up beside him.</summary>
     public async Task TakeOver()
     {
         hideout.Take(fox, fox.Position.X, 0);
         fox.MoveTo(fox.Position.X, hideout.Height(Crouching), 0.25f, ease: Ease.InOut);
-        Alongside(fox.Right.Raise(40, 110, 0.25f));
-        await ComeUp(fox.Position.X);
+        Alongside(fox.Right.Raise(Aside, 110, 0.25f));
+        await ComeUp(fox.Position.X + Aside);
     }
 
     /// <summary>It isn't eaten up. From here it looks on.</summary>

@@ -20,7 +20,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         Stand(guest: 20);                            // here comes the solarium
         Dish.ScaleTo(1);
         Alongside(oven.Enter());                     // while the child rubs the oil in. That tickles
-        await Dish.SlideTo(x: -390, seconds: 0.3f);
+        Dish.SlideTo(x: -390, seconds: 0.3f);
         await brush.Paint(sandwich, 1800, part => sandwich.Shine = part);
         Play(Effects.Giggle, speed: 1.3f);
         await sandwich.Sunglasses.DropIn();
@@ -72,7 +72,7 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         Play(Effects.Hum);
         sandwich.Wobble(6, Machine.Seconds);
         var tanning = oven.Work(sandwich);
-        await mist.FadeTo(1, 0.5f);
+        await mist.FadeTo(1, 0.3f);
         await glass.RubbedOn(glass, 450, filling: part => mist.Opacity = 1 - part).Saying(Voices.OpenIt).ShownAtOnce();
         glass.Remove();
         await Hasten(tanning);

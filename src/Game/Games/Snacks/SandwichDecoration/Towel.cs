@@ -18,7 +18,7 @@ sealed class Towel : Thing
             new Image(this, Pictures.Elbow, place.X, place.Y, 280, order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero })];
     }
 
-    public Motion Rise() => MoveTo(0, Low, 0.5f, ease: Ease.Back);
+    public Motion Rise() => MoveTo(0, Low, 0.35f, ease: Ease.Back);
     public Motion Drop() => MoveTo(0, Away, 0.5f, ease: Ease.In);
 
     /// <summary>Up to the hair, and down again. Nobody sees how it is put on.</summary>
@@ -28,7 +28,7 @@ sealed class Towel : Thing
         Play(Effects.WhooshIn, speed: 1 + 0.06f * worn);
         await MoveTo(0, High, 0.1f);
         Play(Effects.Squeak, speed: 0.9f + 0.08f * worn);
-        await After(0.14f);
+        await After(0.08f);
         tucked[worn++].IsVisible = false;
         change();
         await MoveTo(0, Low, 0.14f, ease: Ease.In);

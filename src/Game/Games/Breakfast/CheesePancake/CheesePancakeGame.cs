@@ -74,19 +74,19 @@ public sealed class CheesePancakeGame : Game
         await Dish.Squash(0.15f, 0.5f);
     }
 
-    /// <summary>Without a balloon somebody falls on the moon from any side, and sticks out of it.</summary>
+    /// <summary>Without a balloon somebody falls on the moon, sticks in its side, and stretches up from there.</summary>
     async Task Land(Character friend)
     {
-        const float size = 1.28f, slope = 92, round = 350;
+        const float size = 1.28f, slope = 82, round = 385, bend = 44;
         var side = friend == Guest ? 1 : -1;
         var (x, y) = MathF.SinCos(side * float.DegreesToRadians(slope));
         var pit = new Thing(Dish, round * x, round * y, order: -2) { Turn = -slope * side };
         gondolas[friend].Burst();
-        friend.PutOn(pit);
+        friend.PutOn(new Thing(pit, order: -1) { Turn = bend * side });
         friend.IsOnItsFeet = false;
         friend.ScaleTo(size, 0.5f);
         await friend.JumpTo(new(0, 178 * size), 160, 0.6f, turn: 0);
-        (friend.IsOnItsFeet, friend.Order) = (true, -1);
+        friend.IsOnItsFeet = true;
         _ = new Image(pit, Pictures.Pit, 0, -8, 490) { LetsPressesThrough = true };
         Play(Effects.ButterPlop);
         friend.Squash(0.2f);

@@ -23,7 +23,7 @@ sealed class Baking : ShopPayment
 
     public Baking(PancakeShopGame game) : base(game, desk, Backgrounds.Checkout)
     {
-        (this.game, Machine) = (game, new(this, game) { Scale = Vector2.Zero });
+        (this.game, Machine) = (game, new(this, game));
         Bubble.IsVisible = false;                    // what smells so good asks enough
         basket = new(this, Appliances.ShoppingBasketBack, 640, -270, 640, order: 1);
         _ = new Image(basket, Appliances.ShoppingBasketFront, width: basket.Width, order: 4) { LetsPressesThrough = true };
@@ -32,37 +32,35 @@ sealed class Baking : ShopPayment
 
     protected override Griddle Machine { get; }
 
-    /// <summary>A card that can turn pancakes, or all that lies in the piglet's basket.</summary>
+    /// <summary>A card, or all that lies in the piglet's basket: both can turn pancakes.</summary>
     protected override async Task<bool> ChoosesCard()
     {
-        var card = new Image(this, Appliances.BankCard, -560, -330, 380, order: 2) { Turn = -6 };
-        var decision = IsCard([card, Fan(basket, new(0, 80), 290, Interface.Note1, Interface.Note2, Interface.Note3)]);
-        Alongside(Toss(new(card, Pictures.Pancake, 0, 50, 270, order: 1) { LetsPressesThrough = true }, decision));
+        game.Bowl.ScaleTo(0.5f, 0.4f);               // it stands further back
+        game.Bowl.MoveTo(-45, -50, 0.4f);
+        var card = new Image(this, Appliances.BankCard, -560, -320, 480, order: 2) { Turn = -6 };
+        var decision = IsCard([card, Fan(basket, new(0, 130), 370, Interface.Note1, Interface.Note2, Interface.Note3)]);
+        Alongside(Toss(decision, new(-560, -150), new(640, -10)));
         var isCard = await decision;
         if (isCard) basket.Leave();
         return isCard;
     }
 
-    static async Task Toss(Image pancake, Task decision)
+    /// <summary>This one, or that one? It leaps from one to the other until the child knows.</summary>
+    async Task Toss(Task decision, Vector2 here, Vector2 there)
     {
+        var pancake = new Image(this, Pictures.Pancake, here.X, here.Y, 230, order: 5) { LetsPressesThrough = true };
         while (!decision.IsCompleted)
         {
-            await pancake.JumpTo(pancake.Position, 260, 0.8f, turn: pancake.Turn + 360);
             await pancake.Squash();
+            (here, there) = (there, here);
+            await pancake.JumpTo(here, 90, 0.8f, turn: pancake.Turn + 360);
         }
+        await pancake.ScaleTo(0, 0.2f).AndGone();
     }
 
-    protected override Task Pay()
-    {
-        game.Bowl.ScaleTo(0.8f, 0.4f);               // the cashier looks over it
-        return base.Pay();
-    }
-
-    /// <summary>The bowl stands further back, and there are heads enough.</summary>
+    /// <summary>There are heads enough.</summary>
     protected override void MakeRoom()
     {
-        game.Bowl.ScaleTo(0.5f, 0.4f);
-        game.Bowl.MoveTo(-45, -50, 0.4f);
         foreach (var piece in Cash)
         {
             piece.PutOn(basket);
@@ -71,11 +69,11 @@ sealed class Baking : ShopPayment
         towers = [game.Tower, new(Cashier), new(Game.Pipkin, 185)];
     }
 
-    /// <summary>They lie in a fan before the bowl.</summary>
+    /// <summary>They lie beside the hot plates.</summary>
     protected override Invitation<Image> Chosen(Choice<Image> cards)
     {
         Machine.Heat();
-        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Turn) = (new(390 + 205 * i, -385 + 25 * (i % 2)), 12 - 12 * i);
+        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Turn) = (new(510 + 140 * i, i == 1 ? -410 : -225), 8 - 8 * i);
         return base.Chosen(cards);
     }
 

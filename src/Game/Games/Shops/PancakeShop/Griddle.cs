@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>Takes a card like a slice of toast. Its four keys are hot plates, and on each lies a pancake that wants to be flipped.</summary>
-sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, Pictures.Griddle, 700, -330, Wide, slot: 0.62f * Wide, isToaster: true)
+sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, Pictures.Griddle, Middle, -1200, Wide, slot: 0.54f * Wide, isToaster: true)
 {
-    const float Wide = 580, Large = 1.42f;
+    const float Wide = 824, Middle = -60;
     static readonly (float X, float Y, float Size, Palette Colour, Sound Beep)[] plates =
     [
         (-0.172f, 0.06f, 0.27f, Palette.Red, Effects.KeyBeep1), (0.172f, 0.06f, 0.27f, Palette.Butter, Effects.KeyBeep2),
@@ -14,14 +14,12 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
 
     public override float Foot => -455;
 
-    /// <summary>It comes to the middle of the stage, and all four sizzle.</summary>
+    /// <summary>Up it comes before everybody, and all four sizzle.</summary>
     public void Heat()
     {
-        const float aside = -60;
         pancakes = [.. plates.Select(Pour)];
-        ScaleTo(Large, 0.4f);
-        MoveTo(aside, Foot + Large * Extent.Y, 0.4f);
-        game.Bowl.MoveTo(660, -215, 0.4f);
+        MoveTo(Middle, Foot + Extent.Y, 0.4f);
+        game.Bowl.MoveTo(640, -45, 0.4f);
     }
 
     /// <summary>Batter leaps out of the bowl onto one of them.</summary>

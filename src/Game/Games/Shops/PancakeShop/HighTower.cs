@@ -9,6 +9,7 @@ sealed class HighTower : Thing
     const float Wide = 760, Thick = 0.135f * Wide, Foot = -345;
     const int Many = 18;
     const float Size = 0.86f, Aside = 665, High = 95, Low = -145;            // friends, and where they hang at first and at last
+    static readonly Sauce[] syrups = Sauce.Sweet[..5];          // a green one looks like slime here
     readonly PancakeShopGame game;
     readonly List<Image> pancakes = [];
 
@@ -37,7 +38,7 @@ sealed class HighTower : Thing
         pancake?.Remove();
         pancake = new(this, Pictures.Pancake, start.X, start.Y, Wide, order: number);
         if (number % syrup == syrup - 1)
-            _ = new Image(pancake, Sauce.Sweet[number / syrup % Sauce.Sweet.Length].Puddle, 0, 0.02f * Wide, 0.97f * Wide, order: 1) { LetsPressesThrough = true };
+            _ = new Image(pancake, syrups[number / syrup % syrups.Length].Puddle, 0, 0.02f * Wide, 0.97f * Wide, order: 1) { LetsPressesThrough = true };
         pancakes.Add(pancake);
         await pancake.MoveTo(PlaceOf(number), 0.35f, ease: Ease.In);
         Scene.PlayNote(Effects.ButterPlop, number);

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Night : Thing
 {
     const float Near = 360, Far = 900;               // all is seen, and nothing any more
-    static readonly SKColor dark = new(36, 24, 92, 135), warm = new(255, 232, 150, 85);
+    static readonly SKColor dark = new(36, 24, 92, 100), warm = new(255, 232, 150, 85);
     static readonly SKPaint paint = new()
     {
         Shader = SKShader.CreateRadialGradient(default, Far, [warm, warm.WithAlpha(0), dark.WithAlpha(0), dark], [0, Near / Far, Near / Far, 1], SKShaderTileMode.Clamp),

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// Long shelves with all that pancakes need, but the lights go out. Only the piglet's snout shines: he flies with the finger under his umbrella, and
 /// catches what he wishes, with each list in another way. For each a lamp goes on again.
 /// </summary>
-sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 220, plates: (37, 130), Backgrounds.SupermarketShelf, others)
+sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 250, plates: (37, 130), Backgrounds.SupermarketShelf, others)
 {
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
     IEnumerable<Article> wanted = [];
@@ -23,9 +23,10 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         foreach (var jar in Articles.Where(static (_, i) => i % 4 == 2)) _ = new Eyes(night, jar);
         Wishes.PutOn(this, 610, 225);
         Wishes.Size = 1.2f;
+        _ = new Image(Wishes, Sweets.Pancakes, 232, 152, 120, order: 1) { LetsPressesThrough = true };       // what it is all for
         Game.Pipkin.PutOn(this, 780, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;
-        game.Rider.Sit(this, 420, -150, 0.85f);
+        game.Rider.Sit(this, 420, -140, 1.05f);
         game.Rider.TakeOff();
         Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
         {
@@ -75,7 +76,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     /// <summary>There is more room on the shelves now.</summary>
     static void MoveUp(Article article)
     {
-        const float growth = 0.12f;
+        const float growth = 0.07f;
         article.MoveTo(article.Position + new Vector2(0, growth / 2 * article.Scale.Y * article.Height), 0.4f);
         article.ScaleTo((1 + growth) * article.Scale, 0.4f, ease: Ease.Back);
     }

@@ -24,7 +24,7 @@ sealed class Tower(Character friend, float hat = 168) : Thing(friend, y: hat, or
         pancake.PutOn(this);
         (pancake.Order, pancake.IsOnTop, pancake.LetsPressesThrough) = (count, true, true);
         pancake.ScaleTo(Wide / pancake.Width, 0.5f);
-        await pancake.JumpTo(new(0, Thick * count++), 260, 0.55f, turn: 360);
+        await pancake.JumpTo(new(0, Thick * count++), 420, 0.55f, turn: 360);
         pancake.IsOnTop = false;
         Play(Effects.ButterPlop);
         friend.Resize(new(1, 1 - 0.02f * count));

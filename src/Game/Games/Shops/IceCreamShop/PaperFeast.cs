@@ -28,7 +28,7 @@ sealed class PaperFeast : ShopPayment
         foreach (var (kind, (x, y, turn, size)) in Rack.Kinds.Zip(places))
         {
             var place = Rack.PlaceOf(kind);
-            (place.Position, place.Turn, place.Scale) = (new(x, y), turn, new(size));
+            (place.Position, place.Turn, place.Scale, place.Opacity) = (new(x, y), turn, new(size), 0.55f);
         }
         foreach (var piece in Cash) _ = new Image(piece, Pictures.Snowball, 0, 28, 150, order: -1) { Scale = new(1, 1.4f) };        // they lie flat
     }
@@ -87,7 +87,7 @@ sealed class PaperFeast : ShopPayment
         (isCard ? (Thing)Machine : Till).IsVisible = true;
         if (!isCard) Bubble.Leave();                 // there is a snowman to come
         Thing[] all = [pipkin, guest, Game.Dish, Cashier, Bubble];
-        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-765, -430, 170, 480, 480];
+        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-780, -480, 170, 480, 480];
         foreach (var (thing, x) in all.Zip(places)) thing.SlideTo(x);
         Game.Dish.ScaleTo(0.36f);                    // the cashier looks over it
         pipkin.LayDownPaws();

@@ -30,7 +30,7 @@ sealed class Pool : Thing
         (straw, mouthpiece) = (Tube(), Tube());
         _ = new Image(this, Pictures.PoolFront, width: Wide, order: 7) { LetsPressesThrough = true };
         for (var mark = 30; mark <= 90; mark += 30)
-            _ = new Label(this, $"– {mark}", -0.38f * Wide, Low + Gram * mark, 38, SKColors.White, Palette.Sky.Line, order: 8);
+            _ = new Label(this, $"– {mark}", -0.38f * Wide, Low + Gram * mark, 38, SKColors.White, Palette.Sky.Line, order: 10);
         drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Sky)) with { Width = (70, 30), Speed = (400, 1000), Opacity = 1 }, order: 9);
         _ = new Shadow(this) { Foot = (0, -335, 0.85f * Wide) };
     }

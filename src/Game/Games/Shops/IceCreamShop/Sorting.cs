@@ -34,7 +34,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -760 + 330 * i, -70 - 170 * (i % 2), Pantry.EggWhite.WidthIn(310), order: 2))];
         fruitBasket = new(this, Ware.Basket, 440, -130, 780);
         eggBasket = new(this, Ware.Basket, 440, -130, 780);
-        cart = new(this, Pictures.CartBack, 700, 150, 430, order: -1) { IsFixed = true };
+        cart = new(this, Pictures.CartBack, 690, 190, 430, order: -1) { IsFixed = true, Scale = new(1.25f) };
         _ = new Image(cart, Pictures.CartFront, width: 430, order: 20) { IsFixed = true };
         ComeLater([.. stinkers, .. fresh, .. eggs, fruitBasket, eggBasket]);
     }

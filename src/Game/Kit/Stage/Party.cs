@@ -298,7 +298,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var seen = wish is { } touched ? game.TopmostAt(touched) : null;
         var other = treat!.AllVisible().Where(IsFood).OrderBy(static food => !food.Holders.OfType<Bites>().Any());       // what was eaten up before is no longer seen
         if ((IsFood(seen) ? seen : other.LastOrDefault()) is not Image food) return null;
-        var place = wish ?? food.Place;
+        var place = food == seen ? wish!.Value : food.Place;
         food.Punch(-0.15f, 0.5f);                    // a little less, and it has grown again
         return new(game, food.Picture, place.X, place.Y, food.Picture.WidthIn(150), Layers.Controls) { LetsPressesThrough = true };
     }

@@ -3,16 +3,16 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>Midnight, under the blanket: whoever was found is wide awake, a torch shines, and there is something to eat.</summary>
 sealed class Den : Thing
 {
-    const float Wide = 900, Hem = -95, Room = 290;
+    const float Wide = 900, Hem = -95, Room = 235;
     static readonly (Picture Food, float X, float Y)[] snacks =
     [
-        (Sweets.CakeTwoTierPink, -640, -360), (Sweets.Waffle, -385, -430), (Sweets.CookieHeartIcingPink, -130, -475), (Sweets.CookieStarIcingBlue, 130, -475),
-        (Sweets.JellyDomeRed, 385, -425), (Sweets.GingerbreadDecorated, 640, -340),
+        (Sweets.CakeTwoTierPink, -670, -405), (Sweets.Waffle, -450, -435), (Sweets.CookieHeartIcingPink, -230, -425), (Sweets.CookieStarIcingBlue, 230, -425),
+        (Sweets.JellyDomeRed, 450, -435), (Sweets.GingerbreadDecorated, 660, -405),
     ];
     static readonly (Picture Food, float X, float Y)[] seconds =
     [
-        (Sweets.WatermelonSlice, -640, -365), (Sweets.GrapesPurple, -385, -430), (Sweets.Waffle, -130, -475), (Sweets.Strawberry, 130, -475),
-        (Sweets.CookieStarIcingBlue, 385, -430), (Sweets.CakeTwoTierPink, 640, -330),
+        (Sweets.WatermelonSlice, -670, -405), (Sweets.GrapesPurple, -450, -435), (Sweets.Waffle, -230, -425), (Sweets.Strawberry, 230, -425),
+        (Sweets.CookieStarIcingBlue, 450, -435), (Sweets.CakeTwoTierPink, 660, -405),
     ];
     static readonly Picture small = new Collage("little-bear", Sweets.CandyBearRed);       // nobody eats him
     readonly Image light, shadow, darkness;
@@ -26,6 +26,7 @@ sealed class Den : Thing
         shadow = new(game, Pictures.GreatShadow, 0, 140, 1080, Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true };
         darkness = new(this, Pictures.LightsOut, width: 1920, order: 100) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, Pictures.Bedsheet, 0, -295, 1920, order: 1) { IsFixed = true };
+        foreach (var x in (float[])[-450, 445]) _ = new Image(this, Vessels.PlateLongTeal, x, -430, 720, order: 2) { IsFixed = true };
     }
 
     /// <summary>Whatever the child touches there, it means the snack.</summary>
@@ -87,7 +88,7 @@ sealed class Den : Thing
         }
         foreach (var sleeper in sleepers) sleeper.Wake();
         await After(1);
-        var bear = new Image(this, small, 0, 5, 165, order: 60) { IsVisible = false };
+        var bear = new Image(this, small, 0, -205, 165, order: 60) { IsVisible = false };
         Play(Effects.Giggle, speed: 1.7f);
         await bear.PopUp();
         foreach (var friend in friends) friend.Cheer(3);

@@ -21,8 +21,17 @@ sealed class LongCap : Thing
     public void TieTo(MemoryCard other) => end = ToLocal(other.Cap.Place);
 
     Vector2 Root => ToLocal(owner.Cap.Place);
-    /// <summary>From floor to floor it bows out, and nobody's face is behind it.</summary>
-    Vector2 Bend => (Root + tip) / 2 + new Vector2(Bow * MathF.Abs(Root.Y - tip.Y), -Sag * Vector2.Distance(Root, tip));
+    /// <summary>From floor to floor it goes round the window above, and nobody's face is behind it.</summary>
+    Vector2 Bend
+    {
+        get
+        {
+            var (low, high) = Root.Y < tip.Y ? (Root, tip) : (tip, Root);
+            var (way, far) = (high - low, Vector2.Distance(low, high));
+            var corner = new Vector2(low.X - MathF.CopySign(MathF.Max(0, Bow * way.Y - MathF.Abs(way.X)), way.X), high.Y);
+            return Vector2.Lerp((low + high) / 2 - new Vector2(0, Sag * far), corner, way.Y / MathF.Max(1, far));
+        }
+    }
 
     /// <summary>From where it is tied (0) to its owner (1).</summary>
     public Vector2 PlaceAt(float part) => ToScene(Vector2.Lerp(Vector2.Lerp(tip, Bend, part), Vector2.Lerp(Bend, Root, part), part));

@@ -1,13 +1,10 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>All sit in the piglet's mud bath. Scrubbed clean, a twin leaps out to who waits for him, and leaves nothing but foam, until all of it is white.</summary>
+/// <summary>All sit in the piglet's mud bath. Scrubbed clean, a twin leaps out to who waits for him, and a flower grows out of the foam he leaves.</summary>
 sealed class Bath : MergePuzzle
 {
     const int HalfWay = 4;                           // pairs
-    static readonly Vector2[] places =
-    [
-        new(-330, -150), new(0, -130), new(330, -150), new(-795, -265), new(-555, -300), new(555, -300), new(795, -265), new(-310, -375), new(310, -375),
-    ];
+    static readonly (float X, float Y)[] places = [(-350, -150), (350, -150), (-800, -380), (800, -380), (-535, -360), (535, -360)];
     readonly Image[] tub;                            // and the crate before it, for all who are out
     readonly Particles splashes, bubbles;
     readonly List<Image> beards = [], suds = [];
@@ -20,7 +17,7 @@ sealed class Bath : MergePuzzle
         bubbles = new(this, Sprays.Suds, order: 70);
     }
 
-    float Size => Merges < HalfWay ? 1.2f : 1.45f;
+    float Size => Merges < HalfWay ? 1.4f : 1.5f;
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.45f);
 
@@ -30,7 +27,11 @@ sealed class Bath : MergePuzzle
         foreach (var piece in Others) Soil(piece);
     }
 
-    protected override void Seat(MergePiece piece) => piece.Stand(places[(int)piece.Lot], Size);
+    protected override void Seat(MergePiece piece)
+    {
+        var (x, y) = SeatOf(piece, places);
+        piece.Stand(new(x, y), Size);
+    }
 
     /// <summary>Mud clings to everybody up to his belly, and on his head.</summary>
     static void Soil(MergePiece piece)
@@ -66,7 +67,7 @@ sealed class Bath : MergePuzzle
         MudOn(Twin, Pictures.Mud)!.IsVisible = MudOn(Twin, Pictures.MudCap)!.IsVisible = false;
         foreach (var other in Others.Skip(1)) other.Hop(20 + 110 * Riser.Part);      // what a wave
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 + 60 * Riser.Part);
-        Alongside(Foam(places[(int)Twin.Lot]));
+        if (Others.Count() <= places.Length) Alongside(Foam(Twin.Ground));
         if (Merges == HalfWay) Alongside(GrowOld());
         await Twin.JumpTo(Riser.Spot, 160, Swift(0.3f), turn: 360);
         Twin.Turn = 0;
@@ -80,10 +81,11 @@ sealed class Bath : MergePuzzle
         }
     }
 
-    /// <summary>It stays wherever somebody has left his place.</summary>
+    /// <summary>It stays wherever somebody has left his place, and nobody else comes there.</summary>
     Task Foam(Vector2 place)
     {
-        var heap = new Image(this, Pictures.Suds, place.X, place.Y + 50, 400, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
+        var heap = new Image(this, Pictures.Suds, place.X, place.Y + 10, 290, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
+        _ = new Image(heap, Pictures.Flower, 0, 95, 120, order: -1) { LetsPressesThrough = true };
         suds.Add(heap);
         return heap.PopUp();
     }
@@ -116,7 +118,7 @@ sealed class Bath : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        for (var i = 1; i < Pieces.Count; i++) Pieces[i].Ground = places[(int)Pieces[i].Lot] + new Vector2(0, 9 * MathF.Sin(2 * Scene.Clock.Now + 2 * i));
+        for (var i = 1; i < Pieces.Count; i++) Pieces[i].Ground += new Vector2(0, 18 * seconds * MathF.Cos(2 * Scene.Clock.Now + 2 * i));
         base.Advance(seconds);
     }
 }

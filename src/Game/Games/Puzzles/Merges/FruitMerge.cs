@@ -18,7 +18,6 @@ public sealed class FruitMerge : MergeGame
             Vegetables.Pumpkin);
 
     const float Steep = -9;                          // up it goes
-    readonly Dictionary<Character, Image> dummies = [];      // in their mouths
     readonly Image dawn, dusk;                       // over the orchard
     Brood? brood;
     bool isAloft;
@@ -49,13 +48,14 @@ public sealed class FruitMerge : MergeGame
         (Sweets.Raspberry, 20, -25, 110), (Sweets.KiwiHalf, 205, -30, 115), (Sweets.Peach, -195, -30, 115), (Sweets.WatermelonSlice, -240, -55, 175),
         (Sweets.Strawberry, -125, -55, 115), (Sweets.WatermelonSlice, -5, -55, 175), (Sweets.Plum, 115, -55, 115), (Sweets.WatermelonSlice, 235, -55, 175),
     ];
-    /// <summary>Some lie before them, and whatever isn't heavy enough flies along.</summary>
+    /// <summary>Some lie before them, and some fly along, each below a balloon.</summary>
     static readonly (Picture, float, float, float)[] aloft =
     [
         (Sweets.Strawberry, -350, -75, 150), (Sweets.Orange, -175, -75, 150), (Sweets.Plum, 0, -75, 150), (Sweets.Peach, 175, -75, 150), (Sweets.Strawberry, 340, -75, 150),
-        (Sweets.GrapesPurple, -500, 420, 215), (Sweets.WatermelonSlice, -120, 515, 240), (Sweets.Pineapple, 200, 470, 250), (Sweets.Cherries, 490, 440, 215),
-        (Sweets.Banana, 720, 260, 230), (Sweets.KiwiHalf, 800, 10, 190), (Sweets.Raspberry, -690, -330, 190),
+        (Sweets.GrapesPurple, -495, 350, 170), (Sweets.WatermelonSlice, -125, 445, 180), (Sweets.Pineapple, 205, 370, 150), (Sweets.Cherries, 450, 370, 170),
+        (Sweets.Banana, 660, 270, 170), (Sweets.KiwiHalf, 830, 20, 170), (Sweets.Raspberry, -690, -330, 190),
     ];
+    static readonly Palette[] balloons = [Palette.Butter, Palette.Sky, Palette.Pink, Palette.Orange];
     protected override bool HaveFaces => true;
     protected override int Spare => 4;
 
@@ -141,6 +141,8 @@ public sealed class FruitMerge : MergeGame
         _ = new Raft(Pipkin, Garden.Cloud, -290, 600);
         Lay(aloft.Select(static one => one.Item1));
         Float();
+        foreach (var (i, (_, x, y, room)) in aloft.Index().Where(static one => one.Item.Item3 > 0))
+            _ = new Image(Dish, Garden.Balloon.Recoloured(Palette.Red, balloons[i % balloons.Length]), x, y + room + 60, 105, order: -50) { LetsPressesThrough = true };
         Play(Effects.Whee);
         (Dish.Position, Dish.Turn) = (new(900, -800), 2 * Steep);
         Dish.TurnTo(Steep, 0.9f);
@@ -173,10 +175,9 @@ public sealed class FruitMerge : MergeGame
         }
     }
 
-    /// <summary>The wheelbarrow tips towards an open mouth. Nobody eats with a dummy in his mouth.</summary>
+    /// <summary>The wheelbarrow tips towards an open mouth.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        if (dummies.Remove(friend, out var dummy)) Alongside(dummy.HopOff());
         var (side, level) = (MathF.Sign(friend.Place.X), isAloft ? Steep : 0);
         Play(Effects.Squeak, speed: 0.7f);
         Dish.TurnTo(level - 5 * side, 0.3f);
@@ -185,8 +186,8 @@ public sealed class FruitMerge : MergeGame
     }
 
     /// <summary>
-    /// And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths: those sleep until there is
-    /// something to eat. And a grandpa always has cherries in his pockets.
+    /// And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths, and those sleep, but not for
+    /// long. And a grandpa always has cherries in his pockets.
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -215,12 +216,15 @@ public sealed class FruitMerge : MergeGame
 
     async Task Quiet(Character friend, Image from)
     {
-        var dummy = dummies[friend] = new Image(friend, Pictures.Dummy, width: 125, order: 3) { Position = friend.ToLocal(from.Place), IsOnTop = true };
+        var dummy = new Image(friend, Pictures.Dummy, width: 125, order: 3) { Position = friend.ToLocal(from.Place), IsOnTop = true };
         friend.OpenMouth(0.6f);
         await dummy.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.6f, turn: 720);
         dummy.IsOnTop = false;
         friend.Sleep();
         Play(Effects.Snore);
-        await friend.Squash(0.06f, 1);
+        await friend.Squash(0.06f, 0.8f);
+        new Band(friend, Palette.Pink, 20, order: 2) { LetsPressesThrough = true }.Lie(new(-80, -88), new(0, -150), new(80, -88));
+        dummy.MoveTo(0, -140, 0.3f, ease: Ease.Back);        // there is something to eat
+        friend.Cheer(3);
     }
 }

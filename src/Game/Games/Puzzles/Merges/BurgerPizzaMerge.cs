@@ -19,7 +19,8 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Iron), 0, -80, 420), (Pictures.Face, 0, -120, 400), (Mains.ChickenWholeRoasted, 0, 385, 330),
         (Mains.BunTop, 0, 210, 640), (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -350, 600));
     /// <summary>What he treats them to is both, too.</summary>
-    static readonly Picture small = new Collage("pizza-burger", new(420, 470), (Mains.BunBottom, 0, -110, 400), (Mains.PizzaSlice, 0, -25, 330), (Mains.BunTop, 0, 75, 400));
+    static readonly Picture small = new Collage("pizza-burger", new(460, 430), (Mains.BunBottom, 0, -110, 410), (Mains.LayerPatty, 0, -55, 420), (Mains.PizzaSlice, 0, -45, 440),
+        (Mains.LayerCheese, 0, 5, 440), (Mains.BunTop, 0, 85, 420));
     const int HalfWay = 5;
     const int Most = 3;                              // losers on a head
     const int Storey = 22;                           // of a tower on somebody's head
@@ -232,8 +233,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await champion.Rise();
     }
 
-    /// <summary>It bounces off his belly.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Bounce(mouthful, friend) ?? base.HandOver(mouthful, friend);
+    protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Punch(mouthful, friend) ?? base.HandOver(mouthful, friend);
 
     /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course.</summary>
     protected internal override async Task LastBite()

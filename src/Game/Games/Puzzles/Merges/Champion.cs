@@ -52,12 +52,14 @@ sealed class Champion : Thing
         await ScaleTo(1, 0.6f, ease: Ease.Back);
     }
 
-    public async Task Bounce(Thing mouthful, Character friend)
+    /// <summary>His fist sends it up to who sits on that arm.</summary>
+    public async Task Punch(Thing mouthful, Character friend)
     {
+        var arm = friend.Parent!;
         mouthful.IsOnTop = true;
-        await mouthful.MoveToPlace(body.Place, 0.2f, ease: Ease.In);
+        await mouthful.MoveToPlace(arm.ToScene(MathF.CopySign(155, arm.Position.X), 135), 0.2f, ease: Ease.In);
         Play(Effects.Boing, speed: 0.8f);
-        body.Squash(0.06f);
+        arm.Hop(20, 0.2f);
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f, turn: 360);
     }
 

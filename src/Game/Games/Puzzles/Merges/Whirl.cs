@@ -63,7 +63,7 @@ sealed class Whirl : MergePuzzle
         });
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -330), 1.6f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -350), 1.4f + 0.7f * Riser.Part);
 
     protected override async Task Bring()
     {

@@ -37,7 +37,7 @@ sealed class Crane : Thing
         {
             tender.GiveSpoonful();
             Play(Effects.PourThick);
-            var stream = new Trickle(wagon, Liquid.Thick(Palette.Cream), new Vector2(0, Above), static () => 60) { Width = 46 };
+            var stream = new Trickle(wagon, Liquid.Thick(Palette.Cream), new Vector2(0, Above), static () => 60) { Width = 88 };
             await Until(() => stream.HasLanded);
             Alongside(stream.RunDry());
             await then(wagon);

@@ -26,7 +26,7 @@ public sealed class EasterEggGame : Game
 
     protected override Picture PartyPlace => Pictures.Meadow;
     protected override View PartyView { get; } = new(-540, Vector2.One, 1);     // there is no table, and no wall
-    protected override Tasting Taste(Thing treat) => new Meadow.Hunt(hunt!);
+    protected override Tasting Taste(Thing treat) => new Meadow.Hunt(hunt!, Egg);
 
     /// <summary>Who paints eggs hides them, too.</summary>
     internal void OpenMeadow() => Treat = hunt = new(this);
@@ -52,7 +52,7 @@ public sealed class EasterEggGame : Game
 
     /// <summary>
     /// All eggs are found, and who has ears like that can hop, too: out of the picture. And what does an Easter rabbit bring? It comes down
-    /// so hard that its shell bursts: it was chocolate all the time.
+    /// so hard that the last of its shell bursts: it was chocolate all the time.
     /// </summary>
     protected internal override async Task LastBite()
     {

@@ -12,7 +12,7 @@ sealed class Egg : Thing
     readonly Mask skin;                              // what is stuck on ends where the shell ends
     Picture look = Pictures.Face1;
     float moodEnds;
-    int hops, felt, trips;
+    int hops, felt, trips, shed;                     // of its parts, from its head down
 
     public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
     {
@@ -190,26 +190,30 @@ sealed class Egg : Thing
         await Shell.Squash(0.3f, 0.7f);
     }
 
-    /// <summary>Its painted shell flies off in three pieces. Below that it is chocolate, iced, with its face and all that was stuck on.</summary>
+    /// <summary>The rest of its painted shell flies off. Below that it is iced, with its face and all that was stuck on.</summary>
     async Task Burst()
     {
-        var chocolate = Palette.MeatCooked.Base;
-        Play(Effects.EggCrack);
         _ = new Image(Shell, Pictures.Icing, width: Wide, order: 1) { LetsPressesThrough = true };
-        foreach (var (i, part) in Parts.Index())
-        {
-            var piece = new Image(Shell, part.Picture, width: Wide, order: 7) { Tint = part.Tint, LetsPressesThrough = true };
-            part.Tint = chocolate;
-            Alongside(piece.JumpTo(new(i == 1 ? 900 : -900, -300), 500 - 150 * i, 0.8f, turn: i == 1 ? -540 : 540).AndGone());
-        }
-        foreach (var ear in ears) ear.TintTo(chocolate);
+        while (shed < Parts.Length) Crack();
         await Laugh();
     }
 
-    /// <summary>Up come its ears, and they stay.</summary>
+    /// <summary>One more piece of its painted shell flies off, from its head down, and below that it is chocolate.</summary>
+    public void Crack()
+    {
+        var (part, side) = (Parts[shed], shed++ % 2 == 0 ? -1 : 1);
+        Play(Effects.EggCrack);
+        var piece = new Image(Shell, part.Picture, width: Wide, order: 7) { Tint = part.Tint, LetsPressesThrough = true };
+        part.Tint = Palette.MeatCooked.Base;
+        Alongside(piece.JumpTo(new(900 * side, -300), 650 - 150 * shed, 0.8f, turn: -540 * side).AndGone());
+    }
+
+    /// <summary>Up come its ears, and they stay. That is too much for the shell on its head.</summary>
     public async Task BecomeRabbit()
     {
         Pull(Pictures.Face4, 1.5f);
+        Crack();
+        foreach (var ear in ears) ear.TintTo(Parts[0].Tint);
         await InARow(ears, 0.25f, ear =>
         {
             Play(Effects.Pop);

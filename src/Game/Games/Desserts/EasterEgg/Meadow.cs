@@ -39,9 +39,11 @@ sealed class Meadow : Thing
 
     public Task HideEggs() => InARow(Enumerable.Range(0, 2 * burrows.Length), 0.07f, i => burrows[i % burrows.Length].Hide(colours[i % colours.Length]));
 
-    /// <summary>It is eaten where it is found.</summary>
-    public sealed class Hunt(Meadow meadow) : Tasting
+    /// <summary>Each is eaten where it is found. Who hid them laughs so much about that that one more piece of its own shell comes off.</summary>
+    public sealed class Hunt(Meadow meadow, Egg egg) : Tasting
     {
+        const int Enough = 5;                        // mouthfuls
+        int given;
         readonly HashSet<Character> busy = [];
 
         IEnumerable<Image> Eggs => meadow.burrows.SelectMany(static burrow => burrow.Eggs);
@@ -50,11 +52,12 @@ sealed class Meadow : Thing
 
         public override async Task Give(Character friend, Vector2? near)
         {
+            if (++given == Enough) egg.Crack();
             await Until(() => busy.Add(friend));
-            if (Eggs.MinBy(egg => Vector2.Distance(egg.Place, near ?? friend.Place)) is { } egg)
+            if (Eggs.MinBy(egg => Vector2.Distance(egg.Place, near ?? friend.Place)) is { } found)
             {
-                var (there, here) = ((Burrow)egg.Parent!, Array.Find(meadow.burrows, burrow => burrow.Resident == friend));
-                var piece = there.Give(egg);
+                var (there, here) = ((Burrow)found.Parent!, Array.Find(meadow.burrows, burrow => burrow.Resident == friend));
+                var piece = there.Give(found);
                 if (there.Resident is null && here is not null)
                 {
                     await here.GoDown(friend);

@@ -29,7 +29,7 @@ sealed class Painting : Panel<EasterEggGame>
         glass.Fill(Palette.Sky).StandAt(0.6f);
         brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = 12, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
-        splash = new(Game.Pipkin, Pictures.Paint, 0, -28, 84, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        splash = new(Game.Pipkin, Pictures.Paint, -112, 2, 50, order: 3) { IsVisible = false, LetsPressesThrough = true };
         var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (colourTray, moreColours) = (new(this, paints[..Page], EggBox.Box(Page)), new(this, paints[Page..], EggBox.Box(Page)));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };

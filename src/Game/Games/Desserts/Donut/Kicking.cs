@@ -116,7 +116,7 @@ sealed class Kicking : Panel<DonutGame>
     Motion OntoHerHead(Thing thing, float above)
     {
         Play(Effects.WhooshIn);
-        return thing.JumpTo(Game.Forehead.Under(above), 330, 0.4f);       // above all faces
+        return thing.JumpTo(Game.Forehead.Under(above), 330, 0.33f);      // above all faces
     }
 
     async Task IntoTheBowl(Image lump)
@@ -134,7 +134,7 @@ sealed class Kicking : Panel<DonutGame>
         for (var part = wound; part < 1; show(part))
         {
             await After(step);
-            part = MathF.Min(1, part + step / 1.5f);
+            part = MathF.Min(1, part + step);
         }
     }
 

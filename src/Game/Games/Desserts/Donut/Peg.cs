@@ -18,7 +18,7 @@ sealed class Peg : Thing
     /// <summary>It comes down over the tip, and slides down to those before.</summary>
     public async Task Catch(Image ring)
     {
-        const float seconds = 0.15f, fall = 0.3f;
+        const float seconds = 0.15f, fall = 0.25f;
         ring.PutOn(this);
         ring.Order = ++rings;
         ring.ScaleTo(new Vector2(1, 0.6f), fall);

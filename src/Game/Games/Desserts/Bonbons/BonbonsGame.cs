@@ -7,7 +7,8 @@ public sealed class BonbonsGame : Game
     internal static Ware Jewels { get; } = Ware.Bowl(Palette.Butter, Pictures.JewelBowlFront);
     const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
-    static readonly (float X, float Y)[] cushions = [(-135, 145), (135, 145), (-262, 48), (0, 40), (262, 48)];
+    // The cat's favourite is a giant.
+    static readonly (float X, float Y, float Size)[] cushions = [(-160, 165, 1), (160, 165, 1), (-295, 40, 1.05f), (0, 50, 1.55f), (295, 40, 1.05f)];
     static readonly (float X, float Y)[] heap = [(-225, 160), (225, 160), (-285, 0), (0, -15), (285, 0)];
     static readonly float[] frames = [-320, 320, -495, 495];         // on the mirror
 
@@ -21,7 +22,7 @@ public sealed class BonbonsGame : Game
         _ = new Onlooker(Wall!, Pictures.Dancer, 272, 35, 100, Effects.Chime);
         Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false };
         Moulds = [.. hollows.Select((place, i) => new Mould(Tray, place.X, place.Y, i < 2 ? 196 : 224))];
-        Bonbons = [.. cushions.Select((place, i) => new Bonbon(Dish, place.X, place.Y, order: i < 2 ? 1 : 10))];
+        Bonbons = [.. cushions.Select((place, i) => new Bonbon(Dish, place.X, place.Y, order: i < 2 ? 1 : 10) { Scale = new(place.Size) })];
     }
 
     /// <summary>What the child has chosen, now or the last time.</summary>
@@ -101,9 +102,9 @@ public sealed class BonbonsGame : Game
     /// <summary>Below the velvet there are more, and the box is never empty.</summary>
     async Task Refill(Vector2 place)
     {
-        var (x, y) = cushions.MinBy(cushion => Vector2.Distance(Dish.ToScene(cushion.X, cushion.Y), place));
+        var (x, y, size) = cushions.MinBy(cushion => Vector2.Distance(Dish.ToScene(cushion.X, cushion.Y), place));
         var kind = Chocolate.Kinds[(spares.Count + 1) % Chocolate.Kinds.Length];
-        spares.Add(new(Dish, Bonbons[0].PortraitIn(kind, 380), x, y, 380, order: y > 100 ? 1 : 10) { IsVisible = false });
+        spares.Add(new(Dish, Bonbons[0].PortraitIn(kind, 380), x, y, 380 * size, order: y > 100 ? 1 : 10) { IsVisible = false });
         var spare = spares[^1];
         await After(0.35f);
         Play(Effects.Pop);

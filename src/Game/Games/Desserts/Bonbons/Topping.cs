@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
-    const float Large = 1.45f;                       // is the cat's face, which fills the mirror
+    const float Large = 1.45f, Small = 0.88f;        // are the cat's face, which fills the mirror, and Pipkin's beside it
     readonly HashSet<Tray> used = [];
     readonly Dictionary<Bonbon, Sauce> iced = [];
     Tab? sauces;
@@ -23,9 +23,10 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
             Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Fruit))));
         Serve(460, -280);
-        Stand(pipkin: 815);
+        Stand(pipkin: 805);
         Game.Guest.PutOn(this, 0, Game.Guest.Position.Y);            // she doesn't make room for any of the small ones
         Game.Guest.Resize(new(Large));
+        Game.Pipkin.Resize(new(Small));
         Game.Tray.PutOn(this, -470, -280);
         await InARow(Game.Bonbons.Zip(Game.Moulds), 0.08f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Game.Tray.Leave();
@@ -37,7 +38,10 @@ sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
         await Next();
     }
 
-    protected internal override void TidyUp() => Game.Guest.Resize(Vector2.One);
+    protected internal override void TidyUp()
+    {
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Resize(Vector2.One);
+    }
 
     /// <summary>The cat poses in the glass of what is taken, and with the third kind in all of them.</summary>
     Func<TrayChoice, Task> Seen(Func<TrayChoice, Task> serve) => choice =>

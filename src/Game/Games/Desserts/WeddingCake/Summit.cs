@@ -79,7 +79,7 @@ sealed class Summit : Tasting
     /// <summary>Smack! Their coach is waiting, with a cake like theirs for the journey.</summary>
     public async Task<Vessel> DriveOff(Candle candles, Vector2 summit)
     {
-        const float near = 1.7f, small = 0.62f;
+        const float near = 1.7f, small = 0.56f;
         Character[] friends = [game.Pipkin, game.Guest];
         foreach (var friend in friends)
         {
@@ -93,7 +93,7 @@ sealed class Summit : Tasting
         game.Celebration.Burst(new(0, 0), 40);
         foreach (var friend in friends) friend.Cheer(2);
         var coach = new Vessel(Tower, WeddingCakeGame.Coach, -1600, -165, 520, order: 20) { Scale = new(near) };
-        var sweet = new Image(coach.Inside, cake, 0, 95, WeddingCakeGame.Whole) { LetsPressesThrough = true, Scale = new(0.62f) };
+        var sweet = new Image(coach.Inside, cake, 0, 62, WeddingCakeGame.Whole) { LetsPressesThrough = true, Scale = new(0.68f) };
         await coach.SlideTo(x: 0, 0.6f);
         candles.PutOn(sweet);
         candles.JumpTo(summit - new Vector2(60, 8), 200, 0.5f);
@@ -105,7 +105,7 @@ sealed class Summit : Tasting
             friend.Order = 30;
             friend.TurnTo(0, 0.4f);
             friend.ScaleTo(small, 0.5f);
-            await friend.JumpTo(new(135 * side, 130), 200, 0.5f);
+            await friend.JumpTo(new(165 * side, 122), 200, 0.5f);
         }));
         return coach;
     }

@@ -29,7 +29,6 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         var knife = new Item(this, Pictures.CreamKnife, 300, -380, 150, order: 6) { Lies = Item.Lying };
         var bar = new ProgressBar(this, -440, 430, width: 360);
         ComeLater(knife);
-        Game.Pipkin.IsVisible = Game.Guest.IsVisible = true;
         Stand(pipkin: -800, guest: -470);            // the layers come from the other side
         Allow(OneOf<Thing>([carousel, .. carousel.Cups]).HeldFor(float.PositiveInfinity, doing: Turns(1.5f)).TakesBack(), static () => { });
         await Fetch(0, -240);

@@ -57,11 +57,7 @@ sealed class FirstBatter : Panel
         await Scoop();
         await Sift();
         await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup),
-            tower.PressedFor(() => Nearest(left)).TakesBack()), portion =>
-        {
-            Waltz(portion);
-            return Ride(portion);
-        });
+            tower.PressedFor(() => Nearest(left)).TakesBack()), Ride);
         tower.Leave();
         var chosen = await Choose();
         await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isMixing => roundabout.Run = isMixing ? 300 : 0,
@@ -81,15 +77,10 @@ sealed class FirstBatter : Panel
         await paw.DrawBack();
     }
 
-    /// <summary>Whee! It steps off, higher each time.</summary>
-    void Waltz(Portion portion)
-    {
-        Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
-    }
-
-    /// <summary>Down, out at the end, through a loop, and head first into the cup.</summary>
+    /// <summary>Whee! Down, out at the end, through a loop, and head first into the cup. Each shouts a little higher.</summary>
     async Task Ride(Portion portion)
     {
+        Play(Effects.Whee, speed: 0.9f + 0.06f * ++gone);
         using var errand = new Errand(portion, cup);
         portion.NameAloud();
         await tower.SlideDown(portion);
@@ -117,7 +108,7 @@ sealed class FirstBatter : Panel
     /// <summary>The child shakes the sieve, and the flour falls through.</summary>
     async Task Sift()
     {
-        Waltz(flour);
+        Play(Effects.Whee, speed: 0.9f);
         roundabout.Release(flour);
         flour.Leave();
         var dust = new Particles(cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3);

@@ -20,7 +20,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>On the front of the loaf.</summary>
     static readonly (float X, float Y)[] places =
         [(-235, -55), (0, -40), (235, -55), (-245, -235), (0, -225), (245, -235), (-235, -410), (0, -405), (235, -410)];
-    static readonly SKColor dark = new(0xFF8E4E2C);
+    static readonly SKColor dark = new(0xFFD9482B);         // as in an oven
     readonly HollowLoaf house;
     readonly Keepsakes samples;                      // which came out of the thief
     readonly Particles flour;
@@ -249,6 +249,7 @@ public sealed class BakeryMerge : MergeGame
         Dish.ScaleTo(near, 0.3f, ease: Ease.Back);
         flour.Burst(12, mouth.Place);
         foreach (var friend in Friends) friend.Cheer(3);
+        house.TakeLodgers();
         await more;
     }
 }

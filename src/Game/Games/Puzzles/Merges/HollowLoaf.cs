@@ -4,6 +4,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class HollowLoaf : Thing
 {
     const float Middle = -170, Ground = -600, Top = 150, Fall = 250, Window = 635, Sill = -232, Head = 400, Nap = 150;
+    static readonly Picture[] lodgers = [.. new Picture[] { Pictures.BerryPie, Sweets.MuffinBlueberry }.Select(static (pastry, i) =>
+        new Collage($"lodger-{i + 1}", pastry.Size, (pastry, 0, 0, pastry.Size.X), (Pictures.Face, 0, -0.05f * pastry.Size.Y, 0.55f * pastry.Size.X)))];
     readonly Image[] ears;
 
     public HollowLoaf(Game game) : base(game, order: Layers.Friends)
@@ -21,6 +23,12 @@ sealed class HollowLoaf : Thing
     {
         friend.PutOn(this, Window * side, Sill);
         (friend.IsVisible, friend.Scale) = (true, Vector2.One);
+    }
+
+    /// <summary>Friends have moved out, and others look out of their windows.</summary>
+    public void TakeLodgers()
+    {
+        foreach (var (i, lodger) in lodgers.Index()) Alongside(new Image(this, lodger, Window * (2 * i - 1), Sill, lodger.WidthIn(300), order: 1) { IsVisible = false }.PopUp());
     }
 
     /// <summary>That's no loaf, that's...</summary>

@@ -9,7 +9,7 @@ sealed class Tummy : MergePuzzle
     public const float Middle = -160;
     const float Low = -335, Wide = 1240;
     /// <summary>Who has none of these waits above her mouth.</summary>
-    static readonly Vector2[] places = [new(-125, -168), new(125, -168), new(0, 55), new(-270, 40), new(270, 40), new(-365, -150), new(365, -150)];
+    static readonly Vector2[] places = [new(-145, -168), new(145, -168), new(0, 55), new(-270, 40), new(270, 40), new(-365, -150), new(365, -150)];
     readonly Thing belly;
     readonly Image skin;
 
@@ -32,12 +32,12 @@ sealed class Tummy : MergePuzzle
         base.Arrange();
     }
 
-    /// <summary>Each time somebody is out, the others tumble.</summary>
+    /// <summary>Each time somebody is out, the others tumble, and have room to grow.</summary>
     protected override void Seat(MergePiece piece)
     {
         var inside = Others.Take(places.Length).OrderBy(static other => other.Lot).ToList();
         var place = inside.IndexOf(piece);
-        piece.Stand(place < 0 ? new(0, 1000) : places[(place + 3 * Merges) % inside.Count], 0.88f);
+        piece.Stand(place < 0 ? new(0, 1000) : places[(place + 3 * Merges) % inside.Count], 0.88f + 0.05f * Merges);
         (piece.Order, piece.HasShadow) = (1 - (int)piece.Ground.Y / 100, false);
     }
 

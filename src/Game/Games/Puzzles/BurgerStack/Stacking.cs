@@ -39,7 +39,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         Character[] friends = [Game.Pipkin, Game.Guest];
         Game.Treat = burger;
         Game.Invite();
-        var runners = friends.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(740 * i - 370, 80))).ToArray();
+        var runners = friends.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(760 * i - 380, 165))).ToArray();
         foreach (var runner in runners) runner.Order = 1;        // lanes are drawn behind them
         ComeLater([.. stands, .. runners, burger, hat, enoughButton]);
         await Enter([.. runners, burger]);

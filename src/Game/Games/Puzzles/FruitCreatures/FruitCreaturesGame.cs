@@ -7,7 +7,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     static readonly (float X, float Y, float Size)[] plates = [(-690, -400, 330), (-290, -485, 300), (290, -485, 300), (640, -400, 330)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-600, new(-740, -235)), (600, new(745, -190)), (-860, new(-430, -420)), (860, new(430, -420))];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-600, new(-800, -130)), (600, new(800, -100)), (-860, new(-590, -400)), (860, new(580, -400))];
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Fruit? house;
     Item[] basket = [];                              // what will be on the table
@@ -29,7 +29,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     /// <summary>The house is as large as the room, and friends move in with the baby. In front of it is what there is to eat.</summary>
     protected override Task Finale()
     {
-        const float large = 1.78f, lodger = 0.47f;
+        const float large = 1.78f, lodger = 0.57f;
         house = (Fruit)Treat!;
         house.WhenTouched = () => Alongside(house.Peekaboo());
         Treat = new Thing(this, order: 3) { IsFixed = true };
@@ -44,7 +44,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         }
         foreach (var (i, friend) in Friends.Index())
         {
-            friend.PutOn(house, 374 * i - 187, 48);
+            friend.PutOn(house, 410 * i - 205, 66);
             (friend.IsVisible, friend.Order, friend.Scale) = (true, 1, new(lodger));
         }
         return Task.CompletedTask;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Somebody may look out there: of a hat, of a box, or from behind the edge of the stage.</summary>
+/// <summary>Somebody may look out there: of a hat, of a box, or from under the curtain.</summary>
 sealed class Nook : Thing
 {
     const float Size = 0.95f, Up = 150, Room = 700;  // how far somebody looks out of it

@@ -46,7 +46,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
             food.Picture = trick.Kind.Cuts[^1];
             await Throw(food);
             (food.Picture, food.Width) = (trick.Slice.Heaped(), 250);
-            Game.Celebration.Burst(food.Place, 12);
+            Game.Celebration.Burst(food.Place, 4);
             Alongside(Game.Hat.PopUp());
             await OneOf<Thing>([food, wheel]).Pressed().Saying(Voices.TakeItOut).Quietly(slices.Count > 0);
             slices.Add(food);

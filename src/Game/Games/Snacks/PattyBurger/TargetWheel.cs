@@ -34,18 +34,22 @@ sealed class TargetWheel : Thing
         Play(Effects.KnockOnce);
     }
 
-    /// <summary>It goes right through that, and sticks beside whoever is in the middle.</summary>
+    /// <summary>It goes right through that. The first sticks beside whoever is in the middle, and the second is gone.</summary>
     public async Task Hit(Image card, Thing food)
     {
         Play(Effects.Thwip, speed: 0.9f + 0.05f * cards);
         card.IsOnTop = true;
         card.TurnTo(card.Turn + 540, 0.15f);
         await card.MoveToPlace(food.Place, 0.15f);
-        card.PutOn(disc);
-        card.Order = 0;
-        var way = float.DegreesToRadians(45 * cards++ + 22);
-        card.ScaleTo(0.62f, 0.1f);
-        card.MoveTo(245 * new Vector2(MathF.Cos(way), MathF.Sin(way)), 0.1f);
+        if (cards++ % 2 == 1) card.FadeTo(0, 0.15f).AndGone();
+        else
+        {
+            card.PutOn(disc);
+            card.Order = 0;
+            var way = float.DegreesToRadians(45 * cards);
+            card.ScaleTo(0.62f, 0.1f);
+            card.MoveTo(245 * new Vector2(MathF.Cos(way), MathF.Sin(way)), 0.1f);
+        }
         speed = MathF.Min(Most, Calm + Push + 45 * cards);
         helper.OpenMouth(0.5f);
         food.Squash();

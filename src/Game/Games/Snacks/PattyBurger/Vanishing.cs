@@ -3,7 +3,6 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Whoever takes a bite at a magician's party is gone in a puff, and chews on in a hat, in a box, or head down under the curtain.</summary>
 sealed class Vanishing
 {
-    const float Near = 500;                          // to whoever is in another one
     readonly Game game;
     readonly Nook hat;
     readonly List<Nook> free;
@@ -12,9 +11,9 @@ sealed class Vanishing
     public Vanishing(Game game)
     {
         this.game = game;
-        hat = new(game, -620, -190);
-        var box = new Nook(game, 600, -165);
-        free = [hat, box, new(game, -430, 410, 180), new(game, 430, 410, 180), new(game, -960, 90, -90), new(game, 960, 90, 90)];
+        hat = new(game, -690, -190);
+        var box = new Nook(game, 640, -165);
+        free = [hat, box, .. new[] { -415, 415 }.Select(x => new Nook(game, x, 410, 180) { Scale = new(0.8f) })];
         _ = new Image(hat, Pictures.TopHatBack, 0, -148, 415, order: -1);
         _ = new Image(hat, Pictures.TopHatFront, 0, -148, 415, order: 1);
         _ = new Image(box, Pictures.CabinetUpper, 0, -77, 380, order: 1);
@@ -22,12 +21,11 @@ sealed class Vanishing
         _ = new Image(game, Interface.CurtainTop, 0, 485, 1920, Layers.Friends) { LetsPressesThrough = true };
     }
 
-    /// <summary>Now here, now there.</summary>
+    /// <summary>Now here, now there, and never both head down.</summary>
     public async Task Send(Character friend)
     {
         var other = taken.FirstOrDefault(one => one.Key != friend).Value;
-        var next = free.First(nook => other is null || Vector2.Distance(nook.Position, other.Position) > Near);
-        await Send(friend, next);
+        await Send(friend, free.MinBy(nook => nook.Turn != 0 && other is { Turn: not 0 })!);
     }
 
     Task Send(Character friend, Nook nook)

@@ -12,7 +12,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var chute = new Chute(this, -70, -85);
         var catcher = new Vessel(this, net, 690, -270, 430);
         var caught = catcher.Heap(PotatoFriesGame.Raw, 0.9f);
-        var popper = new Popper(this, -60, -88);
+        var popper = new Popper(this, -60, -85) { Scale = new(1.25f) };
         var bottle = new Item(this, Pantry.OilBottleOpen, -560, -250, 190);
         var serving = new Vessel(this, PotatoFriesGame.Bowl, 680, -250, 430);
         var served = serving.Heap(Pictures.CrinkleFries, 0.9f);

@@ -96,14 +96,14 @@ public sealed class PotatoFriesGame : Game
     /// <summary>A big wheel, as small as a toy, and of fries. It goes round, too, above a heap of more, and there is a new dip.</summary>
     async Task ShowPrize()
     {
-        const float high = 218;                      // of its hub, seen from its foot
+        const float high = 290;                      // of its hub, seen from its foot
         var toy = new Thing(Dish, -40, 2, order: 3);
-        _ = new Image(toy, Pictures.FerrisStand, 0, high / 2, 200);
-        var wheel = new Image(toy, Pictures.FerrisWheel.Recoloured(Palette.Pink, Palette.Plum), 0, high, 290, order: 1);
+        _ = new Image(toy, Pictures.FerrisStand, 0, high / 2, 265);
+        var wheel = new Image(toy, Pictures.FerrisWheel.Recoloured(Palette.Pink, Palette.Plum), 0, high, 385, order: 1);
         for (var angle = 0; angle < 360; angle += 30)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            _ = new Image(wheel, Pictures.FrenchFry, 92 * sin, 92 * cos, 25) { Turn = -angle, Scale = new(1.5f, 1) };
+            _ = new Image(wheel, Pictures.FrenchFry, 122 * sin, 122 * cos, 33) { Turn = -angle, Scale = new(1.5f, 1) };
         }
         _ = new Shadow(toy) { Foot = (0, 0, 200) };
         Alongside(new Image(Dish, Pictures.CrinkleFries, -85, 18, 330, order: 5).PopUp());

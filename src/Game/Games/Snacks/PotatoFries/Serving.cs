@@ -16,8 +16,8 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var pool = new Image(this, Pictures.FriesPit, 0, -150, 1760, order: -1) { LetsPressesThrough = true };
         var above = new Around(pool, 0, new(900, 540), order: -1);          // from there it falls onto them
         Image[] grains = [.. Strewn(Palette.White, 0)], flakes = [.. Strewn(Palette.Red, 60)];
-        var plate = new Image(this, Vessels.PlateWhite, -400, -305, 880, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        var fries = new Image(this, Pictures.CrinkleFries, -400, -260, 540, order: 2) { IsVisible = false };
+        var plate = new Image(this, Vessels.PlateWhite, -600, -390, 640, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        var fries = new Image(this, Pictures.CrinkleFries, -600, -345, 480, order: 2) { IsVisible = false };
         var salt = new Item(this, Vessels.SaltShaker, -300, -250, 170) { HasShadow = false };
         var chili = new Item(this, Pantry.PaprikaShaker, 300, -250, 170) { HasShadow = false };
         var boxes = new Tray(this, [.. colours.Select(Front)]);

@@ -77,12 +77,12 @@ sealed class Picnic : Thing
         Play(Effects.Boing);
         foreach (var friend in friends)
         {
-            friend.Resize(new(1.2f, 0.95f));
+            friend.Resize(new(1.15f, 0.87f));
             friend.MoveTo(friend.Position - new Vector2(0, up), 0.2f);
             friend.Cheer(3);
         }
         Alongside(InARow((int[])[-1, 1], 0.15f, side => new Image(load, Ladybird.Lunch, side * Beside, Floor + 105, 440, order: 2).PopUp()));
-        await loaf.MoveTo(0, Roof - 65, 0.4f, ease: Ease.Back);
+        await loaf.MoveTo(0, Roof - 35, 0.4f, ease: Ease.Back);
         await ladybird.SleepOn(loaf);
     }
 

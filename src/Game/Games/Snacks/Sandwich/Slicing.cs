@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop leaf = new(Pictures.Leaf.Recoloured(Palette.Leaf, Palette.Butter), Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(0, -350),
-        new(780, -375), new(-780, -375), new(780, -110)) { Pipkin = -165 };
+        new(780, -375), new(-780, -375), new(780, -110)) { Pipkin = -600 };
     readonly SandwichGame game;
     StagBeetle? beetle;
 
@@ -19,6 +19,8 @@ sealed class Slicing : SlicingTable
     protected override Task Steps()
     {
         beetle = new(this, game.Pipkin, game.Guest);
+        Stand(guest: 600);
+        Alongside(game.Guest.Enter());
         return base.Steps();
     }
 
@@ -34,10 +36,4 @@ sealed class Slicing : SlicingTable
     }
 
     protected override Task Done(Vessel bowl) => game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 145);
-
-    protected internal override void TidyUp()
-    {
-        Game.Pipkin.ComeBack(Game, -560);
-        Game.Guest.ComeBack(Game, 680);
-    }
 }

@@ -1,23 +1,18 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>As large as a lorry, and with friends on its head. Its jaws are a pair of scissors, for whoever squeezes them.</summary>
+/// <summary>As large as a lorry. Its jaws are a pair of scissors, for whoever squeezes them.</summary>
 sealed class StagBeetle : Thing
 {
-    const float Open = 22, Shut = -12, Aside = 235, Small = 0.66f;       // degrees of each jaw
-    readonly Character[] riders;
+    const float Open = 22, Shut = -12, Aside = 235;  // degrees of each jaw
+    readonly Character[] friends;
     readonly Image head;
     readonly Thing[] hinges;
     readonly Image[] jaws;
     int snaps;
 
-    public StagBeetle(Panel panel, params Character[] riders) : base(panel, 0, 90, order: 3)
+    public StagBeetle(Panel panel, params Character[] friends) : base(panel, 0, 90, order: 3)
     {
-        this.riders = riders;
-        foreach (var (i, rider) in riders.Index())
-        {
-            rider.PutOn(this, 350 * i - 175, 265);
-            (rider.IsVisible, rider.Order, rider.Scale) = (true, -1, new(Small));
-        }
+        this.friends = friends;
         head = new(this, Pictures.StagHead, width: 800);
         hinges = [.. new[] { -1, 1 }.Select(side => new Thing(new Thing(this, side * Aside, -125, order: 1) { Scale = new(side, 1) }) { Turn = Open })];
         jaws = [.. hinges.Select(static hinge => new Image(hinge, Pictures.StagJaw, 45, -150, 230))];
@@ -32,7 +27,7 @@ sealed class StagBeetle : Thing
         foreach (var hinge in hinges) hinge.Turn = float.Lerp(Open, Shut, part);
     }
 
-    /// <summary>Snap! Whoever sits up there is thrown higher each time.</summary>
+    /// <summary>Snap! Whoever stands beside it jumps higher each time.</summary>
     public async Task Snap()
     {
         Play(Effects.Chop);
@@ -40,7 +35,7 @@ sealed class StagBeetle : Thing
         foreach (var hinge in hinges) hinge.TurnTo(Shut, 0.07f, ease: Ease.In);
         await After(0.07f);
         head.Squash(0.05f, 0.3f);
-        foreach (var rider in riders) rider.Hop(20 + 9 * snaps, 0.35f);
+        foreach (var friend in friends) friend.Hop(20 + 9 * snaps, 0.35f);
         snaps++;
         foreach (var hinge in hinges) hinge.TurnTo(Open, 0.25f, ease: Ease.Back);
     }

@@ -5,7 +5,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
 {
     const float Deep = -330, Free = -40, Lean = 17;
     static readonly Picture[] kinds = [Vegetables.CapsicumYellow, Vegetables.Onion, Vegetables.Tomato, Vegetables.Cucumber];
-    static readonly Vector2 hole = new(480, Deep);
+    static readonly Vector2 hole = new(600, Deep);
     static readonly Vector2[] up = [new(0, -60), new(0, 20), new(0, 100), new(0, 180), new(0, 250)];
     readonly Vessel[] baskets;
     readonly Around pull;

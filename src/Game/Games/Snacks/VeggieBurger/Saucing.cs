@@ -6,7 +6,7 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
     static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
 
     /// <summary>The garden is far below.</summary>
-    protected internal override View View => new(-385, new(1.6f), 0.8f);
+    protected internal override View View => new(-385, new(1.6f), 1.05f);
 
     protected override async Task Steps()
     {
@@ -15,10 +15,10 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         var clouds = new[] { (Sauce.Savoury[2], -640f), (Sauce.Savoury[0], 640) }.ToDictionary(one => Cloud(one.Item1, one.Item2), static one => one.Item1);
         ComeLater([.. clouds.Keys]);
         var stalk = new Image(this, Pictures.Beanstalk, width: 400) { LetsPressesThrough = true };
-        stalk.Position = new(0, -240 - stalk.Height / 2);
+        stalk.Position = new(0, -340 - stalk.Height / 2);
         Game.Frog.IsVisible = false;
-        Stand(pipkin: -480, guest: 480);
-        Serve(0, -230);
+        Stand(pipkin: -560, guest: 560);
+        Serve(0, -330, scale: 1.2f);
         var below = new Around(this, Game.Burger.ToScene(0, Game.Burger.High + 120).Y, new(330, 640), order: -3);      // rain comes from above
         await Enter([.. clouds.Keys]);
         await Each(clouds.Keys, left => OneOf(left).DroppedOn(below).Saying(Voices.Sauce).Quietly(left.Count < clouds.Count), cloud =>
@@ -31,7 +31,7 @@ sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 
     Item Cloud(Sauce sauce, float x)
     {
-        var cloud = new Item(this, Pictures.SauceCloud.Recoloured(Palette.White, sauce.Colour), x, 120, 430, order: 6) { HasShadow = false };
+        var cloud = new Item(this, Pictures.SauceCloud.Recoloured(Palette.White, sauce.Colour), x, 260, 430, order: 6) { HasShadow = false };
         _ = new Image(cloud, sauce.Bottle, 0, -15, 120) { LetsPressesThrough = true };
         return cloud;
     }

@@ -21,6 +21,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var sauceTray = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.ChairLift, 200, Sauce.Savoury.Length, y: -15, size: 160, open: new(0, 392)) with
             { Shut = new(-1500, 480), Gone = new(1500, 230), Noise = Effects.OvenDing, Sway = 1.5f });
+        _ = new Image(this, Pictures.Drift, 0, -165, 2900, order: -5) { LetsPressesThrough = true };      // on which friends lay their paws
         var snowman = new Snowman(this, 640, -185);
         var near = new Around(this, 0, new(500, 90), order: -1) { Position = snowman.Position - new Vector2(0, 155), IsFixed = true };      // what comes so near hits him
         Snowman.Worn[] worn = [.. Garment.All.Select(snowman.Wear)];

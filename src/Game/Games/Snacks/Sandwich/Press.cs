@@ -7,7 +7,6 @@ sealed class Press : Machine
     readonly Image oil;
     readonly Particles steam;
     Thing? food;                                     // on which the lid lies
-    Vector2 full;                                    // its size, before anybody pushes the lid down
 
     public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
@@ -53,7 +52,7 @@ sealed class Press : Machine
     /// <summary>The sandwich stands in it, and the lid on the sandwich.</summary>
     public async Task Take(Stack sandwich)
     {
-        (food, full) = (sandwich, new(Small));
+        food = sandwich;
         sandwich.Order = Lid.Order + 1;              // it isn't under the lid before that lies on it
         await sandwich.JumpOnto(this, -20, Grate, Small);
         await Squeeze(1, 0.3f);
@@ -78,10 +77,10 @@ sealed class Press : Machine
         Shake(10, 0.4f);
     }
 
-    Motion Squeeze(float part, float seconds, Func<float, float>? ease = null)
+    Motion Squeeze(float part, float seconds)
     {
-        food!.ScaleTo(full * new Vector2(1.4f - 0.4f * part, part), seconds, ease: ease);
-        return Lid.MoveTo(0, Lying + part * full.Y * food.Outline().High.Y, seconds, ease: ease);
+        food!.ScaleTo(Small * new Vector2(1.4f - 0.4f * part, part), seconds);
+        return Lid.MoveTo(0, Lying + part * Small * food.Outline().High.Y, seconds);
     }
 
     protected override Task Show(bool isOn)

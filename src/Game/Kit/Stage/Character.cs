@@ -211,6 +211,17 @@ public sealed partial class Character : Figure
         (Order, Turn, Scale, Position) = (Layers.Friends, 0, new(game.View.Friend), new(x, HeightAt(game.View, game.View.Friend)));
     }
 
+    /// <summary>Jumps up there and stays, so large: in a car, on a wheel, between two slices.</summary>
+    internal async Task GetOn(Thing seat, Vector2 place, float size, int order)
+    {
+        const float high = 150, seconds = 0.4f;
+        PutOn(seat);
+        (Order, IsOnItsFeet) = (order, false);
+        ScaleTo(size, seconds);
+        await JumpTo(place, high, seconds);
+        IsOnItsFeet = true;
+    }
+
     /// <summary>How high it stands there behind the table, its paws on the edge.</summary>
     internal float HeightAt(View view, float size) => view.Back - 8 + Foot * size;
 

@@ -30,11 +30,7 @@ sealed class DriveIn : Thing
 
     public async Task TakeOn(Character friend, int side)
     {
-        friend.PutOn(springs);
-        (friend.Order, friend.IsOnItsFeet) = (-1, false);
-        friend.ScaleTo(1.05f, 0.4f);
-        await friend.JumpTo(new(side * Aside, Seat), 150, 0.4f);
-        friend.IsOnItsFeet = true;
+        await friend.GetOn(springs, new(side * Aside, Seat), 1.05f, order: -1);
         Play(Effects.Boing);
         springs.Squash(0.03f);
         var wiper = wipers[friend] = new(springs, side * Aside, Edge + 12, order: 3) { Turn = -Lying };

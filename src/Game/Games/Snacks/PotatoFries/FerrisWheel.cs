@@ -63,13 +63,9 @@ sealed class FerrisWheel : Machine
     public async Task Seats(Character friend, int number)
     {
         var gondola = gondolas[number];
-        friend.PutOn(gondola);
-        (friend.Order, friend.IsOnItsFeet) = (1, false);
         // Only its lower half is before his face.
         _ = new Image(new Crop(gondola, 0, -42, 240, 116, order: 2), gondola.Picture, 0, 42, gondola.Width);
-        friend.ScaleTo(0.6f, 0.4f);
-        await friend.JumpTo(new(0, 96), 150, 0.4f);
-        friend.IsOnItsFeet = true;
+        await friend.GetOn(gondola, new(0, 96), 0.6f, order: 1);
         gondola.Squash();
         friend.Cheer();
         friends.Add(friend);

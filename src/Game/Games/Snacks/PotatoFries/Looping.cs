@@ -25,12 +25,9 @@ sealed class Looping : Thing
     public async Task TakeOn(Character friend, int number)
     {
         if (number == 0) (way, speed) = (-2.1f, Slow);
-        friend.PutOn(cars[number]);
-        (friend.Order, friend.IsOnItsFeet) = (1, false);
-        friend.ScaleTo(0.68f, 0.4f);
+        var sitting = friend.GetOn(cars[number], new(0, 212), 0.68f, order: 1);
         friend.TurnTo(0, 0.4f);
-        await friend.JumpTo(new(0, 212), 120, 0.4f);
-        friend.IsOnItsFeet = true;
+        await sitting;
         Play(Effects.DropSoft);
         friend.Cheer();
     }

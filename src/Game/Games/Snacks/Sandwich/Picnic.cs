@@ -40,11 +40,7 @@ sealed class Picnic : Thing
     /// <summary>Between the slices there is room for two.</summary>
     public async Task TakeOn(Character friend, int side)
     {
-        friend.PutOn(load);
-        (friend.Order, friend.IsOnItsFeet) = (3, false);
-        friend.ScaleTo(Size, 0.4f);
-        await friend.JumpTo(new(side * Apart, Seat), 130, 0.4f);
-        friend.IsOnItsFeet = true;
+        await friend.GetOn(load, new(side * Apart, Seat), Size, order: 3);
         Play(Effects.ButterPlop);
         loaf.Hop(40, 0.3f);
         friend.Cheer();

@@ -25,8 +25,9 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         mixed.PutOn(this, 200, -222);
         mixed.Scale = new(0.85f);
         Stand(pipkin: -640, guest: 800);
-        await Tin.Enter();
+        var standing = Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
+        await standing;
         var coming = cloud.Enter();                 // where the bowl was
         await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.4f);
         mixed.Leave();

@@ -5,7 +5,7 @@ sealed record Raining(Palette Colour) : Flow
 {
     internal override async Task Run(Image item, Vessel into, Content content)
     {
-        const float seconds = 0.5f;
+        const float seconds = 0.35f;
         var (side, lip) = into.RoomFor(item);
         item.Play(Effects.WhooshIn);
         await item.MoveToPlace(lip + new Vector2(60 * side, 0.8f * item.FullScale.Y * item.Extent.Y), 0.22f);

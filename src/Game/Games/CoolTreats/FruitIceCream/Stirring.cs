@@ -48,7 +48,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Alongside(rainbow.Carry(first));
         await Any(second.DroppedOn(Bowl), OneOf<Thing>([second, rainbow]).Pressed().TakesBack()).Saying(second.Kind.Name);
         Alongside(rainbow.Carry(second));
-        await soda.Bowl.Enter();
+        Alongside(soda.Bowl.Enter());
         Stand(pipkin: -735);                         // where no bridge hangs over him
         await soda.GoesIn();
         soda.Bowl.Leave();
@@ -79,7 +79,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         }))
             await Any(OneOf<Thing>(pulps.Where(static pulp => pulp.IsVisible)).DroppedOn(Bowl), Bowl.DroppedOn(pulps).TakesBack()).Saying(Voices.PourItIn);
         if (Vector2.Distance(Bowl.Position, stand) > 1) await Bowl.MoveTo(stand, 0.25f);       // it was brought to its cloud
-        await pulps.First(static pulp => pulp.IsVisible).Give();
+        Alongside(pulps.First(static pulp => pulp.IsVisible).Give());
     }
 
     /// <summary>Nobody stirs: the bowl itself is a top, and all its colours swirl.</summary>

@@ -53,6 +53,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         unicorn.GrowHorn(cones[0], Game.Flavour.Colour);
         await Catch(stars, cone.Sprinkles, sprinkles[1]);
         await Catch(butterflies, cone.Waffle, waffles[1]);
+        await Until(() => cone.Sprinkles.IsVisible && cone.Waffle.IsVisible);
         cone.IsLoose = false;
         cone.ScaleTo(1.2f, 0.4f);
         cone.MoveTo(10, -12, 0.4f, ease: Ease.Back);
@@ -80,15 +81,21 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
             Game.PlayNote(Effects.ButterPlop, balls);
         }
 
+        // They settle while the next come.
         async Task Catch(Swarm swarm, Layer layer, Picture look)
         {
             if (Game.Loop.Pointer.Held != cone) cone.MoveTo(home, 0.3f);
-            await swarm.PopUp();
+            Alongside(swarm.PopUp());
             await Led(swarm, 150).Saying(Voices.DecorateIt);
             await Reach(swarm);
-            await swarm.Settle(cone.Ball, Game.Guest);
-            layer.Wear(look);
-            Alongside(Match(layer));
+            Alongside(Settle());
+
+            async Task Settle()
+            {
+                await swarm.Settle(cone.Ball, Game.Guest);
+                layer.Wear(look);
+                Alongside(Match(layer));
+            }
         }
 
         Task Conjure(Layer layer)

@@ -23,8 +23,8 @@ sealed partial class Jelly : Thing
         before = after = OutlineOf(born);
         face = new(this, order: 1);
         features = new(face, born.Features, width: 500) { LetsPressesThrough = true };
-        fruit = [.. new (Picture Look, float X, float Y)[] { (Sweets.Strawberry, -92, 92), (Sweets.KiwiSlice, 0, 62), (Sweets.Raspberry, 92, 94) }
-            .Select(one => new Image(face, one.Look, one.X, one.Y, 92) { Opacity = 0.75f, IsVisible = false, LetsPressesThrough = true })];
+        fruit = [.. new (Picture Look, float X, float Y)[] { (Sweets.Strawberry, -112, 98), (Sweets.KiwiSlice, 0, 68), (Sweets.Raspberry, 112, 100) }
+            .Select(one => new Image(face, one.Look, one.X, one.Y, 124) { Opacity = 0.9f, IsVisible = false, LetsPressesThrough = true })];
         IsVisible = false;
     }
 
@@ -46,7 +46,7 @@ sealed partial class Jelly : Thing
     /// <summary>Whether some swims in it that it was made with.</summary>
     internal bool HasFruit
     {
-        set
+        init
         {
             foreach (var piece in fruit) piece.IsVisible = value;
         }

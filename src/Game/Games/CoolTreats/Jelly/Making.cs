@@ -19,7 +19,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     /// <summary>Who comes to see it: two are there from the start, and one comes with each step.</summary>
     static readonly Twin[] early = [Twin.Penguin, Twin.Fox], guests = [Twin.Frog, Twin.Rabbit, Twin.Cat, Twin.Piglet, Twin.Panda];
     /// <summary>What swims in it.</summary>
-    static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -95, -12), (Sweets.KiwiSlice, 0, 16), (Sweets.Raspberry, 90, -8)];
+    static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -105, -8), (Sweets.KiwiSlice, 0, 26), (Sweets.Raspberry, 100, -4)];
     /// <summary>Of the glass, each time that something has come into it. Only in the middle, where nobody stands, it may be as high as a face.</summary>
     static readonly float[] sizes = [0.78f, 0.82f, 0.86f, 0.88f, 1.16f];
     int pokes, steps;
@@ -36,7 +36,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var flour = Portion.Standing(this, powder, glass, -165, -345);
         var soda = new Soda(this, glass, -600, -300);
         ComeLater(glass, cloth, water, flour, soda.Bowl);
-        Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 108, new(one.X, one.Y)))];
+        Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 150, new(one.X, one.Y)))];
         foreach (var piece in pieces) piece.Stand();
         Alongside(Game.Audience.Seat(Game.Pipkin));
         foreach (var guest in early) Alongside(Game.Audience.Invite(guest, glass.Place));
@@ -56,6 +56,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Alongside(Chilly());
         await Chill(glass, colour);
         await TurnOut(glass, colour);
+        Game.Plate.ComeNear();
         await Poke();
 
         // A jerk at the cloth: all that stands on it trembles, and this flies.

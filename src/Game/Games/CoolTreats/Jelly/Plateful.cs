@@ -19,10 +19,18 @@ sealed class Plateful : Thing
     /// <summary>Within it, in the end: one for everybody.</summary>
     public List<Image> Fruit { get; } = [];
 
+    /// <summary>It is all there is to look at now.</summary>
+    public void ComeNear()
+    {
+        const float size = 1.2f;
+        ScaleTo(size, 0.3f, ease: Ease.Back);
+        MoveTo(0, Position.Y + (1 - size) * Foot, 0.3f, ease: Ease.Back);
+    }
+
     /// <summary>No plate holds a castle.</summary>
     public void SwellUp()
     {
-        Jelly.HasFruit = plate.IsVisible = false;    // it has more room for that
+        plate.IsVisible = false;
         ScaleTo(1, 0.4f);
         MoveTo(0, -430 - Foot, 0.4f);
         Alongside(Garnish());
@@ -41,6 +49,7 @@ sealed class Plateful : Thing
         return Jelly.JumpTo(new(0, Foot), 200, 0.4f);
     }
 
+    // It has room for more of that, and this is shaken off first.
     async Task Garnish()
     {
         const float apart = 205, size = 150;

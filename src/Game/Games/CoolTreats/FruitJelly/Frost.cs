@@ -11,9 +11,9 @@ static class Frost
 
     static TrayLook Floes(int count)
     {
-        const float widest = 980;
-        var size = MathF.Min(150, widest / count / Rim);
-        var apart = Rim * size;
+        const float widest = 990, rim = 1.12f;       // hardly any ice round it: it has to be seen
+        var size = MathF.Min(185, widest / count / rim);
+        var apart = rim * size;
         var places = TrayLook.Row(count, apart);
         var picture = new Collage($"floes for {count}", new(count * apart, apart), [.. places.Select(place => ((Picture)Pictures.IceBlock, place.X, 0, apart))]);
         return new(picture, count * apart, new(430, -215), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };

@@ -4,6 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Pool : Thing
 {
     const float Wide = 2160, Full = -90, Dry = -345, Bottom = -500;
+    readonly Picture slice;
     readonly Image back;                             // of the surface, behind everybody
     readonly Raft[] rafts;
     readonly Thing floating;
@@ -16,7 +17,7 @@ sealed class Pool : Thing
     /// <param name="shade">Over an ice cube.</param>
     public Pool(Game game, Picture slice, Picture straw, Picture shade, params Character[] friends) : base(game, order: 1)
     {
-        IsFixed = true;
+        (this.slice, IsFixed) = (slice, true);
         _ = new Image(game, straw, 330, 40, straw.WidthIn(1300), Layers.Friends - 2) { Turn = -8, LetsPressesThrough = true };
         back = new(game, Pictures.Wave, width: Wide, order: Layers.Friends - 1) { IsFixed = true, LetsPressesThrough = true };
         rafts = [.. friends.Select(friend => new Raft(friend, slice, -255, 470, steep: 0.45f))];
@@ -26,8 +27,17 @@ sealed class Pool : Thing
         _ = new Image(this, Pictures.Tumbler, width: 1920, order: Stripes.Most + 1) { IsFixed = true, LetsPressesThrough = true };
     }
 
-    /// <summary>How full it is, from 0 to 1.</summary>
-    public float Level { private get; set; } = 1;
+    /// <summary>How full it is, from 0 to 1. With the last gulp goes what swims in it.</summary>
+    public float Level
+    {
+        private get;
+        set
+        {
+            field = value;
+            if (value > 0) return;
+            foreach (var piece in stripes.SelectMany(static stripe => stripe.Children).ToArray()) Alongside(piece.FadeTo(0, 0.3f).AndGone());
+        }
+    } = 1;
 
     /// <summary>How far aside the ice cube goes.</summary>
     public float Ferry { get; set => field = Math.Clamp(value, -240, 240); }
@@ -36,7 +46,20 @@ sealed class Pool : Thing
     {
         foreach (var stripe in stripes) stripe.Remove();
         stripes.Clear();
-        foreach (var colour in colours) stripes.Add(new(this, Pictures.Wave.Recoloured(Palette.Sky, colour), width: Wide, order: Stripes.Most - stripes.Count));
+        foreach (var colour in colours)
+        {
+            var stripe = new Image(this, Pictures.Wave.Recoloured(Palette.Sky, colour), width: Wide, order: Stripes.Most - stripes.Count);
+            stripes.Add(stripe);
+            for (var i = 0; i < 5; i++) Sink(stripe, 430 * (i - 2) + 170 * (stripes.Count % 2), isLarge: i % 2 == stripes.Count % 2);
+        }
+
+        // Fruit and bubbles, to and fro with it.
+        void Sink(Image stripe, float x, bool isLarge)
+        {
+            var y = stripe.Height / 2 - (isLarge ? 135 : 110);
+            _ = new Image(stripe, slice, x, y, slice.WidthIn(isLarge ? 150 : 90)) { Opacity = 0.85f, Turn = x / 9, IsFixed = true, LetsPressesThrough = true };
+            _ = new Image(stripe, Interface.JuiceBubble, x + 190, y + 20, isLarge ? 40 : 62) { Opacity = 0.7f, IsFixed = true, LetsPressesThrough = true };
+        }
     }
 
     protected override void Advance(float seconds)

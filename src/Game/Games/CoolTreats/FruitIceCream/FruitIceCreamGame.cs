@@ -8,6 +8,7 @@ public sealed class FruitIceCreamGame : Game
     static readonly Picture[] bits = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.CandyStarYellow];
     /// <summary>They fly up there, and nobody has ever seen one land.</summary>
     static readonly (float X, float Y, float Width)[] cones = [(-620, 330, 190), (-350, 405, 150), (-30, 330, 110), (290, 410, 170), (790, 370, 200)];
+    Voyage? voyage;
 
     public FruitIceCreamGame(App app) : base(app, Backgrounds.CloudCountry, Faces.Piglet)
     {
@@ -15,8 +16,6 @@ public sealed class FruitIceCreamGame : Game
         Unicorn = new(Guest);
         Treat = Cone = new(this);
     }
-
-    Voyage? voyage;
 
     internal Unicorn Unicorn { get; }
     internal Cone Cone { get; }

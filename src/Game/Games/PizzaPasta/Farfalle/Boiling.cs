@@ -33,11 +33,11 @@ sealed class Boiling : Panel<FarfalleGame>
         await Enter(bath, water, feather);
         await Task.WhenAll(Steams(Portion.GoIn(water)), Steams(sun.TurnedOn()));
         bath.IsHot = true;
-        await Fly();
-        Game.Tie.SmellSteam();
+        var swarm = new Swarm(this, feather, pasta);
+        await Any(feather.DroppedOn(bath), pasta.DroppedOn(bath).TakesBack(), OneOf<Thing>([pasta, Dish]).Pressed().TakesBack()).Saying(Voices.Pasta).ShownAtOnce();
         Alongside(PutAnEndToIt());
         Alongside(leaf.Enter());
-        await bath.Cook(pasta);
+        await Task.WhenAll(Dive(swarm), bath.Cook(pasta));          // the first is in hot water before the last has jumped
         Alongside(BoilAway());
         await sun.TurnedOff();
         Alongside(leaf.JumpOnto(sun, 0, 120, height: 90));
@@ -65,15 +65,14 @@ sealed class Boiling : Panel<FarfalleGame>
         }
     }
 
-    async Task Fly()
+    async Task Dive(Swarm swarm)
     {
-        var swarm = new Swarm(this, feather, pasta);
-        await Any(feather.DroppedOn(bath), pasta.DroppedOn(bath).TakesBack(), OneOf<Thing>([pasta, Dish]).Pressed().TakesBack()).Saying(Voices.Pasta).ShownAtOnce();
         await swarm.DiveInto(bath);
         feather.Leave();
         pasta.PutOn(bath.Bottom, 0, 10);
         (pasta.Scale, pasta.IsVisible) = (new(1.1f), true);
         pasta.Squash(0.2f);
+        Game.Tie.SmellSteam();
     }
 
     void Chirp()

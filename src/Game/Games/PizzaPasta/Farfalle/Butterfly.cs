@@ -23,7 +23,7 @@ sealed class Butterfly : Image
         {
             TurnTo(random.Next(-40, 40), 0.6f);
             var height = Tabletop.BackOf(this) > 0 ? random.Next(-400, 240) : random.Next(4) == 0 ? random.Next(-400, -80) : random.Next(350, 470);
-            await MoveTo(random.Next(-620, 850), height, 0.35f + 0.3f * random.NextSingle(), ease: Ease.InOut);
+            await MoveTo(random.Next(-620, 850), height, 0.3f + 0.25f * random.NextSingle(), ease: Ease.InOut);
         }
         PutOn(onto);
         ScaleTo(size, 0.35f);

@@ -47,7 +47,8 @@ sealed class Saucing : Panel<FarfalleGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -750, guest: 610);
-        await Enter([stove, oil, leaf, .. sauce]);
+        await Enter(stove, oil, leaf);
+        Alongside(Enter(sauce));
         await Task.WhenAll(Portion.GoIn(oil), Feed());
         pan.IsHot = true;
         await WindUp();

@@ -36,10 +36,13 @@ sealed class Covering : Panel<OvenPizzaGame>
 
     Item Float(Picture picture, float x, float y, float width) => new(this, picture, x, y, width, order: 8) { HasShadow = false };
 
+    /// <summary>There is room for a tray as wide as the crew is apart.</summary>
+    protected internal override View View { get; } = new(-20, new(1, 1.1f), 1);
+
     protected override async Task Steps()
     {
-        Stand(pipkin: -600, guest: 690);
-        Alongside(Fetch(0, -270, scale: 1.2f));
+        Stand(pipkin: -720, guest: 760);
+        Alongside(Fetch(0, -245, scale: 1.45f));
         await Enter(sauce, spoon);
         await spoon.EmptiedOn([Dish], _ => Burst(), Voices.Sauce);
         spoon.Leave();

@@ -24,7 +24,7 @@ sealed class Hoop : Thing
     public void SinkRound(Food food)
     {
         (planet, front.LetsPressesThrough) = (food, false);
-        this.MoveTo(0, -190, 0.25f, ease: Ease.Back);
+        this.MoveTo(0, -145, 0.25f, ease: Ease.Back);
     }
 
     public void Whirl() => speed = Fast;

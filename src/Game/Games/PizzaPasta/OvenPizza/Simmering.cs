@@ -54,11 +54,12 @@ sealed class Simmering : Panel<OvenPizzaGame>
         return middle + orbit * new Vector2(planet < 3 ? cos : -cos, sin);
     }
 
-    protected internal override View View => View.Over;
+    // Both are large enough to be looked at, and there is room for the sun below the saucer.
+    protected internal override View View { get; } = new(30, new(1.05f, 1.36f), 1.1f);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -420, guest: 420);
+        Stand(pipkin: -660, guest: 660);
         await Enter([stove, .. portions]);
         await stove.TurnedOn();
         Play(Effects.WhooshOut);

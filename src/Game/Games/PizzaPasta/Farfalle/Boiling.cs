@@ -27,10 +27,12 @@ sealed class Boiling : Panel<FarfalleGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -720, guest: 800);
-        foreach (var butterfly in Dish.Children.OfType<Butterfly>().ToArray()) butterfly.Remove();
+        // On the cat there may be one that had nearly settled.
+        foreach (var butterfly in Dish.Children.Concat(Game.Guest.Children).OfType<Butterfly>().ToArray()) butterfly.Remove();
         Serve(600, -320, scale: 0.75f);
         Alongside(sun.DropIn());
-        await Enter(bath, water, feather);
+        await Enter(bath, water);
+        Alongside(feather.Enter());
         await Task.WhenAll(Steams(Portion.GoIn(water)), Steams(sun.TurnedOn()));
         bath.IsHot = true;
         var swarm = new Swarm(this, feather, pasta);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// </summary>
 sealed class GiantButterfly : Thing
 {
-    const float Large = 1.32f, Wing = 636, Bow = 250, Pilot = 1.22f, Hunter = 0.98f, Low = -395;
+    const float Large = 1.32f, Bow = 250, Pilot = 1.22f, Hunter = 0.98f, Low = -395;
     static readonly Vector2 shoulder = new(30, -75), seat = new(0, 70);
     // Seen from its shoulder: the upper ones, and the lower ones.
     static readonly Vector2[][] bows =

@@ -23,7 +23,6 @@ sealed class Launching : Panel<OvenPizzaGame>
         Game.Pie.Bake(Machine.Seconds);
         using (Allow(rocket.Pressed().TakesBack(), rocket.Puff)) await CountDown();
         await Fly();
-        await Dish.SlideTo(x: 450, 0.25f);
         await rocket.GivesBack(Game.Pie, Dish);
         Cheer(Dish);
         rocket.Leave();
@@ -68,6 +67,7 @@ sealed class Launching : Panel<OvenPizzaGame>
             await rocket.MoveTo(place, leg, ease: Ease.Linear);
         }
         Play(Effects.Whistle);
+        Dish.SlideTo(x: 450);
         Alongside(space.MoveTo(0, high, 0.35f).AndGone());
         rocket.Burns = false;
         rocket.TurnTo(360 * MathF.Round(rocket.Turn / 360), 0.3f);

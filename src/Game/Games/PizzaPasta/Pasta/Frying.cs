@@ -52,7 +52,7 @@ sealed class Frying : Panel<PastaGame>
     protected override async Task Steps()
     {
         var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
-        Stand(pipkin: -560, guest: 170);             // nothing flies past her face
+        Stand(pipkin: -560, guest: -150);            // nothing flies past her face
         colander.Heap(heap, 0.95f).Stand();
         await Enter([ring, pan, thermometer, .. first]);
         await ring.TurnedOn();

@@ -35,7 +35,7 @@ sealed class Pushing : Paying
     {
         Game.Finish();
         var cat = Game.Guest;
-        Stand(pipkin: -1500);            // the tin has his place
+        Stand(pipkin: -700);             // behind the tin
         below.Take(Cashier, atPenguin.X, 520);
         meal.Picture = game.Shape.Served;
         Alongside(takeaway.Enter());

@@ -77,9 +77,7 @@ sealed class Kisses(LipstickShopGame game)
         await crown.MoveTo(0, 0.55f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);
         await After(0.6f);
-        var cloud = new Particles(game, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Pink)), frog.Place.X, frog.Place.Y, order: 5);
-        cloud.Burst(30);
-        game.Play(Effects.FlourPuff);
+        Vanish(frog);
         game.Celebration.Burst(frog.Place, 40);
         frog.Resize(Vector2.Zero);                   // into the counter, and up again
         await After(0.5f);
@@ -96,9 +94,7 @@ sealed class Kisses(LipstickShopGame game)
         await frog.TurnTo(MathF.Sign(frog.Place.X - pipkin.Place.X) * 16, 0.5f);
         game.Play(Effects.Kiss, speed: 0.8f);
         pipkin.Squash(0.2f);
-        var cloud = new Particles(game, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Pink)), pipkin.Place.X, pipkin.Place.Y, order: 5);
-        cloud.Burst(40);
-        game.Play(Effects.FlourPuff);
+        Vanish(pipkin);
         frog.TurnTo(0, 0.4f);
         lips[pipkin].Remove();
         lips.Remove(pipkin);
@@ -109,6 +105,13 @@ sealed class Kisses(LipstickShopGame game)
         frog.OpenMouth(1.5f);
         await pipkin.Hop(120, 0.7f);
         frog.Cheer(4);
+    }
+
+    /// <summary>In a cloud of powder.</summary>
+    void Vanish(Character friend)
+    {
+        new Particles(game, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Pink)), friend.Place.X, friend.Place.Y, order: 5).Burst(40);
+        game.Play(Effects.FlourPuff);
     }
 
     /// <summary>They cover the mouth, also when it opens.</summary>

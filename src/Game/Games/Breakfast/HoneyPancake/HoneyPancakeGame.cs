@@ -65,7 +65,7 @@ public sealed class HoneyPancakeGame : Game
     {
         var bee = new Item(this, Pictures.RoundBee, Door.Place.X, Door.Place.Y, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
         bee.WhenTouched = () => Buzz(bee);
-        diver!.MoveTo(-520, 330, 0.8f);
+        diver!.MoveTo(-520, 235, 0.8f);
         Guest.MoveTo(0, 350, 0.4f);                  // into the jar
         Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 130, 300, order: 2) { IsVisible = false }.DropIn());
         Buzz(Door);

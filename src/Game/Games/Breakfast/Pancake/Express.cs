@@ -21,10 +21,7 @@ sealed class Express : Thing
         _ = new Image(body, Pictures.PancakeEngine, 0, -30, 1600, order: 2) { IsFixed = true };
         _ = new Onlooker(body, Pictures.Racer, -22, 158, 185, Effects.Whee) { Order = 1 };
         wheels = [.. new[] { -Apart, Apart }.Select(x => new Thing(body, x, Axle, order: 3))];
-        foreach (var wheel in wheels)
-        {
-            Dress(wheel, game.Pancakes.Toppings);
-        }
+        foreach (var wheel in wheels) Dress(wheel, game.Pancakes.Toppings);
     }
 
     /// <summary>What was put on the pancakes, as it is seen from the front.</summary>

@@ -7,6 +7,8 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Catwalk : Thing
 {
     const float Far = 110, Near = -455, Tiny = 0.2f, Life = 1.02f, Queue = 0.3f;     // from one to the next
+    // Where they stand in the end, at both sides of who is new, and one as large as the doorway.
+    static readonly (Vector2 Place, float Size)[] last = [(new(-760, -220), 0.62f), (new(760, -220), 0.62f), (new(0, 262), 0.85f), (new(560, 20), 0.42f)];
     readonly CreamCupcakeGame game;
     readonly List<(Client Model, float Way)> models = [];
     int shown;
@@ -40,7 +42,7 @@ sealed class Catwalk : Thing
             (model.Scale, model.Turn) = (new(size), 4 * step);
             var side = i % 2 == 0 ? -1 : 1;
             model.Position = new(26 * step * size + 580 * side * size * (1 - depth), float.Lerp(Far, Near, depth) + size * (310 + 10 * MathF.Abs(step)));
-            if (isOver) (model.Position, model.Scale) = (new(side * (i < 2 ? 760 : 560), i < 2 ? -220 : 20), new(i < 2 ? 0.62f : 0.42f));
+            if (isOver) (model.Position, model.Scale) = (last[i].Place, new(last[i].Size));
             if (model.Order != 20 - i) model.Order = 20 - i;
         }
     }

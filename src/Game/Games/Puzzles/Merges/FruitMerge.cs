@@ -20,6 +20,7 @@ public sealed class FruitMerge : MergeGame
     const float Steep = -9;                          // up it goes
     readonly Image dawn, dusk;                       // over the orchard
     Brood? brood;
+    Item[] grandpas = [];                            // nobody eats who has a face
     bool isAloft;
 
     public FruitMerge(App app) : base(app, Backgrounds.Orchard, Faces.Piglet, Pictures.Wheelbarrow)
@@ -56,8 +57,8 @@ public sealed class FruitMerge : MergeGame
         (Sweets.Banana, 660, 270, 170), (Sweets.KiwiHalf, 830, 20, 170), (Sweets.Raspberry, -690, -330, 190),
     ];
     static readonly Palette[] balloons = [Palette.Butter, Palette.Sky, Palette.Pink, Palette.Orange];
-    protected override bool HaveFaces => true;
-    protected override int Spare => 4;
+    /// <summary>Some of it stays until there is more: no dish is ever empty.</summary>
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().Except(grandpas).Skip(4);
 
     /// <summary>Each on a heap of straw, over which his beard hangs.</summary>
     protected override void Support(Item dish)
@@ -128,13 +129,18 @@ public sealed class FruitMerge : MergeGame
     protected internal override Spot PlaceAtParty(int friend) => new(-660, 70);
 
     /// <summary>The grandpas get in with the piglet, and up it goes, over all hills. Pipkin has found a cloud.</summary>
-    protected override async Task Finale()
+    protected override Task Finale()
     {
-        await base.Finale();
+        grandpas = [.. Dish.Children.OfType<Item>().Take(Sets.Length)];
         isAloft = true;
         Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
         (Dish.Width, Dish.HasShadow, Dish.Scale) = (1150, false, new(0.95f));
-        foreach (var (i, grandpa) in Hosts.Index()) grandpa.Position = new(330 * i - 300, grandpa.Position.Y);
+        foreach (var (i, grandpa) in grandpas.Index())
+        {
+            grandpa.Position = new(330 * i - 300, grandpa.Position.Y);
+            grandpa.WhenTouched = () => Laugh(grandpa);
+            Alongside(Dance(grandpa));
+        }
         Guest.PutOn(new Thing(Dish, 345, 175), 0, 0);
         (Guest.IsVisible, Guest.Order, Guest.Scale) = (true, 0, new(0.95f));
         _ = new Image(Dish, Pictures.Straw, 330, 0, 330, order: 1) { LetsPressesThrough = true };
@@ -148,6 +154,18 @@ public sealed class FruitMerge : MergeGame
         Dish.TurnTo(Steep, 0.9f);
         Alongside(Soar());
         foreach (var i in Enumerable.Range(0, 4)) Alongside(Pass(i));
+        return Task.CompletedTask;
+    }
+
+    static void Laugh(Item grandpa)
+    {
+        grandpa.Play(Effects.Giggle, speed: 0.7f);
+        grandpa.Squash(0.3f);
+    }
+
+    static async Task Dance(Item grandpa)
+    {
+        while (true) await grandpa.Hop(30, 0.6f);
     }
 
     /// <summary>In the air nothing has a shadow.</summary>
@@ -196,7 +214,7 @@ public sealed class FruitMerge : MergeGame
             Sweets.KiwiHalf, Sweets.Orange, Sweets.Strawberry,
         ]);
         Float();
-        await InARow(Hosts.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
+        await InARow(grandpas.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
         {
             var (grandpa, food, friend) = trio;
             var baby = new Image(Dish, Person(food, 0), grandpa.Position.X, 60, 150, order: 2) { IsVisible = false };

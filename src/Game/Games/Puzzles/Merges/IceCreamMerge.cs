@@ -92,7 +92,7 @@ public sealed class IceCreamMerge : MergeGame
     protected override (Picture, float, float, float)[] Snacks =>
         [(Sweets.Strawberry, -200, -60, 135), (Sweets.KiwiSlice, -70, -75, 130), (Sweets.BananaSlice, 70, -75, 130), (Sweets.Raspberry, 200, -60, 135)];
     /// <summary>Two of them stay until there is more: no dish is ever empty.</summary>
-    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().SkipLast(Spare);
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().SkipLast(2);
     public override string EventName => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [ices];
     internal override MergePuzzle Lay(int set, bool isFirst) => new Tower(this, isFirst);

@@ -38,11 +38,6 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected virtual (float X, float Y, float Room)[] Places => [(0, 26, 480)];
     /// <summary>What lies beside them, and where.</summary>
     protected abstract (Picture Look, float X, float Y, float Room)[] Snacks { get; }
-    /// <summary>Who has a face isn't eaten: he serves what lies before him.</summary>
-    protected virtual bool HaveFaces => false;
-    protected override IEnumerable<Thing>? Food => HaveFaces ? Dish.Children.OfType<Item>().Except(Hosts).Skip(Spare) : null;
-    /// <summary>How many of them stay until a last joke brings more: no dish is ever empty.</summary>
-    protected virtual int Spare => 2;
     /// <summary>What one of the finished dishes stands in, if it can't stand alone.</summary>
     protected virtual void Support(Item dish) { }
     /// <summary>What happens when the tray has come.</summary>
@@ -94,10 +89,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     }
 
     /// <summary>Something else comes to their places, one by one: a last joke makes hungry.</summary>
-    protected Task Serve(IEnumerable<Picture> looks, float size = 1)
+    protected Task Serve(IEnumerable<Picture> looks)
     {
         var old = snacks;
-        snacks = Laid(looks, size);
+        snacks = Laid(looks);
         foreach (var snack in snacks) snack.IsVisible = false;
         return InARow(snacks.Index(), 0.1f, one =>
         {
@@ -110,10 +105,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected void Lay(IEnumerable<Picture> looks)
     {
         foreach (var old in snacks) old.Remove();
-        snacks = Laid(looks, 1);
+        snacks = Laid(looks);
     }
 
-    Item[] Laid(IEnumerable<Picture> looks, float size) => [.. Snacks.Zip(looks).Select(one => PutThere(one.First with { Look = one.Second, Room = size * one.First.Room }))];
+    Item[] Laid(IEnumerable<Picture> looks) => [.. Snacks.Zip(looks).Select(one => PutThere(one.First with { Look = one.Second }))];
 
     Item PutThere((Picture Look, float X, float Y, float Room) snack) => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10);
 
@@ -122,30 +117,5 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         var item = new Item(Dish, food, x, 0, food.WidthIn(room, 1.25f * room), order);
         item.Position += new Vector2(0, y - item.Outline().Low.Y);
         return item;
-    }
-
-    /// <summary>Those who serve.</summary>
-    protected Item[] Hosts { get; private set; } = [];
-
-    protected override Task Finale()
-    {
-        if (HaveFaces) Hosts = [.. Dish.Children.OfType<Item>().Take(Sets.Length)];
-        foreach (var host in Hosts)
-        {
-            host.WhenTouched = () => Laugh(host);
-            Alongside(Dance(host));
-        }
-        return Task.CompletedTask;
-    }
-
-    protected static void Laugh(Item host)
-    {
-        host.Play(Effects.Giggle, speed: 0.7f);
-        host.Squash(0.3f);
-    }
-
-    static async Task Dance(Item host)
-    {
-        while (true) await host.Hop(30, 0.6f);
     }
 }

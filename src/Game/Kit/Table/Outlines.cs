@@ -25,6 +25,9 @@ static class Outlines
             return thing.ToScene((low.X + high.X) / 2, low.Y + 0.1f * (high.Y - low.Y));
         }
 
+        /// <summary>So high is what it stands on.</summary>
+        public void StandOn(float ground) => thing.Position = thing.Position with { Y = ground - thing.Outline().Low.Y };
+
         /// <summary>Whether this place of the scene lies within that.</summary>
         public bool Frames(Vector2 place)
         {

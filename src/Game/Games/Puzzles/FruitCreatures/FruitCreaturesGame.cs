@@ -39,8 +39,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         foreach (var food in basket) food.Remove();
         foreach (var (picture, (x, y, size)) in house.Shell.Feast.Zip(plates))
         {
-            var food = new Item(Treat, picture, x, 0, picture.WidthIn(size), order: 8 - (int)y / 10);
-            food.Position += new Vector2(0, y - food.Outline().Low.Y);
+            new Item(Treat, picture, x, 0, picture.WidthIn(size), order: 8 - (int)y / 10).StandOn(y);
         }
         foreach (var (i, friend) in Friends.Index())
         {

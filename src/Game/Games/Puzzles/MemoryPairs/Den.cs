@@ -9,7 +9,7 @@ sealed class Den : Thing
         (Sweets.CakeTwoTierPink, -670, -405), (Sweets.Waffle, -450, -435), (Sweets.CookieHeartIcingPink, -230, -425), (Sweets.CookieStarIcingBlue, 230, -425),
         (Sweets.JellyDomeRed, 450, -435), (Sweets.GingerbreadDecorated, 660, -405),
     ];
-    static readonly (Picture Food, float X, float Y)[] seconds =
+    static readonly (Picture Food, float X, float Y)[] encore =
     [
         (Sweets.WatermelonSlice, -670, -405), (Sweets.GrapesPurple, -450, -435), (Sweets.Waffle, -230, -425), (Sweets.Strawberry, 230, -425),
         (Sweets.CookieStarIcingBlue, 450, -435), (Sweets.CakeTwoTierPink, 660, -405),
@@ -56,7 +56,7 @@ sealed class Den : Thing
     {
         var (picture, x, y) = one;
         var item = new Item(this, picture, x, 0, picture.WidthIn(Room), order: 2 - (int)y / 10);
-        item.Position += new Vector2(0, y - item.Outline().Low.Y);
+        item.StandOn(y);
         return item;
     });
 
@@ -94,7 +94,7 @@ sealed class Den : Thing
         foreach (var friend in friends) friend.Cheer(3);
         Alongside(Dance(bear));
         food[0].IsVisible = false;
-        var more = Lay(seconds);
+        var more = Lay(encore);
         foreach (var one in more) one.IsVisible = false;
         await InARow(more, 0.1f, static one => one.PopUp());
     }

@@ -40,7 +40,7 @@ sealed class Champion : Thing
         {
             var look = looks[i % looks.Length];
             var one = new Item(this, look, Apart * (i - Helpings / 2), 0, look.WidthIn(Room), order: 5);
-            one.Position += new Vector2(0, Ground - one.Outline().Low.Y);
+            one.StandOn(Ground);
             food.Add(one);
             Alongside(one.PopUp());
         }

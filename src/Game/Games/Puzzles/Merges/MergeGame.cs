@@ -115,7 +115,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     Item PutThere(Picture food, float x, float y, float room, int order)
     {
         var item = new Item(Dish, food, x, 0, food.WidthIn(room, 1.25f * room), order);
-        item.Position += new Vector2(0, y - item.Outline().Low.Y);
+        item.StandOn(y);
         return item;
     }
 }

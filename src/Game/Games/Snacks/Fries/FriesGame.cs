@@ -120,7 +120,8 @@ public sealed class FriesGame : Game
         var fries = new Image(this, mountain, 0, -900, 1560, order: Layers.Friends + 1);
         Play(Effects.Whee);
         foreach (var x in (float[])[-500, 0, 500]) Splash(x);
-        foreach (var (friend, spot) in new[] { (Guest, new Vector2(30, 235)), (Pipkin, new(-320, 0)) })
+        var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);       // where he is, or they would bump into each other
+        foreach (var (friend, spot) in new[] { (Guest, new Vector2(-40 * side, 235)), (Pipkin, new(390 * side, -30)) })
         {
             swimmers[friend].Spot = spot;
             swimmers[friend].ScaleTo(0.88f);

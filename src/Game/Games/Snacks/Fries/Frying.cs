@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Oil out of a flower, and sticks: fries.</summary>
 sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
 {
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var fryer = new DeepFryer(this, 40, -130) { Front = Pictures.Barrel, Scale = new(1.42f) };
@@ -12,7 +14,7 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         var fries = new Food(fryer.Basket.Inside, Mains.FrenchFriesRaw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Mains.FrenchFries], IsVisible = false };
         ComeLater(fryer, plate);
-        Stand(pipkin: 750, guest: -780);
+        Stand(pipkin: 690, guest: -540);
         await fryer.Enter();
         await flower.DroppedOn(fryer).Saying(Voices.Oil);
         var coming = plate.Enter();

@@ -6,6 +6,8 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     // Round the mouth, and all of it inside the face.
     static readonly (float X, float Y, float Width)[] onFace = [(-98, -56, 88), (100, -48, 80), (-52, -104, 64), (60, -102, 60), (4, -118, 56)];
     static readonly (float X, float Y, float Width)[] onHat = [(-44, 190, 84), (48, 204, 76), (4, 232, 62)];
+    // On cheeks and brow: eyes and snout stay clean.
+    static readonly Vector2[] smears = [new(-88, -34), new(88, -34), new(0, 62), new(-74, -84), new(74, -84), new(-108, 14), new(108, 14)];
     (float X, float Y, float Width)[] spots = onFace;
 
     readonly List<Image> splats = [];
@@ -35,16 +37,15 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         await splat.Squash(0.4f);
     }
 
-    /// <summary>Something muddy is rubbed on it, about here. The eyes stay clean.</summary>
+    /// <summary>Something muddy is rubbed on it, about here.</summary>
     public void Smear(Vector2 place)
     {
-        const float apart = 38, about = 95;
-        var random = Scene.Loop.Random;
-        var at = ToLocal(place) + about * new Vector2(2 * random.NextSingle() - 1, 2 * random.NextSingle() - 1);
-        if (at.X is < -135 or > 135 || at.Y is < -112 or > 90 || at is { X: > -105 and < 105, Y: > -22 }) return;
-        if (splats.Exists(splat => Vector2.Distance(splat.Position, at) < apart)) return;
+        var free = smears.Where(spot => !splats.Exists(splat => splat.Position == spot)).ToArray();
+        if (free.Length == 0) return;
+        var at = free.MinBy(spot => Vector2.Distance(spot, ToLocal(place)));
         Play(Effects.ButterPlop, speed: 0.8f + 0.04f * splats.Count);
-        splats.Add(new(this, Pictures.MudSplat, at.X, at.Y, 84) { Turn = 77 * splats.Count, LetsPressesThrough = true });
+        splats.Add(new(this, Pictures.MudSplash, at.X, at.Y, 60) { Turn = 77 * splats.Count, LetsPressesThrough = true });
+        splats[^1].Squash(0.3f, 0.3f);
         face.Squash(0.04f, 0.3f);
     }
 

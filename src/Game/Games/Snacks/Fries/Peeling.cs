@@ -5,6 +5,8 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
 {
     static readonly Craft driving = Craft.Peeling with { Picture = Pictures.Tractor, Width = 330, Distance = 1000, Breadth = 48, Lies = 0, Noise = Loops.MixerMotor };
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var potatoes = new Washline(this).Holds(Vegetables.Potato, Vegetables.PotatoPeeled);
@@ -12,7 +14,7 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
         var peeler = new Tool(this, driving, 770, -300);
         var peeled = 0;
         ComeLater(peeler);
-        Stand(pipkin: -600, guest: 690);
+        Stand(pipkin: -545, guest: 690);
         await PotatoPlate.AreBrought(potatoes, board, Voices.Potato, Peel);
         peeler.Leave();
         await Next();

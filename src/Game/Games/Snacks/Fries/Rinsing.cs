@@ -5,6 +5,8 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
 {
     static readonly Liquid soapy = Liquid.Thin(Palette.Sky);
 
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, FriesGame.Tub, -330, -185, 780);

@@ -62,9 +62,14 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
 
         void Rub(float part)
         {
-            if (Scene.Loop.Pointer.Held is not Food potato) return;
+            if (Scene.Loop.Pointer.Held is Food potato) Clean(potato, part);
+        }
+
+        // It leaves its mud there in three splashes.
+        void Clean(Food potato, float part)
+        {
+            if ((int)(3 * part) > (int)(3 * potato.Part)) mud.Smear(potato.Place);
             potato.Part = part;
-            mud.Smear(potato.Place);
         }
 
         // A tap is enough: it dances over his face by itself.
@@ -76,8 +81,7 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
             foreach (var (i, place) in face.Index())
             {
                 await potato.MoveToPlace(place, 0.14f);
-                potato.Part = (i + 1f) / face.Length;
-                mud.Smear(place);
+                Clean(potato, (i + 1f) / face.Length);
             }
         }
 

@@ -16,7 +16,7 @@ sealed class Dancing : Panel<TacosGame>
     // Each taco has its own salad: one likes red cabbage, and one hot peppers.
     static readonly Palette[] salads = [Palette.Leaf, Palette.Plum, Palette.Coral];
 
-    static readonly Picture[] bits = [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels];
+    static readonly Picture[] bits = [Vegetables.OliveGreen, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels];
     // Of the small things: they peep out, too.
     static readonly Vector2[] spots = [new(-45, 35), new(62, 30), new(8, 42), new(-98, 5), new(105, 2)];
     static readonly Vector2[] strewn =
@@ -60,7 +60,7 @@ sealed class Dancing : Panel<TacosGame>
         await Next(withCamera: true);
     }
 
-    Image Heap(Picture picture, Vector2 place) => new(this, picture, place.X, place.Y, picture.WidthIn(320));
+    Image Heap(Picture picture, Vector2 place) => new(this, picture, place.X, place.Y, picture.WidthIn(440));
 
     protected internal override void TidyUp()
     {

@@ -8,7 +8,7 @@ public sealed class NachosGame : Game
         Mountain = new(Dish);
         Volcano = new(Mountain);
         Umbrella = new(Guest);
-        chips = new(this, Sprays.Spatter(Pictures.Chip) with { Width = (90, 60), Speed = (700, 1300), Spread = 50, Life = (1.2f, 1.6f) }, order: Layers.Controls - 3);
+        chips = new(this, Sprays.Spatter(Pictures.Chip) with { Width = (90, 60), Speed = (700, 1300), Spread = 50, Life = (1.2f, 1.6f) }, order: Layers.Friends + 1);
         Guest.Position = new(-400, 150);             // no volcano snaps so far
     }
 

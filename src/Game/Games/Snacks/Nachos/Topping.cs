@@ -17,7 +17,7 @@ sealed class Topping : Panel<NachosGame>
         [new(65, -110), new(-145, -70), new(-15, -200), new(-90, 55), new(30, 120)],
     ];
 
-    static readonly Vector2 crater = new(-740, -190);
+    static readonly Vector2 crater = new(-705, -190);
     // They hang from the palm.
     static readonly TabsLook coconuts = new(Pictures.Coconut, 158, Vector2.Zero, new(0, 800), [new(735, 390), new(872, 330), new(735, 225), new(872, 165)], Spat)
         { Noise = Effects.Burp, Icon = 88 };
@@ -25,10 +25,10 @@ sealed class Topping : Panel<NachosGame>
     /// <summary>The volcano spits them out, and under their umbrellas they stay in the air above it.</summary>
     static TrayLook Spat(int count)
     {
-        const float wide = 218, apart = 106;
-        Vector2[] places = [.. new Vector2[] { new(-apart, 90), new(apart, 145), new(-apart, -135), new(apart, -80) }.Take(count)];
-        var picture = new Collage($"{count} parachutes", new(450, 590), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, crater with { Y = 45 }, crater, 145, [.. places.Select(static place => place - new Vector2(0, 48))])
+        const float wide = 240, apart = 118;
+        Vector2[] places = [.. new Vector2[] { new(-apart, 105), new(apart, 165), new(-apart, -150), new(apart, -90) }.Take(count)];
+        var picture = new Collage($"{count} parachutes", new(480, 660), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
+        return new(picture, picture.Size.X, crater with { Y = 45 }, crater, 172, [.. places.Select(static place => place - new Vector2(0, 48))])
             { Grows = true, Noise = Effects.Burp, Sway = 1.5f };
     }
 
@@ -57,7 +57,7 @@ sealed class Topping : Panel<NachosGame>
     {
         Serve(60, -290, scale: 1.32f);
         Stand(pipkin: -340, guest: 480);
-        NachosGame.AddVolcano(this, crater - new Vector2(0, 115), 370).WhenTouched = () => Play(Effects.Burp);
+        NachosGame.AddVolcano(this, crater - new Vector2(0, 115), 450).WhenTouched = () => Play(Effects.Burp);
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await tabs.Decorate(kinds: 3);

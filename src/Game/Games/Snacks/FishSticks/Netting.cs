@@ -7,8 +7,8 @@ sealed class Netting : Panel<FishSticksGame>
     // Slices are fanned out behind the sticks: nobody shall take this for a fruit salad.
     static readonly (Picture[] Looks, float Width, Vector2[] Places, int Order, float Turn)[] garnishes =
     [
-        ([Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], 170, [new(-190, 165), new(0, 205), new(200, 160)], 2, 0),
-        ([Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], 120, [new(-285, 8), new(-70, -14), new(185, -10)], 8, 65),
+        ([Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], 210, [new(-190, 165), new(0, 205), new(200, 160)], 2, 0),
+        ([Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], 155, [new(-285, 8), new(-70, -14), new(185, -10)], 8, 65),
     ];
 
     static readonly float[] fan = [4, -5, 3];
@@ -148,7 +148,7 @@ sealed class Netting : Panel<FishSticksGame>
     }
 
     /// <summary>It drifts round the boat.</summary>
-    sealed class Swimmer(Panel panel, Picture look, int kind, float begin) : Image(panel, look, 0, -800, look.WidthIn(165), order: 3)
+    sealed class Swimmer(Panel panel, Picture look, int kind, float begin) : Image(panel, look, 0, -800, look.WidthIn(215), order: 3)
     {
         static readonly Vector2 middle = new(0, -200), round = new(745, 235);
         float way = MathF.Tau * begin;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>A springboard over the quay. Whoever stands at its end is pulled down with it, and flies off when it is let go.</summary>
+/// <summary>An arm of the octopus is a springboard over the quay. Whoever stands at its end is pulled down with it, and flies off when it is let go.</summary>
 sealed class Springboard : Thing
 {
     const float Long = 680, Apart = 250, Deepest = -230, Thick = 76;
@@ -11,7 +11,7 @@ sealed class Springboard : Thing
     Food[] waiting = [];                             // behind the next one
 
     /// <param name="x">Where its other end is.</param>
-    public Springboard(Thing panel, float x, float y) : base(panel, x, y, order: 4) => board = new(this, Palette.Sky, Thick) { Rings = Palette.White, LetsPressesThrough = true };
+    public Springboard(Thing panel, float x, float y) : base(panel, x, y, order: 4) => board = new(this, Palette.Plum, Thick) { Taper = (1.3f, 1), LetsPressesThrough = true };
 
     /// <summary>From the tip to the ladder they stand in line, and step forward when there is room.</summary>
     public void LineUp(IReadOnlyList<Food> divers)

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// </summary>
 sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBelow)
 {
-    const float Side = 680, Size = 1.38f, Wide = 2.7f;           // where the two of them are, how large, and how wide the dough gets
+    const float Side = 680, Size = 1.38f, Small = 1.8f, Wide = 2.7f;         // where the two of them are, how large, and how wide the dough is and gets
     static readonly Vector2 between = new(50, 20);   // their heads
     static readonly Craft biting = Craft.Cutting with { Picture = Pictures.Goose, Width = 330, Noise = Effects.NoseTrumpet, Lies = 0 };
     static readonly Spray wind = new(Interface.SteamPuff) { Width = (110, 240), Life = (1.1f, 1.6f), Speed = (900, 1400), Direction = 90, Spread = 0, Gravity = 0, Spin = 0,
@@ -16,8 +16,8 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
     protected override async Task Steps()
     {
         _ = new Particles(this, wind, 0, -700, order: 0) { Flows = true };
-        var ball = new Food(this, Golden(Mains.DoughBall), 0, -380, 250, order: 3)
-            { Looks = [Golden(Mains.DoughFlat1), Golden(Mains.DoughFlat2), Golden(Mains.DoughFlat3)], Spreads = true, HasShadow = false };
+        var ball = new Food(this, Golden(Mains.DoughBall), 0, -330, 250, order: 3)
+            { Looks = [Golden(Mains.DoughFlat1), Golden(Mains.DoughFlat2), Golden(Mains.DoughFlat3)], Spreads = true, HasShadow = false, Scale = new(Small) };
         var (middle, stretching) = (new Around(this, between.Y, new(430, 340), order: 0), new Noise(ball, Loops.Stir));
         var goose = new Tool(this, biting, 250, -400) { HasShadow = false };
         Food[] halves = [Half(-1), Half(1)];
@@ -29,7 +29,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         }
         await ball.PopUp();
         await ball.DroppedOn(middle).Saying(Voices.Dough);
-        await ball.MoveTo(between.X, between.Y, 0.2f, scale: 1.5f);
+        await ball.MoveTo(between.X, between.Y, 0.2f, scale: Small);
         (dough, ball.LetsPressesThrough) = (ball, true);             // it isn't carried, but drawn out
         await middle.RubbedOn(middle, 1200, part => ball.Part = part, isPulled => stretching.IsOn = isPulled, round: new(230, 160)).Saying(Voices.RollIt);
         (dough, ball.LetsPressesThrough) = (null, false);
@@ -86,7 +86,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
     {
         if (dough is null) return;
         var way = Scene.Loop.Pointer.IsDown ? Scene.Loop.Pointer.Place - between : default;
-        var (far, size) = (MathF.Min(way.Length(), 380), float.Lerp(1.5f, Wide, dough.Part));
+        var (far, size) = (MathF.Min(way.Length(), 380), float.Lerp(Small, Wide, dough.Part));
         var follow = Ease.Follow(12 * seconds);
         dough.Position = Vector2.Lerp(dough.Position, between + 0.35f * far * Vector2.Normalize(way + new Vector2(0.001f, 0)), follow);
         dough.Scale = Vector2.Lerp(dough.Scale, size * new Vector2(1 + far / 700, 1 - far / 1500), follow);

@@ -22,7 +22,7 @@ sealed class BothEnds : Tasting
     public static Spot At(float x)
     {
         var far = Math.Clamp(MathF.Abs(x) + Beside, Nose, Far);
-        return new(MathF.Sign(x) * far, Size: float.Lerp(2.15f, 1.45f, (far - Nose) / (Far - Nose)));
+        return new(MathF.Sign(x) * far, Size: float.Lerp(1.95f, 1.45f, (far - Nose) / (Far - Nose)));
     }
 
     public override async Task Give(Character friend, Vector2? near)

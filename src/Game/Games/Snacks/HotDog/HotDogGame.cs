@@ -51,7 +51,7 @@ public sealed class HotDogGame : Game
     {
         const float longer = 1.9f;
         (Dish.Picture, Dish.Width) = (Pictures.LongPlate, 1500);
-        Hold(new(0, -190), 1.35f);
+        Hold(new(0, -265), 1.35f);
         Play(Effects.Squeak, speed: 0.6f);
         foreach (var part in Dish.Children.Where(static part => part is { Order: > 0, IsVisible: true }))
         {
@@ -128,7 +128,7 @@ public sealed class HotDogGame : Game
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
         foreach (var rest in Dish.Children.OfType<Bites>().ToArray()) Alongside(rest.FadeTo(0, 0.2f, delay: 0.2f).AndGone());
         var served = InARow(rolls.Index(), 0.09f, Serve);
-        await Task.WhenAll(lovers.Select(one => Approach(one.Friend, new(300 * one.Side, Size: 2.2f))));
+        await Task.WhenAll(lovers.Select(one => Approach(one.Friend, new(300 * one.Side, Size: 1.95f))));
         Play(Effects.Kiss);
         new Particles(this, Sprays.Hearts, 0, 160, order: Layers.Celebration).Burst(24);
         new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);

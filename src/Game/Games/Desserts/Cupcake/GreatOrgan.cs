@@ -92,8 +92,8 @@ sealed class GreatOrgan : Tasting
         {
             var (friend, cup) = pair;
             cup.PutOn(friend, 0, 700);
-            (cup.IsVisible, cup.Order, cup.Scale, cup.Turn) = (true, 5, new(0.95f), 0);
-            await cup.MoveTo(0, friend.Extent.Y + 45, 0.4f, ease: Ease.In);
+            (cup.IsVisible, cup.Order, cup.Scale, cup.Turn) = (true, 5, new(1.25f), 0);
+            await cup.MoveTo(0, friend.Extent.Y + 62, 0.4f, ease: Ease.In);
             cup.Ring();
             friend.Squash();
         });

@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// </summary>
 sealed class Teasing : Panel
 {
-    const float Beside = 330, Lair = 560, Rubbed = 2600, Wide = 1060;
+    const float Beside = 330, Beyond = 430, Lair = 560, Rubbed = 2600, Wide = 1060;        // Beyond: nothing hangs before her face there
     static readonly Vector2[] places = [new(-570, 240), new(-330, 290), new(-90, 240)];       // of the mixers
     static readonly Vector2[] rim = [new(-500, 250), new(500, 270), new(-330, 330), new(330, 345), new(0, 370)];
     static readonly Palette[] wings = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
@@ -138,7 +138,7 @@ sealed class Teasing : Panel
         for (var i = 0; i < carriers.Count; i++) carriers[i].Scale = new(0.65f + 0.35f * MathF.Abs(MathF.Sin(9 * Game.Clock.Now + i)), 1);
         if (!isHunting || leaps > 0) return;
         var cat = Game.Guest;
-        var way = (whisk is null && feather.IsAway ? Math.Clamp(feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
+        var way = (whisk is null && feather.IsAway ? Math.Clamp(feather.Place.X + Beside, Beyond, Lair) : Lair) - cat.Position.X;
         cat.Position += new Vector2(way * Ease.Follow(12 * seconds), 0);
         cat.Turn = Math.Clamp(-0.04f * way, -14, 14);
         if (whisk is not null) cat.Left.Creep(whisk.ToScene(0, 0.7f * whisk.Extent.Y), 1);

@@ -11,24 +11,26 @@ sealed class Bath(VegetableSoupGame game) : Tasting
     public override bool IsOver => sips == Sips && left.Count == 0;
 
     /// <summary>Splash!</summary>
-    public static Task GetIn(VegetableSoupGame game) => InARow(new[] { (game.Guest, 1), (game.Pipkin, -1) }, 0.35f, async one =>
+    /// <param name="side">Of the bowl.</param>
+    public static async Task GetIn(VegetableSoupGame game, Character friend, int side, float delay)
     {
         const float high = 1200;
-        var ((friend, side), bowl) = (one, game.Bowl);
+        var bowl = game.Bowl;
         // What is below the rim is behind it.
         friend.PutOn(new Crop(bowl.Inside, 0, bowl.Middle.Y + Floor + high / 2, 2400, high, Layers.Falling));
         (friend.IsOnItsFeet, friend.IsOnTop) = (false, true);
         friend.ScaleTo(Size, 0.5f);
-        await friend.JumpTo(new(side * Apart, Chin - Floor - high / 2), 330, 0.55f);
+        await friend.JumpTo(new(side * Apart, Chin - Floor - high / 2), 330, 0.55f, delay: delay);
         (friend.IsOnItsFeet, friend.IsOnTop) = (true, false);
         friend.Play(Effects.Splash);
         bowl.SquashDown(0.08f, 0.4f);
         new Particles(bowl, Sprays.Spatter(Interface.OilDrop), side * Apart, bowl.Middle.Y, order: 4).Burst(12);
         friend.Cheer();
-    });
+    }
 
     public override async Task Give(Character friend, Vector2? near)
     {
+        await game.Splash;                           // nobody eats in the air
         if ((given++ % 2 == 0 || sips == Sips) && left.TryPop(out var piece)) await friend.Taste(piece);
         else if (sips < Sips)
         {

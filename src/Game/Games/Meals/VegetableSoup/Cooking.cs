@@ -19,37 +19,36 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         var broth = pot.Fill(Palette.White);
         Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)
             { Drops = Interface.WaterDrop })];
-        var salt = new Portion(this, Ingredient.Salt, pot, 680, -300) { Gives = static shaker => shaker.Plunge(120, 0.35f) };
-        var mixing = new Mixing(this, MixingTool.Spoon, pot, 680, -210, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 700, -340, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
+        var mixing = new Mixing(this, MixingTool.Spoon, pot, 190, 750, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
+        var salt = new Portion(this, Ingredient.Salt, pot, 680, -300)
+            { Gives = static shaker => { Alongside(shaker.Plunge(90, 0.25f)); return Task.CompletedTask; } };       // the spoon comes meanwhile
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 700, -340, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 150 };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
         Image[] bread = [.. harvest.Select((_, i) => new Image(Game.Bowl.Inside, Mains.BreadSlice, 100 * i - 150, 95 - 14 * (i % 2), 190, order: i) { Turn = 24 - 16 * i })];
         ComeLater([stove, salt, ladle, .. vegetables]);
         Stand(pipkin: -640);
-        Alongside(Fetch(-520, -300));
+        Alongside(Fetch(-520, -310, scale: 1.25f));
         Alongside(Game.Guest.Wave());
         await stove.Enter();
         await stove.TurnOn();
         pot.IsHot = true;
         Game.Window.SteamUp();
         Game.Window.Hang(vegetables);
-        var diving = Task.CompletedTask;
         for (var i = 0; i < vegetables.Length; i++)
         {
             var vegetable = await Game.Window.Wiped();
             Draw(i);
             Alongside(Game.Pipkin.Swallow(bread[i]));                // he can't wait
-            diving = Dive(vegetable, diving);
+            Alongside(Dive(vegetable));
         }
-        await diving;
         await Portion.OneByOne(salt);
         Alongside(Game.Pipkin.Jump());
-        await mixing.Tool.PopUp();
         Alongside(Game.ComeIn());
+        Alongside(ladle.Enter());
+        mixing.Tool.IsVisible = true;                // down it comes from the ceiling
         await mixing.Mix(words: Voices.StirIt);
         Cheer(pot);
         mixing.Tool.Leave();
-        await ladle.Enter();
         await Until(() => Game.Tongue is not null);
         Game.Guest.Likes = thing => thing == ladle;
         await Any(ladle.DroppedOn(pot), ladle.DroppedOn(OneOf<Thing>([Game.Guest, Game.Bowl])).TakesBack(),
@@ -57,24 +56,25 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
         Game.Tongue!.Hold(ladle);                    // he has no hand as quick as that
         await ladle.Dip(pot);
         steam.Flows = true;
-        await ladle.Empty(Game.Bowl, () =>
+        var isServed = false;
+        Alongside(ladle.Empty(Game.Bowl, () =>
         {
+            isServed = true;
             Alongside(Game.Garnish.Float());
             return Game.Soup.Rise(0.5f);
-        });
+        }));
+        await Until(() => isServed);
         Game.Tongue.LetGo();
-        ladle.Leave();
         stove.Leave();
         Game.Guest.Cheer();
         Cheer(Dish);
         Game.Treat = Game.Bowl;
 
-        // However fast the mist was wiped off, each is seen before it jumps, and the soup takes its colour.
-        async Task Dive(Choppable vegetable, Task before)
+        // It is seen before it jumps, and the soup takes its colour.
+        async Task Dive(Choppable vegetable)
         {
-            await before;
-            await vegetable.Punch(0.4f, 0.4f);
-            Alongside(vegetable.FallApart());
+            await vegetable.Punch(0.4f, 0.15f);
+            Alongside(vegetable.FallApart(isFlying: true));
             var colour = harvest[Array.IndexOf(vegetables, vegetable)].Broth.Base;
             if (broth.Opacity > 0) broth.TintTo(colour, 1);
             else

@@ -8,23 +8,25 @@ public sealed class VegetableSoupGame : Game
         Window = new(this, 190, 265);
         Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
         Soup = Bowl.Fill(Palette.Honey);
-        Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.23f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.23f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.23f, 0.12f, 0.08f),
-            (Vegetables.OnionSlice, 0.21f, 0.31f, 0.05f), (Vegetables.TomatoSlice, 0.23f, -0.19f, -0.03f), (Vegetables.CarrotSlice, 0.23f, 0.2f, -0.04f));
+        Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.28f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.28f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.28f, 0.12f, 0.08f),
+            (Vegetables.OnionSlice, 0.26f, 0.31f, 0.05f), (Vegetables.TomatoSlice, 0.28f, -0.19f, -0.03f), (Vegetables.CarrotSlice, 0.28f, 0.2f, -0.04f));
     }
 
     internal RainyWindow Window { get; }
     internal Vessel Bowl { get; }
     internal Content Soup { get; }
     internal SoupGarnish Garnish { get; }
+    /// <summary>Both of them get into the bath, while the party already begins.</summary>
+    internal Task Splash { get; private set; } = Task.CompletedTask;
     /// <summary>The frog's, once he is in.</summary>
     internal Tongue? Tongue { get; private set; }
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
     /// <summary>What is a bath without a duck?</summary>
-    protected override async Task Finale()
+    protected override Task Finale()
     {
-        await Bath.GetIn(this);
+        Alongside(Splash = Task.WhenAll(Bath.GetIn(this, Guest, 1, delay: 0), Bath.GetIn(this, Pipkin, -1, delay: 0.35f)));
         var duck = new Image(Bowl.Inside, Pictures.BathDuck, 0, Bowl.Middle.Y + 16, 128, order: Layers.Falling);
         duck.WhenTouched = () =>
         {
@@ -34,6 +36,7 @@ public sealed class VegetableSoupGame : Game
         };
         Play(Effects.Squeak);
         Alongside(duck.DropIn());
+        return Task.CompletedTask;
     }
 
     protected override Tasting Taste(Thing treat) => new Bath(this);
@@ -68,8 +71,9 @@ public sealed class VegetableSoupGame : Game
         Soup.SinkTo(1, 1.5f);
         foreach (var friend in Friends) Alongside(new Image(friend, Interface.SoapBubble, 0, 0.9f * friend.Extent.Y, 170, order: 3).PopUp());
         await After(1.2f);
-        await InARow([-84f, 84], 0.15f, x =>                     // some had hidden
-            new Image(Bowl.Inside, Vegetables.CarrotSlice, x, Bowl.Middle.Y - 12 - MathF.Abs(x) / 6, 74, order: Layers.Falling - 1).PopUp());
+        (Picture Picture, float X)[] hidden = [(Vegetables.CarrotSlice, -88), (Vegetables.CapsicumYellowSlice, 88), (Vegetables.CornSlice, -34), (Vegetables.TomatoSlice, 38)];
+        await InARow(hidden, 0.1f, one =>
+            new Image(Bowl.Inside, one.Picture, one.X, Bowl.Middle.Y - 42 + MathF.Abs(one.X) / 4, 96, order: Layers.Falling + 1).PopUp());
         Guest.Cheer(2);
     }
 }

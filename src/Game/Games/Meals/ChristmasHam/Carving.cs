@@ -26,14 +26,13 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         ComeLater([knife, .. poles, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: 790, guest: -760);
-        await Fetch(0, -215, scale: 2.1f);           // as high as a hill
-        await knife.Enter();
+        await Task.WhenAll(Fetch(0, -215, scale: 2.1f), knife.Enter());        // as high as a hill
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
         knife.Leave();
+        Stand(pipkin: 630, guest: -630);             // clear of the poles
+        Dish.MoveTo(0, -255, scale: 1.6f);
         await Next(withCamera: true);
-        Stand(pipkin: 630, guest: -630);
-        await Dish.MoveTo(0, -255, scale: 1.6f);
         foreach (var pole in poles) Alongside(pole.DropIn());
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
         var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);

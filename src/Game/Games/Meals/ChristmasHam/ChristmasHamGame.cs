@@ -32,7 +32,8 @@ public sealed class ChristmasHamGame : Game
     {
         Treat = descent = new(this);
         descent.Jump(120);
-        return Drift!.ShakeOff(onto: Guest);
+        Alongside(Drift!.ShakeOff(onto: Guest));
+        return Task.CompletedTask;
     }
 
     /// <summary>Up it flies, and the wind does the rest.</summary>

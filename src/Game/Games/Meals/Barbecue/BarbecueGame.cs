@@ -70,7 +70,7 @@ public sealed class BarbecueGame : Game
     }
 
     /// <summary>As large as half of the picture, and the meadow is far below.</summary>
-    protected override View PartyView { get; } = new(-380, new(1.5f), 1);
+    protected override View PartyView { get; } = new(-380, new(1.55f), 1);
     protected internal override Spot PlaceAtParty(int friend) => new(480, 35, 1.9f);
     protected internal override Picture[] Refills => [Pictures.Popcorn];
     protected override Tasting Taste(Thing treat) => new Encore(popcorn.Cobs, popcorn.Pop);

@@ -19,11 +19,10 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         panda.Likes = static _ => false;
         var (meal, heat) = (panda.Eat(bite), new Heat(panda));
         Alongside(Game.Pipkin.Eat(Game.Breasts.First(other => other != bite)));       // and he stays as he is
-        await After(0.3f);                           // it is in him with the first bite
+        await After(0.2f);                           // it is in him with the first bite
         using var touched = Allow(panda.Pressed().TakesBack(), () => SpitFire(heat));
         Alongside(heat.Climb());
         Alongside(Quench());
-        await After(0.2f);
         await Next();
         heat.Remove();
 

@@ -35,7 +35,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await grill.Work(Game.Breasts);
         await grill.TurnedOff();
         var serving = Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1, grill.SpitOut);
-        await After(0.45f);                          // both are in the air
+        await After(0.35f);                          // both are in the air
         grill.Leave();
         Stand(pipkin: -560);
         Dish.MoveTo(0, -290, scale: 1.3f);
@@ -108,7 +108,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         var head = headers++ == 0 ? Game.Pipkin : Game.Guest;
         ball.IsOnTop = true;
         if (head == Game.Guest) Game.Pipkin.Duck();
-        await ball.JumpTo(ball.Parent!.ToLocal(head.ToScene(0, 230)), 150, 0.4f, turn: -360);
+        await ball.JumpTo(ball.Parent!.ToLocal(head.ToScene(0, 230)), 150, 0.35f, turn: -360);
         ball.Turn = 0;
         Play(Effects.Boing, speed: 0.8f + 0.2f * headers);
         head.SquashDown(0.2f, 0.4f);

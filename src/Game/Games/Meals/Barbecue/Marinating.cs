@@ -61,7 +61,7 @@ sealed class Marinating : Panel<BarbecueGame>
     /// <summary>To one of them, back to the other, and down again on the strings. With the second piece they are in practice.</summary>
     async Task Rally(Breast ball, Bat[] players)
     {
-        const float seconds = 0.19f;
+        const float seconds = 0.16f;
         var (rest, strokes) = (ball.Position, 2 * ++rallies);
         Spring();
         ball.IsOnTop = true;
@@ -83,7 +83,7 @@ sealed class Marinating : Panel<BarbecueGame>
     {
         Spring();
         jumper.IsOnTop = true;
-        await jumper.JumpTo(jumper.Parent!.ToLocal(bowl.ToScene(0, 330)), 200, 0.3f, turn: 360);
+        await jumper.JumpTo(jumper.Parent!.ToLocal(bowl.ToScene(0, 330)), 200, 0.25f, turn: 360);
         jumper.Turn = 0;
     }
 
@@ -97,11 +97,11 @@ sealed class Marinating : Panel<BarbecueGame>
     async Task Dip(Breast breast)
     {
         await TakeOff(breast);
-        await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.35f);
+        await breast.DipInto(bowl, Pictures.BreastMarinated, Interface.OilDrop, seconds: 0.3f);
         breast.PutOn(bowl.Inside);
         (breast.Order, breast.IsOnTop) = (bowl.Inside.Children.Count, false);
         breast.TurnTo(15 * SideOf(breast));
-        await breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.2f, ease: Ease.In);
+        breast.MoveTo(bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.2f, ease: Ease.In);
         Play(Effects.ButterPlop);
     }
 

@@ -97,9 +97,13 @@ public sealed class SaladGame : Game
         await bowl.JumpTo(home, 200, 0.5f, turn: 360);
         bowl.Turn = 0;
         Play(Effects.DropPlate);
-        (float X, float Y)[] leaves = [(-200, 15), (200, 20), (-90, 70), (100, 75), (0, 0), (-140, -45), (140, -45), (0, -60)];
-        Alongside(InARow(leaves, 0.04f, leaf => new Image(bowl.Inside, Vegetables.LettuceLeaf, middle.X + leaf.X, middle.Y + leaf.Y, 190, order: -1)
-            { Turn = -leaf.X / 4, LetsPressesThrough = true }.PopUp()));
+        (Picture Picture, float X, float Y)[] bed =
+        [
+            (Vegetables.LettuceLeaf, -200, 15), (Vegetables.LettuceLeaf, 200, 20), (Vegetables.LettuceLeaf, -90, 70), (Vegetables.LettuceLeaf, 100, 75),
+            (Vegetables.LettuceLeaf, 0, 0), (Vegetables.TomatoSlice, -140, -25), (Vegetables.CucumberSlice, 140, -25), (Vegetables.CapsicumYellowSlice, 0, -35),
+        ];
+        Alongside(InARow(bed, 0.04f, one => new Image(bowl.Inside, one.Picture, middle.X + one.X, middle.Y + one.Y, one.Picture.WidthIn(190), order: -1)
+            { Turn = -one.X / 4, LetsPressesThrough = true }.PopUp()));
         // What was sown has grown.
         Picture[] harvest = [Vegetables.Carrot, Vegetables.CapsicumYellow, Vegetables.Tomato, Vegetables.Cucumber, Vegetables.RedOnion, Vegetables.CapsicumRed];
         await Sprout([.. harvest.Select(whole => new Image(bowl.Inside, whole, middle.X, middle.Y, whole.WidthIn(185)) { LetsPressesThrough = true })]);

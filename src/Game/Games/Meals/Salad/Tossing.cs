@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>The finger aims a hose: what hangs from the roof swells and rains into the bowl, and so does the olive on the fox's nose. Then all of it is tossed.</summary>
+/// <summary>The finger aims a hose: what hangs from the roof swells and rains into the bowl, and so does the olive on the fox's ear. Then all of it is tossed.</summary>
 sealed class Tossing : Panel<SaladGame>
 {
     static readonly (Picture Whole, Picture Slice, float Width, float Slices, Sound Name)[] kinds =
@@ -50,7 +50,7 @@ sealed class Tossing : Panel<SaladGame>
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);
         await bowl.Enter();
-        olive.PutOn(Game.Guest, 0, -45);             // a fox's nose is black and round, too
+        olive.PutOn(Game.Guest, 95, 175);            // the tips of a fox's ears are black, too
         (olive.Order, olive.Scale, vines[4].Opacity) = (3, Vector2.One, 0);
         Alongside(hose.PopUp());
         foreach (var vine in vines) Alongside(vine.PopUp());

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 sealed class Ride : Thing
 {
     const int Count = 74;
-    const float Thick = 178, High = 60, Above = 90, Below = -270, Left = -690, Right = 1060, Neck = 730, Reach = 210;
+    const float Thick = 178, High = 60, Above = 50, Below = -270, Left = -690, Right = 1060, Neck = 580, Reach = 210;
     const float Bend = (Above - Below) / 2, Back = Right - Left, Round = MathF.PI * Bend, Long = Back + Round + Neck - Left;
     static readonly Picture drop = Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Coral);
     readonly ChineseSoupGame game;
@@ -21,7 +21,7 @@ sealed class Ride : Thing
         scales = Parts(this, i => i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly, 1, 2);
         head = new(this, Pictures.DragonAwake, width: 500, order: 3);
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -70, order: 1);
-        seats = [new(this, game.Pipkin, -480), new(this, game.Guest, 120)];
+        seats = [new(this, game.Pipkin, -480), new(this, game.Guest, 60)];
         game.Dish.IsVisible = false;
         game.Bowl.PutOn(this, -180, -272);
         (game.Bowl.Order, game.Bowl.Turn, game.Bowl.Scale) = (6, 0, new(1.4f));
@@ -89,9 +89,9 @@ sealed class Ride : Thing
     }
 
     /// <summary>A place on his back.</summary>
-    sealed class Seat(Ride dragon, Character rider, float x) : Mount(dragon.game, rider, 0.87f, order: 1)
+    sealed class Seat(Ride dragon, Character rider, float x) : Mount(dragon.game, rider, 1, order: 1)
     {
-        const float Up = 165;
+        const float Up = 185;
 
         /// <summary>How much higher it is than it would be if nobody were thirsty.</summary>
         public float Off => Position.Y - dragon.Wave(Position.X) - Up;

@@ -27,8 +27,9 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         mixed.PutOn(this, 300, -235);
         (mixed.Scale, mixed.Turn, mixed.HasShadow) = (Vector2.One, 0, true);
         Stand(pipkin: -660, guest: 760);
-        await bowl.Enter();
+        var standing = bowl.Enter();
         await mixed.DroppedOn(bowl).Saying(Voices.PourItIn);
+        await standing;
         stirring.Snow.FadeTo(0, 0.3f);
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
         foreach (var hill in hills) Alongside(hill.Rise(0.7f));

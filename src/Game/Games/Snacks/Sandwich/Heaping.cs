@@ -8,7 +8,7 @@ sealed class Heaping : Panel<SandwichGame>
 {
     const float Thick = 1.3f;                        // seven fat layers of fourteen halves
     const float Aside = 0.44f;                       // how far the right half lies, as a part of the whole layer
-    const float Near = 205, Beside = 615;            // from slice to slice, and from the bread to the middle of them
+    const float Near = 205, Beside = 637;            // from slice to slice, and from the bread to the middle of them
     static readonly Vector2 middle = new(0, -200);   // of the leaf
     /// <summary>Every other pair is of another sort: so much of the same would be a wall.</summary>
     static readonly (Filling Kind, Picture Slice, Picture Half, Picture Other, int Count)[] kinds =
@@ -27,7 +27,7 @@ sealed class Heaping : Panel<SandwichGame>
     {
         breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)], SandwichGame.Carriers(Bread.Kinds.Length)) { Key = SandwichGame.BreadKey };
         breads.Lock(last: 1);
-        bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 580, order: 2) { IsVisible = false };
+        bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 665, order: 2) { IsVisible = false };
         caterpillar = new(this, -330, -400);
         SandwichGame.SpreadCloth(this);
         // No two of a sort lie beside each other.

@@ -24,7 +24,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
         stove = new(this, Aside, -290) { Scale = new(1.4f), HasShadow = false, Order = 2 };
         pan = new(stove, stove.Top, summit, 0, 95, 660);
         sauce = pan.Heap(Mains.ThickSauce, 0.95f);
-        bowl = new(this, Ware.BowlYellow, 340, -270, 460, order: 3) { HasShadow = false };
+        bowl = new(this, Ware.BowlYellow, 340, -170, 460, order: 3) { HasShadow = false };
         _ = new Image(bowl, Pictures.Cloud.Recoloured(Palette.Sky, Palette.White), 0, -170, 560, order: -3);
         poured = bowl.Fill(Palette.Red);
         clouds = [Gather(Ingredient.Oil, 120, -350, Interface.OilDrop), Gather(Ingredient.Garlic, 190, -30, Vegetables.GarlicClovePeeled),
@@ -126,7 +126,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     async Task PourOut()
     {
         rainbow.FadeTo(0, 0.3f);
-        stove.MoveTo(-430, -400);                    // not over his face
+        stove.MoveTo(-320, -345);                    // not over his face
         await bowl.Enter();
         await pan.DroppedOn(bowl).Saying(Voices.PourItIn);
         pan.PutOn(this);

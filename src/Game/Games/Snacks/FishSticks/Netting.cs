@@ -87,7 +87,7 @@ sealed class Netting : Panel<FishSticksGame>
     void Haul()
     {
         Swimmer[] caught = [.. swimmers.Where(swimmer => swimmer.IsAfloat && IsInside(swimmer.Position))];
-        foreach (var knot in net) knot.MoveTo(Dish.Position, 0.3f, ease: Ease.In).AndGone();
+        foreach (var knot in net) Alongside(knot.MoveTo(Dish.Position, 0.3f, ease: Ease.In).AndGone());
         net.Clear();
         Play(Effects.Splash);
         Game.Guest.Hop(40 * caught.Length, 0.5f);

@@ -41,7 +41,7 @@ sealed class TargetWheel : Thing
         card.IsOnTop = true;
         card.TurnTo(card.Turn + 540, 0.15f);
         await card.MoveToPlace(food.Place, 0.15f);
-        if (cards++ % 2 == 1) card.FadeTo(0, 0.15f).AndGone();
+        if (cards++ % 2 == 1) Alongside(card.FadeTo(0, 0.15f).AndGone());
         else
         {
             card.PutOn(disc);

@@ -88,7 +88,7 @@ sealed class Picnic : Thing
         {
             var cheese = new Image(load, Pictures.CheeseSquirt, side * 420, Floor + 40, 1000, order: 1) { Scale = new(0.5f), LetsPressesThrough = true };
             cheese.ScaleTo(1, 0.2f, ease: Ease.Back);
-            cheese.FadeTo(0, 0.3f, delay: 0.8f).AndGone();
+            Alongside(cheese.FadeTo(0, 0.3f, delay: 0.8f).AndGone());
         }
     }
 

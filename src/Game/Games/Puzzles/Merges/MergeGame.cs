@@ -48,9 +48,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         if (Key is not null) Stored.Set(Key, (set + 1) % Sets.Length);
     }
 
-    internal void Show(int last)
+    /// <param name="isFull">A new dish comes with everything beside it. Else what was eaten stays eaten.</param>
+    internal void Show(int last, bool isFull = false)
     {
-        var eaten = Array.ConvertAll(snacks, static snack => snack is { IsVisible: false } or { Parent: Bites { IsVisible: false } });
+        var eaten = isFull ? [] : Array.ConvertAll(snacks, static snack => snack is { IsVisible: false } or { Parent: Bites { IsVisible: false } });
         foreach (var old in Dish.Children.Where(static thing => thing is (Image or Bites) and not Shadow).ToArray()) old.Remove();
         foreach (var (set, (x, y, room)) in Sets.Zip(last == 0 ? [(0, Places[0].Y, 480)] : Places))
         {

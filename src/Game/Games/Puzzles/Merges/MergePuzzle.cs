@@ -71,7 +71,7 @@ abstract class MergePuzzle : Panel<MergeGame>
             await Merge(Riser, Twin);
             Alongside(LetThink(3));
         }
-        Game.Show(number);
+        Game.Show(number, isFull: true);
         await Fetch(0, -275, Served);                // with all that was made so far
         Game.Done(number);
         var joke = Game.Unveil();                    // nobody has to wait for it

@@ -21,8 +21,7 @@ sealed class Champion : Thing
         })];
     }
 
-    /// <summary>The one in the middle stays until there is more: nobody ever looks at bare ground.</summary>
-    public IEnumerable<Thing> Lunch => food.Where(static one => one.Position.X != 0);
+    public IEnumerable<Thing> Lunch => food;
 
     /// <param name="side">-1 is left.</param>
     public void Take(Character friend, int side)

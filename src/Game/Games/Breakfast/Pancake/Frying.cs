@@ -30,6 +30,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         butterDish.Leave();
         butter.PutOn(this);
         await butter.JumpTo(spot, 60, 0.25f);
+        butter.PutOn(griddle);                       // and goes with it
         butter.Order = 1;
         await roller.Flatten(butter);
         await bowl.Enter();

@@ -32,6 +32,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     readonly List<Image> trophies = [];              // burgers who have lost: on friends' heads, and in the crowd
     Champion? champion;
     float nextStep;
+    int treats;                                      // from champions who wait for the party
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.StarryHeights, Faces.Panda, Pictures.RingTray)
     {
@@ -214,6 +215,15 @@ public sealed class BurgerPizzaMerge : MergeGame
         heights.Grow(piece.Level + (IsPizza(piece) ? Sets[0].Top : 0));
         if (IsPizza(piece)) piece.TurnTo(360, 0.5f);
         else piece.Squash(0.35f, 0.6f);
+    }
+
+    /// <summary>Nobody bites into a champion, but at each touch he throws somebody a bite of his own kind.</summary>
+    protected override void Tease(Item dish)
+    {
+        base.Tease(dish);
+        var look = dish.Picture == burgers.Dish ? Mains.Burger : Mains.PizzaSlice;
+        var bite = new Image(this, look, dish.Place.X, dish.Place.Y, look.WidthIn(200)) { LetsPressesThrough = true };
+        Alongside(Friends[treats++ % Friends.Length].Taste(bite));
     }
 
     /// <summary>The two champions bump bellies, and one steps out of the cloud: he is both, as high as the room, and friends sit on his arms.</summary>

@@ -26,7 +26,7 @@ public sealed class PancakeGame : Game
         const float wide = 440, thick = 56;
         var payment = new Payment(this, Faces.Rabbit, Sweets.Strawberry) { Money = Pictures.Ticket, IsStillHungry = true };
         var stack = new Collage("three pancakes", new(wide, 340), [.. new[] { -1, 0, 1 }.Select(static i => (Sweets.PancakeBaked, 0f, thick * i, wide))]);
-        Offer = new(payment, stack, -20, -165, wide, order: 0) { IsLoose = false };         // it hides nobody
+        Offer = new(payment, stack, -10, -112, wide, order: 0) { IsLoose = false, Scale = new(0.65f) };        // it hides nobody, and no button hides it
         return journey.Tables =
             [new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, payment];
     }

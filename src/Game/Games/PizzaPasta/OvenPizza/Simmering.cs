@@ -65,7 +65,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Play(Effects.WhooshOut);
         seat = pan.Position + new Vector2(0, Height);
         pan.MoveTo(seat, 0.4f, ease: Ease.Back);
-        await Each(portions, left => pan.DroppedOn(OneOf(left, goodMove: left[0])).Saying(left[0].Kind.Name), SuckIn);
+        await Each(portions, left => Any(pan.DroppedOn(OneOf(left, goodMove: left[0])), OneOf(left).DroppedOn(pan).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
         await mixing.Tool.Enter();
         await Any(pan.DroppedOn(mixing.Tool), mixing.Tool.DroppedOn(pan), pan.HeldFor(0.2f).TakesBack()).Saying(Voices.StirIt);
         await pan.Landed();

@@ -223,7 +223,13 @@ public sealed class BurgerPizzaMerge : MergeGame
         base.Tease(dish);
         var look = dish.Picture == burgers.Dish ? Mains.Burger : Mains.PizzaSlice;
         var bite = new Image(this, look, dish.Place.X, dish.Place.Y, look.WidthIn(200)) { LetsPressesThrough = true };
-        Alongside(Friends[treats++ % Friends.Length].Taste(bite));
+        Alongside(Eat(Friends[treats++ % Friends.Length]));
+
+        async Task Eat(Character friend)
+        {
+            await friend.Swallow(bite);              // before all that lies between them
+            await friend.Munch();
+        }
     }
 
     /// <summary>The two champions bump bellies, and one steps out of the cloud: he is both, as high as the room, and friends sit on his arms.</summary>

@@ -34,23 +34,30 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         if (!left.Remove(fed.Slice)) return;
         Array.Reverse(friends);                      // the other one is hinted at next
         var other = friends.First(friend => friend != fed.Friend);
-        if (left.Count > 0) Alongside(HoldPlate(other.ArmTowards(fed.Friend.Place), fed.Friend));
-        else foreach (var arm in new[] { other.Left, other.Right }) Alongside(HoldPlate(arm, fed.Friend, aside: arm == other.Left ? -85 : 85));
+        var arm = other.ArmTowards(fed.Friend.Place);
+        var isLast = left.Count == 0;
+        Alongside(HoldPlate(arm, fed.Friend, isLast));
+        if (isLast) Alongside(HoldPlate(arm == other.Left ? fed.Friend.Left : fed.Friend.Right, fed.Friend, isLast));
         await fed.Friend.Eat(fed.Slice);
         Game.Celebration.Burst(fed.Friend.Place, 30);
         if (left.Count == 0) Game.Celebration.Cheer();
     }
 
-    /// <summary>The other one holds the little plate under the eater's chin. The crumbs fall past it on both sides, and at last between two plates.</summary>
-    async Task HoldPlate(Arm arm, Character eater, float aside = 0)
+    /// <summary>
+    /// The other one holds the little plate under the eater's chin, and the crumbs fall past it on both sides. At the last slice the eater holds one too,
+    /// and they fall between the two.
+    /// </summary>
+    async Task HoldPlate(Arm arm, Character eater, bool isLast)
     {
         if (!arm.IsResting) return;
         var held = Passing(new Thing(arm, 0, 52, order: 1));
         _ = new Image(held, Vessels.PlateYellow, width: 150);
-        await arm.Poke(eater.Mouth + View.Friend * new Vector2(aside, -160));
+        var size = eater.Extent.X;
+        if (arm == eater.Left || arm == eater.Right) await arm.Raise(arm.Resting.X + 0.32f * size * arm.Side, arm.Resting.Y + 0.22f * size, 0.4f);
+        else await arm.Poke(eater.Mouth + View.Friend * new Vector2(isLast ? -85 * arm.Side : 0, -160));
         for (var crumb = 0; crumb < 4; crumb++)
         {
-            Alongside(Fall(eater.Mouth + View.Friend * new Vector2(aside != 0 ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
+            Alongside(Fall(eater.Mouth + View.Friend * new Vector2(isLast ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
             await After(0.3f);
         }
         await arm.DrawBack();

@@ -33,6 +33,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         (dough, ball.LetsPressesThrough) = (ball, true);             // it isn't carried, but drawn out
         await middle.RubbedOn(middle, 1200, part => ball.Part = part, isPulled => stretching.IsOn = isPulled, round: new(230, 160)).Saying(Voices.RollIt);
         (dough, ball.LetsPressesThrough) = (null, false);
+        middle.Remove();                             // it would catch whoever taps on a hat
         ball.TurnTo(0, 0.2f);
         ball.MoveTo(between.X, between.Y, 0.2f, scale: Wide);
         await goose.Enter();
@@ -109,18 +110,19 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
     async Task Fold(Food half, Character friend, float hat, Action taken)
     {
         (float Y, float Scale, float Turn)[] worn = [(-150, 0.6f, 0), (-80, 0.4f, 180), (hat, 0.6f, 0)];
-        var near = new Around(half, 0, new(330, 560), order: 0);     // who taps on that friend means it, too
+        Thing? near = null;
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
             var (y, scale, turn) = worn[tap - 1];
             half.PutOn(friend);
             if (tap == 1) taken();
+            near ??= new Around(half, 0, new(330, 560), order: 0);   // who taps on that friend means it, too
             half.Order = 3;
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
         });
         await OneOf([half]).Played().Saying(Voices.PressIt).Quietly();
+        near?.Remove();                              // in the middle it would cover the other friend's
         await Game.Fly(half, SamosaGame.Fried);
-        near.Remove();
     }
 }

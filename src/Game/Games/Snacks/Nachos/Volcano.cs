@@ -13,6 +13,7 @@ sealed class Volcano : Thing
     readonly Mountain mountain;
     readonly Thing lava;
     readonly Image dome, top;
+    bool hasErupted;
     Thing? coat;
     readonly Particles fountain, steam;
 
@@ -36,12 +37,12 @@ sealed class Volcano : Thing
         mountain.Cheese.FadeTo(0, seconds / 2);
         lava.ScaleTo(0.4f, seconds);
         dome.MoveTo(0, -230, seconds, ease: Ease.In);
-        for (var i = 1; i <= breaths; i++)
+        for (var i = 1; i <= breaths && !hasErupted; i++)             // who pushes the stove is quicker than that
         {
             Play(Effects.Bubble, speed: 1.2f - 0.06f * i);
             bell.Shake(1.2f * i, 0.3f);
-            await dome.ScaleTo(0.24f * i, 0.35f * seconds / breaths, ease: Ease.Back);
-            await dome.ScaleTo(0.21f * i, 0.5f * seconds / breaths, ease: Ease.InOut);
+            await dome.ScaleTo(0.24f * i, 0.35f * seconds / breaths, ease: Ease.Back).Yields();
+            if (!hasErupted) await dome.ScaleTo(0.21f * i, 0.5f * seconds / breaths, ease: Ease.InOut).Yields();
         }
     }
 
@@ -62,7 +63,7 @@ sealed class Volcano : Thing
     public async Task Erupt(Character friend)
     {
         foreach (var sound in new[] { Effects.ToasterPop, Effects.Splash, Effects.StarBurst }) Play(sound);
-        fountain.Flows = true;
+        hasErupted = fountain.Flows = true;
         fountain.Burst(30);
         mountain.Squash(0.15f, 0.6f);
         dome.ScaleTo(0, 0.3f);

@@ -9,6 +9,7 @@ sealed class Building : Panel<VeggieBurgerGame>
     readonly Image stalk, can;
     readonly Particles shower;
     int grown;
+    bool isWatered;                                  // enough, and the can is on its way out
 
     public Building(VeggieBurgerGame game) : base(game)
     {
@@ -46,6 +47,7 @@ sealed class Building : Panel<VeggieBurgerGame>
             if (food == leaf) await Game.Burger.LayAs(Mains.LayerLettuce, food, 0.09f);
             else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), food, 0.15f);
         }, inTurn: true);
+        isWatered = true;
         Leave(can, pattyBed, leafBed);
         await Next();
     }
@@ -73,11 +75,12 @@ sealed class Building : Panel<VeggieBurgerGame>
 
     async Task Water()
     {
+        if (isWatered) return;
         Play(Effects.PourWater);
         can.TurnTo(-28, 0.15f);
         shower.Burst(24);
         await After(0.35f);
-        can.TurnTo(0, 0.25f);
+        if (!isWatered) can.TurnTo(0, 0.25f);
     }
 
     // It carries the burger, wherever that is.

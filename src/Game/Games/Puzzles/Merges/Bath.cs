@@ -11,8 +11,7 @@ sealed class Bath : MergePuzzle
 
     public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.BathFront, 0, -475, 1920, order: 52) { IsFixed = true },
-            new(this, Pictures.Crate, 0, -500, 1920, order: 62) { IsFixed = true }];
+        tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.Crate, 0, -500, 1920, order: 62) { IsFixed = true }];
         splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
         bubbles = new(this, Sprays.Suds, order: 70);
     }

@@ -50,6 +50,7 @@ sealed class Rider : Thing
     public Article[] Unload()
     {
         Article[] all = [.. basket];
+        foreach (var article in all) article.Order = lists == 0 ? 0 : 3;
         basket.Clear();
         lists++;
         flight!.GoHome();
@@ -74,6 +75,10 @@ sealed class Rider : Thing
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < basket.Count; i++) basket[i].Position = Vector2.Lerp(basket[i].Position, SeatOf(i), Ease.Follow(14 * seconds));
+        for (var i = 0; i < basket.Count; i++)
+        {
+            basket[i].Position = Vector2.Lerp(basket[i].Position, SeatOf(i), Ease.Follow(14 * seconds));
+            if (lists >= seats.Length) basket[i].Order = basket[i].Position.Y < 222 ? -2 : 3;     // what he juggles passes behind him, never before his face
+        }
     }
 }

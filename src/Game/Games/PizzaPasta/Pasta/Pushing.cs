@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// </summary>
 sealed class Pushing : Paying
 {
-    const float Push = 0.3f, Between = 0.25f, Wide = 230;
+    const float Push = 0.3f, Between = 0.25f, StepBack = 0.5f, Wide = 230;
     static readonly Vector2 atPenguin = new(-300, -285);
     readonly PastaGame game;
     readonly Hideout below;
@@ -38,8 +38,7 @@ sealed class Pushing : Paying
         Stand(pipkin: -700);             // behind the tin
         below.Take(Cashier, atPenguin.X, 520);
         meal.Picture = game.Shape.Served;
-        Alongside(takeaway.Enter());
-        Alongside(Rise());
+        Alongside(Open());
         Alongside(keys.PopUp());
         await Pay();
         keys.Leave();
@@ -50,9 +49,11 @@ sealed class Pushing : Paying
         Alongside(below.Swallow(Cashier));
     }
 
-    /// <summary>Once he is up his flippers lie on the table.</summary>
-    async Task Rise()
+    /// <summary>Until the room has moved back, the table's edge is elsewhere. Once he is up his flippers lie on the table.</summary>
+    async Task Open()
     {
+        await After(StepBack);
+        Alongside(takeaway.Enter());
         await Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.5f, ease: Ease.Back);
         Cashier.PutOn(game);
     }

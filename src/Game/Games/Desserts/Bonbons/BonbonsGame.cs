@@ -9,7 +9,7 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     // The cat's favourite is a giant.
     static readonly (float X, float Y, float Size)[] cushions = [(-160, 165, 1), (160, 165, 1), (-295, 40, 1.05f), (0, 50, 1.55f), (295, 40, 1.05f)];
-    static readonly (float X, float Y)[] heap = [(-225, 160), (225, 160), (-285, 0), (0, -15), (285, 0)];
+    static readonly (float X, float Y)[] heap = [(-160, 75), (160, 75), (-285, -10), (0, -25), (285, -10)];
     static readonly float[] frames = [-320, 320, -495, 495];         // on the mirror
 
     readonly List<Image> spares = [];
@@ -144,7 +144,7 @@ public sealed class BonbonsGame : Game
         {
             var (i, (x, y)) = bonbon;
             Play(Effects.Pop);
-            Alongside(new Image(Dish, mixed[i % mixed.Length], x, y, 510, order: y > 100 ? 10 : 12) { LetsPressesThrough = true }.PopUp());
+            Alongside(new Image(Dish, mixed[i % mixed.Length], x, y, 400, order: y > 0 ? 10 : 12) { LetsPressesThrough = true }.PopUp());
         });
         await Guest.SlideTo(x: 0).Yields();
         var mirror = new Image(Dish, Pictures.DressingMirror, 600, 95, 290, order: 11) { LetsPressesThrough = true };

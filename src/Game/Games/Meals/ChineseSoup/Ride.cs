@@ -91,10 +91,24 @@ sealed class Ride : Thing
     /// <summary>A place on his back.</summary>
     sealed class Seat(Ride dragon, Character rider, float x) : Mount(dragon.game, rider, 1, order: 1)
     {
-        const float Up = 185;
+        const float Up = 185, Lowest = 130;          // where the bowl hides no face
 
         /// <summary>How much higher it is than it would be if nobody were thirsty.</summary>
         public float Off => Position.Y - dragon.Wave(Position.X) - Up;
+
+        /// <summary>What lies deeper in the bowl hops up to him.</summary>
+        public override Task Snatch(Thing mouthful)
+        {
+            var eaten = base.Snatch(mouthful);
+            mouthful.MoveTo(mouthful.Position.X, MathF.Max(mouthful.Position.Y, Lowest + Rider.Mouth.Y - Position.Y), 0.2f);
+            return eaten;
+        }
+
+        protected override void Advance(float seconds)
+        {
+            base.Advance(seconds);
+            Position = Position with { Y = MathF.Max(Position.Y, Lowest) };
+        }
 
         protected override (Vector2 Place, float Turn) Go(float seconds) => (new(x, dragon.Wave(x) + Up), 0);
     }

@@ -30,7 +30,7 @@ sealed class Spicing : Panel<KebabBurgerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -640, guest: 40);
+        Stand(pipkin: -640, guest: 100);
         Alongside(Game.Guest.Enter());
         await Enter(bowl, cannon);
         await Portion.OneByOne(portions);

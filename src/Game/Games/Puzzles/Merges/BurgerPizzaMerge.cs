@@ -11,9 +11,10 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Pantry.EggFried, 360), (Pantry.CheeseWedge, 270), (Mains.ShrimpCooked, 250), (Vegetables.Lettuce, 260), (Mains.Salmon, 440), (Vegetables.RedOnion, 230),
         (Vegetables.Mushroom, 250), (Vegetables.Tomato, 240), (Mains.ChickenWholeRoasted, 340),
     ];
+    static readonly float[] crowns = [35, 55, 120, 35];      // of a round pizza, a square, a heart and a star
     static readonly MergeSet burgers = new([.. hats.Select(static (_, i) => Wrestler("burger", Mains.Burger, i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
     static readonly MergeSet pizzas = new([.. hats.Select(static (_, i) =>
-        Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 380), (365, -36)))], (215, 300));
+        Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 380), (365, -36), crowns[i % 4]))], (215, 300));
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 1000), (Mains.BunBottom, 0, -380, 640), (PizzaPasta.PizzaShape.All[0].Done, 0, -80, 600),
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Iron), 0, -80, 420), (Pictures.Face, 0, -120, 400), (Mains.ChickenWholeRoasted, 0, 385, 330),
@@ -46,12 +47,13 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     /// <param name="sign">Of his colour.</param>
     /// <param name="face">How wide, and how high up.</param>
-    static Collage Wrestler(string name, Picture body, int number, (Drawing Picture, float Y, float Width) sign, (float Width, float Y) face)
+    /// <param name="crown">How far below the upper edge of his picture his head begins: there sits his hat.</param>
+    static Collage Wrestler(string name, Picture body, int number, (Drawing Picture, float Y, float Width) sign, (float Width, float Y) face, float crown = 0)
     {
         const float high = 210, deep = 45;           // a hat, and how much of it is on his head
         var (hat, wide) = hats[number];
         wide = hat.WidthIn(wide, high);
-        var (low, top) = (-(high - deep) / 2, (body.Size.Y - high + deep) / 2 - deep);
+        var (low, top) = (-(high - deep) / 2, (body.Size.Y - high + deep) / 2 - deep - crown);
         return new($"{name}-{number + 1}", body.Size + new Vector2(0, high - deep),
         [
             (body, 0, low, body.Size.X), (hat, 0, top + wide * hat.Size.Y / hat.Size.X / 2, wide),

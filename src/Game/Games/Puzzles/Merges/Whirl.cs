@@ -37,7 +37,7 @@ sealed class Whirl : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, places);
-        piece.Stand(new(x, y), 1.25f);
+        piece.Stand(new(x, y), 1.25f - (y > -200 ? 0.25f * piece.Part : 0));       // no hat before a friend's chin
     }
 
     /// <summary>Cheese runs over the great pizza, from the middle to the rim.</summary>

@@ -12,6 +12,7 @@ sealed partial class Jelly : Thing
     readonly Image features;
     readonly Image[] fruit;
     readonly Twin born;
+    readonly List<float> bites = [];                 // how far aside of its middle they are
     Vector2[] before, after;
     Spring shape = new(1), lean = new(0), height = new(1);
     float dent, dentLeft, tall = 1;                  // as high as it wants to be
@@ -71,6 +72,7 @@ sealed partial class Jelly : Thing
         before = [.. before.Zip(after, (from, to) => Vector2.Lerp(from, to, shape.Value))];
         (after, shape.Value, shape.Speed) = (OutlineOf(twin), 0, 0);
         tall = 1;
+        bites.Clear();
         Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, Colour);
@@ -84,14 +86,16 @@ sealed partial class Jelly : Thing
         Play(Effects.Shudder);
     }
 
-    /// <summary>That tickles, and this much of its size is left.</summary>
-    public Image GiveSpoonful(float left)
+    /// <summary>That tickles, and this much of its size is left. Its top is bitten there.</summary>
+    public Image GiveSpoonful(float left, float bite = 0)
     {
+        const float top = 380;
+        bites.Add(bite);
         height.Speed -= 5;
         lean.Speed += 700;
         ScaleTo(left, 0.4f, ease: Ease.Back);
         Play(Effects.Giggle, speed: 1.8f - 0.8f * left);
-        return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, Colour), Position.X, Position.Y + left * High, 170, order: 2);
+        return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, Colour), Position.X + left * bite, Position.Y + left * top, 170, order: 2);
     }
 
     /// <summary>It sticks to a finger that stays, sways and stretches after it, and springs back.</summary>
@@ -118,11 +122,26 @@ sealed partial class Jelly : Thing
             var off = MathF.Abs(i - dent % Outline.Count);
             off = MathF.Min(off, Outline.Count - off) / 11;
             if (dentLeft > 0 && off < 3) point = Vector2.Lerp(point, new(0, -240), 0.2f * MathF.Exp(-off * off));
+            point.Y += Missing(point.X);
             points[i] = Bend(point, breath);
         }
         face.Scale = new(Width, height.Value);
         features.Position = new(Bend(new(0, -High / 2), breath).X / Width, High / 2);
         features.Turn = -float.RadiansToDegrees(MathF.Atan(1.2f * lean.Value / High));
+    }
+
+    // So much has been bitten off its top there, with the marks of teeth.
+    float Missing(float x)
+    {
+        const float size = 125;
+        const int teeth = 4;
+        var deepest = 0f;
+        foreach (var bite in bites)
+        {
+            var turn = MathF.Acos(Math.Clamp((x - bite) / size, -1, 1));
+            deepest = MathF.Max(deepest, size * MathF.Sin(turn) * (0.82f + 0.18f * MathF.Abs(MathF.Sin(teeth * turn))));
+        }
+        return deepest;
     }
 
     // What is pressed down gets wider.

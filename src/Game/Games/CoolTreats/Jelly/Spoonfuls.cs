@@ -7,8 +7,10 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
 {
     const int Most = 5;                              // spoonfuls
-    const float Last = 0.6f;                         // of its size
-    static readonly Vector2[] hideouts = [new(-330, -215), new(340, -195), new(-120, -225), new(230, -205), new(0, -215)];       // seen from the plate
+    const float Last = 0.7f;                         // of its size
+    /// <summary>Where each is bitten off, not in its face, and where it hops then, seen from the plate.</summary>
+    static readonly (float Bite, Vector2 Hideout)[] hops =
+        [(-560, new(-330, -215)), (560, new(340, -195)), (-320, new(-120, -225)), (320, new(230, -205)), (-440, new(0, -215))];
     int touches;
 
     public override bool IsOver => plate.Jelly.FullScale.X == 0;
@@ -21,9 +23,10 @@ sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) :
         else if (spoonful <= Most)
         {
             audience.Bounces = false;
-            var eating = friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, spoonful / (float)Most)));
+            var (bite, hideout) = hops[spoonful - 1];
+            var eating = friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, spoonful / (float)Most), bite));
             jelly.Play(Effects.Whee);
-            await jelly.JumpTo(hideouts[spoonful - 1], 260, 0.5f).Yields();
+            await jelly.JumpTo(hideout, 260, 0.5f).Yields();
             jelly.Play(Effects.Boing);
             await eating;
         }

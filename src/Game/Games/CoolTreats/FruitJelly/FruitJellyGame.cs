@@ -127,5 +127,6 @@ public sealed class FruitJellyGame : Game
         igloo.SquashDown(0.08f, 0.7f);
         Family.Cheer();
         foreach (var friend in Friends) friend.Cheer(3);
+        Invite(FruitJelly.Pictures.Skater, 160, Effects.Whistle, (0, 425), (-350, 365), (350, 365), (0, -330), (-610, -400), (600, -400));
     }
 }

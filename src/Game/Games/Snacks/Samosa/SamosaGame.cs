@@ -120,7 +120,7 @@ public sealed class SamosaGame : Game
     {
         var giant = new Thing(Treat!, -2100, 70, order: 5);
         var body = Looping.Body(giant, 0, -150, 1480);
-        foreach (var (number, (x, y, colour)) in new[] { (-800f, 330f, Palette.Leaf), (-560, 430, Palette.Plum), (760, 400, Palette.Butter) }.Index())
+        foreach (var (x, y, colour) in new[] { (-800f, 330f, Palette.Leaf), (-560, 430, Palette.Plum), (760, 400, Palette.Butter) })
         {
             var samosa = new Item(giant, Open, x, y, 250, order: -1) { HasShadow = false };
             _ = new Wings(samosa, colour);
@@ -132,10 +132,9 @@ public sealed class SamosaGame : Game
         {
             var (friend, x) = one;
             Alongside(friend.Parent!.FadeTo(0, 0.3f).AndGone());
-            friend.PutOn(giant);
-            friend.TurnTo(0, 0.5f);
-            friend.ScaleTo(1, 0.5f);
-            await friend.JumpTo(new(x, 170), 200, 0.5f);
+            var sitting = friend.GetOn(giant, new(x, 170), size: 1, order: 0);
+            friend.TurnTo(0, 0.4f);
+            await sitting;
             Play(Effects.DropSoft);
             body.Squash(0.06f);
             friend.Cheer(3);

@@ -58,9 +58,7 @@ public sealed class SandwichDecorationGame : Game
         Sandwich.JumpTo(new(-100, 250), 200, 0.5f);
         foreach (var (friend, x) in new[] { (Pipkin, -500f), (Guest, 300) })
         {
-            friend.PutOn(Dish);
-            friend.ScaleTo(0.95f);
-            friend.JumpTo(new(x, x < 0 ? 285 : 215), 250, 0.5f);
+            Alongside(friend.GetOn(Dish, new(x, x < 0 ? 285 : 215), 0.95f, order: 2));
             friend.Cheer(3);
         }
         await Sandwich.Surf(Dish);

@@ -6,6 +6,7 @@ public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
     const float Fat = 1.6f, Slimmer = 0.06f;         // the cat who has eaten all, and how much less with each that is out
+    const float Near = 0.8f;                         // how large the tongue of the loaf is, on which all lies
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
@@ -181,14 +182,13 @@ public sealed class BakeryMerge : MergeGame
 
     protected override Task Finale()
     {
-        const float near = 0.8f;
         samples.IsVisible = false;
         MoveOut();
         MoveIn();
         Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
         face = new(Treat, Pictures.LoafFace, 0, 22, 850, order: -2);
         mouth = new(Treat, Pictures.LoafMouth, 0, -290, 800, order: -1);
-        (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(near), 0, false);
+        (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(Near), 0, false);
         Alongside(house.PrickUpEars());
         Alongside(Stroll());
         return base.Finale();
@@ -225,16 +225,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>Is there more in there? They look for it, and gulp! That wakes her up. With a hiccup she gives them back, and everything that she has ever eaten.</summary>
     protected internal override async Task LastBite()
     {
-        const float near = 0.8f, size = 0.98f;
-        await InARow(Friends.Index(), 0.2f, async one =>
-        {
-            var (place, friend) = one;
-            friend.PutOn(Dish);
-            (friend.Order, friend.IsOnItsFeet) = (1, false);
-            friend.ScaleTo(size, 0.4f);
-            await friend.JumpTo(new(380 * place - 190, 165), 200, 0.4f);
-            friend.IsOnItsFeet = true;
-        });
+        await InARow(Friends.Index(), 0.2f, one => one.Item.GetOn(Dish, new(380 * one.Index - 190, 165), 0.98f, order: 1));
         Play(Effects.Gulp, speed: 0.6f);
         foreach (var part in (Thing[])[mouth!, Dish]) part.ScaleTo(new Vector2(part.Scale.X, 0.02f), 0.15f);
         await After(0.5f);
@@ -246,7 +237,7 @@ public sealed class BakeryMerge : MergeGame
         var more = Serve(Snacks.Select(static snack => snack.Item1));
         Dish.Children.OfType<Item>().First().IsVisible = false;      // the loaf, behind them
         mouth!.ScaleTo(1, 0.3f, ease: Ease.Back);
-        Dish.ScaleTo(near, 0.3f, ease: Ease.Back);
+        Dish.ScaleTo(Near, 0.3f, ease: Ease.Back);
         flour.Burst(12, mouth.Place);
         foreach (var friend in Friends) friend.Cheer(3);
         house.TakeLodgers();

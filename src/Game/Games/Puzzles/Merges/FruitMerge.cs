@@ -54,7 +54,7 @@ public sealed class FruitMerge : MergeGame
     [
         (Sweets.Strawberry, -350, -75, 150), (Sweets.Orange, -175, -75, 150), (Sweets.Plum, 0, -75, 150), (Sweets.Peach, 175, -75, 150), (Sweets.Strawberry, 340, -75, 150),
         (Sweets.GrapesPurple, -495, 350, 170), (Sweets.WatermelonSlice, -125, 445, 180), (Sweets.Pineapple, 205, 370, 150), (Sweets.Cherries, 450, 370, 170),
-        (Sweets.Banana, 660, 270, 170), (Sweets.KiwiHalf, 830, 20, 170), (Sweets.Raspberry, -690, -330, 190),
+        (Sweets.Banana, 660, 270, 170), (Sweets.KiwiHalf, 765, 20, 170), (Sweets.Raspberry, -690, -330, 190),
     ];
     static readonly Palette[] balloons = [Palette.Butter, Palette.Sky, Palette.Pink, Palette.Orange];
     /// <summary>Some of it stays until there is more: no dish is ever empty.</summary>

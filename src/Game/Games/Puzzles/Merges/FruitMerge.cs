@@ -145,7 +145,7 @@ public sealed class FruitMerge : MergeGame
         (Guest.IsVisible, Guest.Order, Guest.Scale) = (true, 0, new(0.95f));
         _ = new Image(Dish, Pictures.Straw, 330, 0, 330, order: 1) { LetsPressesThrough = true };
         _ = new Raft(Pipkin, Garden.Cloud, -290, 600);
-        Lay(aloft.Select(static one => one.Item1));
+        Lay();
         Float();
         foreach (var (i, (_, x, y, room)) in aloft.Index().Where(static one => one.Item.Item3 > 0))
             _ = new Image(Dish, Garden.Balloon.Recoloured(Palette.Red, balloons[i % balloons.Length]), x, y + room + 60, 105, order: -50) { LetsPressesThrough = true };

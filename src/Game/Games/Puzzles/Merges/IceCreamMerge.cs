@@ -153,9 +153,9 @@ public sealed class IceCreamMerge : MergeGame
         (Dish.HasShadow, Dish.Picture, Dish.Scale, Dish.Turn) = (false, Pictures.RainbowTongue, Vector2.One, 0);
         (Dish.Width, Dish.Position) = (1720, rolledOut);
         (ice.Scale, ice.Position) = (new(1.25f), Dish.ToLocal(new(-75, 15)));
-        foreach (var (one, (x, y)) in food.Zip(stuck))
+        foreach (var (i, (one, (x, y))) in food.Zip(stuck).Index())
         {
-            one.Picture = scoops[Array.IndexOf(food, one) + 3];
+            one.Picture = scoops[i + 3];
             (one.Width, one.Position) = (215, Dish.ToLocal(new(x, y)));
         }
         sky.SeenFrom(PartyView, 0.6f, Giant);

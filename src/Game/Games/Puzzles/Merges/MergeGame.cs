@@ -93,7 +93,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected Task Serve(IEnumerable<Picture> looks)
     {
         var old = snacks;
-        snacks = Laid(looks);
+        snacks = [.. Snacks.Zip(looks).Select(one => PutThere(one.First with { Look = one.Second }))];
         foreach (var snack in snacks) snack.IsVisible = false;
         return InARow(snacks.Index(), 0.1f, one =>
         {
@@ -103,13 +103,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     }
 
     /// <summary>They lie there as soon as the party begins.</summary>
-    protected void Lay(IEnumerable<Picture> looks)
+    protected void Lay()
     {
         foreach (var old in snacks) old.Remove();
-        snacks = Laid(looks);
+        snacks = Array.ConvertAll(Snacks, PutThere);
     }
-
-    Item[] Laid(IEnumerable<Picture> looks) => [.. Snacks.Zip(looks).Select(one => PutThere(one.First with { Look = one.Second }))];
 
     Item PutThere((Picture Look, float X, float Y, float Room) snack) => PutThere(snack.Look, snack.X, snack.Y, snack.Room, order: 20 - (int)snack.Y / 10);
 

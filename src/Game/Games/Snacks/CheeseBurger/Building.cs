@@ -37,10 +37,14 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         await patty.Lit().Saying(Voices.Meat).ShownAtOnce();
         var before = Lay(patty, Game.Patty.Edge, 0.15f);
         await ketchup.Lit().Saying(Voices.Ketchup);
-        before = Pour(before);
+        await Shine(ketchup);
         await before;
+        await burger.Take(Sauce.Savoury[0], async layer =>
+        {
+            ketchup.IsVisible = false;
+            await layer.PopUp();
+        });
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
-        before = Task.CompletedTask;
         await Each(slices.Keys, left => Any([.. left.Select(static tube => tube.Lit())]).Saying(slices[left[0]].Name), async slice =>
         {
             await trying.End();
@@ -54,17 +58,6 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         {
             await earlier;
             await Lay(slice, slices[slice].Layer, 0.08f);
-        }
-
-        async Task Pour(Task earlier)
-        {
-            await Shine(ketchup);
-            await earlier;
-            await burger.Take(Sauce.Savoury[0], async layer =>
-            {
-                ketchup.IsVisible = false;
-                await layer.PopUp();
-            });
         }
 
         async Task LayCheese(TrayChoice choice)

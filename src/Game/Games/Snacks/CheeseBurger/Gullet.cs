@@ -77,7 +77,7 @@ sealed class Gullet
     }
 
     /// <summary>Behind the counter, so large, and so full: his tummy lifts him up.</summary>
-    public async Task Stand(float size, float full = 0)
+    async Task Stand(float size, float full)
     {
         const float seconds = 0.6f;
         var view = ((Game)penguin.Scene).View;

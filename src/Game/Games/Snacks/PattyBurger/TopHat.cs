@@ -64,11 +64,6 @@ sealed class TopHat : Thing
     {
         await Until(() => !isOut);
         isOut = true;
-        await Appear();
-    }
-
-    async Task Appear()
-    {
         game.Play(Effects.Victory);
         await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
         rabbit.Cheer(2);

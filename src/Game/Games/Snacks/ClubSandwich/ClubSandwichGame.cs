@@ -17,7 +17,7 @@ public sealed class ClubSandwichGame : Game
     internal Alps Alps { get; }
     /// <summary>From so far away that something may be a mountain.</summary>
     protected override View PartyView => new(-300, new(1.45f), 0.74f);
-    protected internal override Spot PlaceAtParty(int friend) => Mountain.Place(2 * friend - 1, 0) is var place ? new(place.X, place.Y) : default;
+    protected internal override Spot PlaceAtParty(int friend) => new((2 * friend - 1) * Mountain.Beside, Mountain.Start);
     public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 

@@ -4,7 +4,9 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 sealed class Mountain : Tasting
 {
     const int Steps = 6;                             // for each of them
-    const float Foot = -520, Tall = 800, Mouthful = 108, Beside = 525, Start = -215, Step = 82;
+    const float Foot = -520, Tall = 800, Mouthful = 108, Step = 82;
+    /// <summary>Where friends begin to climb, from the middle to either side.</summary>
+    public const float Beside = 525, Start = -215;
     readonly Game game;
     readonly Bites bites;
     readonly Dictionary<Character, int> climbed = [];
@@ -24,9 +26,6 @@ sealed class Mountain : Tasting
     public Thing Rock { get; }
     public override bool IsOver => eaten >= 2 * Steps;
 
-    /// <summary>Where somebody hangs who has climbed so far.</summary>
-    public static Vector2 Place(int side, int steps) => new(side * Beside, Start + Step * steps);
-
     /// <summary>A hat is warm, and has room for one.</summary>
     public void HangUp(Character friend, Palette colour)
     {
@@ -45,7 +44,7 @@ sealed class Mountain : Tasting
         var tasting = friend.Taste(piece);
         if (climbed[friend] < Steps) climbed[friend]++;
         friend.Play(Effects.Squeak, speed: 0.9f + 0.08f * climbed[friend]);
-        friend.MoveTo(Place(MathF.Sign(friend.Position.X), climbed[friend]), 0.45f, ease: Ease.Back);
+        friend.MoveTo(MathF.Sign(friend.Position.X) * Beside, Start + Step * climbed[friend], 0.45f, ease: Ease.Back);
         friend.Wobble(8, 0.6f);
         await tasting;
     }

@@ -6,7 +6,6 @@ sealed class Pool : Tasting
     const int Columns = 5, Rows = 3, Enough = 14;
     const float Size = 0.7f, Highest = 345;         // or his hat would be out of sight
     static readonly Vector2 square = new(384, 360);
-    readonly Game game;
     readonly Thing bath;
     readonly List<(Vector2 Place, Image Food, bool IsSyrup)> left = [];
     readonly Dictionary<Character, (Vector2 Place, Image[] Ring)> swimmers = [];
@@ -16,7 +15,6 @@ sealed class Pool : Tasting
     /// <param name="syrups">What they look like from here, by what they look like from the side.</param>
     public Pool(Game game, Food waffle, Dictionary<string, Picture> syrups, Spray splash)
     {
-        this.game = game;
         Lake = new(game) { IsFixed = true };
         bath = new(Lake);
         _ = new Image(bath, Pictures.Pool, width: 1930);
@@ -97,7 +95,7 @@ sealed class Pool : Tasting
     /// <summary>All of it is gone, and whoever swims there is seen from the side again.</summary>
     public async Task Sink()
     {
-        game.Play(Effects.Bubble, speed: 0.5f);
+        bath.Play(Effects.Bubble, speed: 0.5f);
         foreach (var (_, ring) in swimmers.Values) foreach (var part in ring) part.IsVisible = false;
         await bath.FadeTo(0, 0.5f).AndGone();
     }

@@ -7,12 +7,13 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Carousel : Thing
 {
     const int Seats = 6;
-    const float Wide = 640, Deep = 165, Floor = -190, High = 150, Slow = 0.55f, Size = 330;
+    const float Wide = 640, Deep = 165, Floor = -190, High = 150, Slow = 0.55f, Size = 330, Lift = 40, Room = 800;
     static readonly int[] cups = [0, 2];             // so that nobody rides before the other
     static readonly Picture burger = Filling.Small("small kebab burger", Filling.BunBottom, Filling.Lettuce, new(Mains.LayerKebab, 0.175f, Voices.Kebab), Filling.Cheese,
         Filling.Tomato, Filling.BunTop);
     readonly List<Image> riders = [];
     readonly Thing[] seats;
+    readonly Crop[] rooms;                           // in the cups
     float way, speed;                                // in radians
 
     public Carousel(Game game) : base(game)
@@ -22,6 +23,7 @@ sealed class Carousel : Thing
         _ = new Image(this, Pictures.GreatDrum, 0, Floor + 290, 320) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.GreatRoof, 0, 385, 1920, order: 20) { LetsPressesThrough = true };
         seats = [.. Enumerable.Range(0, Seats).Select(_ => new Thing(this))];
+        rooms = [.. cups.Select(i => Cup(seats[i]))];
         foreach (var seat in seats.Where((_, i) => !cups.Contains(i))) Mount(seat);
         Advance(0);
     }
@@ -33,22 +35,21 @@ sealed class Carousel : Thing
         riders.Add(new(seat, burger, 0, High, Size, order: 1));
     }
 
-    /// <summary>Everybody has a cup, below whose rim nobody is seen.</summary>
+    /// <summary>Below its rim nobody is seen.</summary>
+    static Crop Cup(Thing seat)
+    {
+        foreach (var (part, order) in new[] { (KebabBurgerGame.FairBowl.Back, 0), (KebabBurgerGame.FairBowl.Front, 5) })
+            _ = new Image(seat, part, 0, Lift + 45, 430, order) { LetsPressesThrough = true };
+        return new(seat, 0, Lift + Room / 2, Room, Room, order: 1);
+    }
+
     public async Task TakeOn(Thing rider, int number)
     {
-        const float tall = 800, lift = 40, face = 275;
-        if (number == 0 && seats[cups[0]].Children.Count == 0) (way, speed) = (-1.25f, 0.05f);       // it begins with friends before the burgers
-        var seat = seats[cups[number]];
-        var room = seat.Children.OfType<Crop>().FirstOrDefault();
-        if (room is null)
-        {
-            room = new(seat, 0, lift + tall / 2, tall, tall, order: 1);
-            foreach (var (part, order) in new[] { (KebabBurgerGame.FairBowl.Back, 0), (KebabBurgerGame.FairBowl.Front, 5) })
-                _ = new Image(seat, part, 0, lift + 45, 430, order) { LetsPressesThrough = true };
-        }
-        rider.PutOn(room);
+        const float face = 275;
+        if (number == 0) (way, speed) = (-1.25f, 0.05f);             // it begins with friends before the burgers
+        rider.PutOn(rooms[number]);
         (rider.IsVisible, rider.Order, rider.Turn, rider.Scale) = (true, 0, 0, new(1.05f));
-        await rider.JumpTo(new(0, face - lift - tall / 2), 120, 0.35f);
+        await rider.JumpTo(new(0, face - Lift - Room / 2), 120, 0.35f);
         Play(Effects.DropSoft);
     }
 

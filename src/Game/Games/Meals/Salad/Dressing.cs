@@ -73,10 +73,7 @@ sealed class Dressing : Panel<SaladGame>
     /// <summary>Pepper has blossomed, and a fox has a fine nose.</summary>
     async Task Sneeze(IEnumerable<Sprout> all)
     {
-        Game.Guest.HoldBreath(0.4f);
-        await Game.Guest.Grow(0.12f, 0.4f);
-        Play(Effects.Sneeze);
-        Game.Guest.OpenMouth(0.4f);
+        await Game.Sneeze();
         foreach (var sprout in all) sprout.Wobble(14, 0.7f);
     }
 }

@@ -14,18 +14,17 @@ public sealed class SaladGame : Game
     protected override Tasting Taste(Thing treat) => new Picking(this, base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
-    /// <summary>It has been flying round between the fox's paws. He lets it go, and it stands.</summary>
+    /// <summary>Out of the fox's paws it jumps, and stands.</summary>
     protected override async Task Bring(Thing thing)
     {
         await thing.JumpOut(Guest.ToScene(-235, -60), height: 50);
         Play(Effects.DropSoft);
     }
 
-    /// <summary>That is what pepper does to a fox, held under his nose.</summary>
-    internal async Task Sneeze(Portion pepper)
+    /// <summary>That is what pepper does to a fox.</summary>
+    internal async Task Sneeze()
     {
         const float seconds = 0.4f;
-        await pepper.MoveToPlace(Guest.ToScene(-150, -40), 0.2f);            // his eyes are seen beside it
         Guest.HoldBreath(seconds);
         await Guest.Grow(0.12f, seconds);
         Play(Effects.Sneeze);
@@ -83,7 +82,7 @@ public sealed class SaladGame : Game
         var (home, size, middle) = (bowl.Position, bowl.Scale, bowl.Middle);
         foreach (var stalk in bowl.Inside.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Stalk)) stalk.IsVisible = false;
         bowl.ScaleTo(0.45f * size, 0.4f);
-        await bowl.JumpTo(Pipkin.ToScene(0, 150), 60, 0.4f, turn: 0);
+        await bowl.JumpTo(Pipkin.ToScene(0, 150), 60, 0.4f, turn: 180);
         for (var beat = 0; beat < 4; beat++)
         {
             Alongside((beat % 2 == 0 ? Guest.Left : Guest.Right).Poke(bowl.Place + new Vector2(60 * (beat % 2), 90), 0.15f));

@@ -108,7 +108,8 @@ sealed class Tossing : Panel<SaladGame>
     /// <summary>Whoever remembers what pepper does to a fox is right: this time he blows the whole salad up.</summary>
     async Task Tickle(Portion shaker)
     {
-        await Game.Sneeze(shaker);
+        await shaker.MoveToPlace(Game.Guest.ToScene(-150, -40), 0.2f);       // his eyes are seen beside it
+        await Game.Sneeze();
         foreach (var (i, piece) in seven.SelectMany(static vegetable => vegetable.Pieces).Index()) piece.Hop(40 + 30 * (i % 5), 0.5f);
         await shaker.Plunge(200, 0.4f);
     }

@@ -74,6 +74,14 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
         return Move(bit);
     }
 
+    /// <summary>And what has fallen to this place before goes, unless the child has moved it.</summary>
+    public async Task Add(Bit bit, Vector2 place)
+    {
+        Clear(place);
+        await Add(bit);
+        set[place] = bit;
+    }
+
     /// <summary>The latest goes again, if there is one.</summary>
     public async Task TakeBack()
     {
@@ -104,8 +112,13 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
     async Task Replace(TrayChoice choice, Vector2 place)
     {
         var bit = await Bring(choice, ground.ToScene(place));
-        if (set.Remove(place, out var old) && bits.Remove(old)) old.Remove();
+        Clear(place);
         set[place] = bit;
+    }
+
+    void Clear(Vector2 place)
+    {
+        if (set.Remove(place, out var old) && bits.Remove(old)) old.Remove();
     }
 
     async Task Move(Bit bit)

@@ -21,8 +21,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Image[] poles = [.. ((int[])[-850, 850]).Select(x => new Image(this, Pictures.Pole, x, 0, 222, Layers.Controls - 2) { LetsPressesThrough = true })];
         Cracker[] crackers = [.. decorations.Select((one, i) =>
             new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -850 : 850, 150 - 185 * (i / 2)) { Scale = new(0.74f) })];
-        var lying = new Dictionary<Vector2, Bit>();  // the next one takes its place, unless the child has moved it
-        var garnish = new Garnish(Dish, 110) { Lands = KeepThere };
+        var garnish = new Garnish(Dish, 110);
         ComeLater([knife, .. poles, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: 790, guest: -760);
@@ -52,15 +51,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(from), IsOnTop = true };
             await gift.JumpTo(place, 80, 0.5f, turn: 360);
             (gift.IsOnTop, gift.Turn) = (false, 0);
-            if (lying.Remove(place, out var old)) garnish.Forget(old);
-            old?.Remove();
-            await garnish.Add(gift);
-            lying[place] = gift;
-        }
-
-        void KeepThere(Bit moved)
-        {
-            foreach (var (place, gift) in lying) if (gift == moved) lying.Remove(place);
+            await garnish.Add(gift, place);
         }
     }
 }

@@ -26,7 +26,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
     protected override async Task Steps()
     {
         const float room = 108;                      // between two heads
-        var (friends, lying) = (Game.Crowd.All, new Dictionary<Vector2, Bit>());
+        var friends = Game.Crowd.All;
         var napkin = new Layer(Dish, 0, -80, 1500, order: -2) { LetsPressesThrough = true };
         var sauce = new Layer(Dish, 0, 20, 700, order: 5);            // on the rice, and below the shrimps
         var garnish = new Garnish(Dish, 100) { Rim = 120, Lowest = -90 };
@@ -69,20 +69,12 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
             spoon.Picture = looks[(time + 1) % looks.Length];
             spoon.Width = spoon.Picture.WidthIn(room);
             Alongside(spoon.PopUp());
-            await InARow(places, 0.05f, place => at == 0 ? Splash(sauces[time % sauces.Length].Colour, from) : Land(look, size, from, place));
-            Game.Crowd.Admire();
-        }
-
-        async Task Land(Picture look, float size, Vector2 from, Vector2 place)
-        {
-            var bit = await Fly(look, size, from, place);
-            if (lying.Remove(place, out var old) && Vector2.Distance(old.Position, place) < size / 2)
+            await InARow(places, 0.05f, async place =>
             {
-                garnish.Forget(old);
-                old.Remove();
-            }
-            lying[place] = bit;
-            await garnish.Add(bit);
+                if (at == 0) await Splash(sauces[time % sauces.Length].Colour, from);
+                else await garnish.Add(await Fly(look, size, from, place), place);
+            });
+            Game.Crowd.Admire();
         }
 
         async Task Splash(Palette colour, Vector2 from)

@@ -65,7 +65,7 @@ sealed class Dancing : Panel<TacosGame>
     protected internal override void TidyUp()
     {
         conga!.TakeShoesOff();
-        Game.SetPlate();
+        foreach (var taco in Game.Tacos) taco.SitDown();
     }
 
     /// <summary>The ground shakes more with each thing they have eaten, and whoever stands there hops along.</summary>

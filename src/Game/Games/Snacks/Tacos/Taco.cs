@@ -20,6 +20,7 @@ sealed class Taco : Item
 {
     const float Wide = 320;
     readonly Temper temper;
+    readonly (Thing Plate, Vector2 Position, float Turn) seat;
     readonly Thing upper, eyes;
     readonly Image lower, mouth, filling, pupils, lids, hat;
     float open, bite;
@@ -29,6 +30,7 @@ sealed class Taco : Item
     {
         this.temper = temper;
         (Side, Turn) = (x == 0 ? -1 : 1, x / -120);  // no two alike
+        seat = (plate, Position, Turn);
         Fill = 0;                                    // its halves are drawn by themselves
         upper = new(this);
         _ = new Image(upper, Pictures.JawUpper, width: Wide);
@@ -88,6 +90,13 @@ sealed class Taco : Item
         isStartled = false;
         Play(Effects.BiteSoft);
         await Hop(60, 0.3f);
+    }
+
+    /// <summary>Back on its plate, wherever it has been.</summary>
+    public void SitDown()
+    {
+        PutOn(seat.Plate, seat.Position.X, seat.Position.Y);
+        (Turn, Scale) = (seat.Turn, Vector2.One);
     }
 
     /// <summary>Its eyes hop off to this place of the scene, and are as large there as windows. Without one, they are gone.</summary>

@@ -5,12 +5,11 @@ public sealed class TacosGame : Game
 {
     public TacosGame(App app) : base(app, Backgrounds.LanternGarden, Faces.Frog, Vessels.PlateLongTeal, 1000)
     {
-        Tacos = [new(Dish, Temper.Slow, -Apart), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, Apart)];      // the greedy one sits next to the pan
+        Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
         Guest.Position = new(530, 150);              // no piñata swings so far
         _ = new Onlooker(Wall!, Pictures.Owl, 0, 430, 105, Effects.Whistle);
     }
 
-    const float Apart = 300;                         // on their plate
     internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
 
     static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
@@ -25,17 +24,6 @@ public sealed class TacosGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.CakeStove, Pictures.CakeStove.Recoloured(Palette.Iron, Palette.Orange))
         { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
     public override string EventName => "Tacos";
-
-    /// <summary>They sit on their plate again, wherever they have been.</summary>
-    internal void SetPlate()
-    {
-        foreach (var (i, taco) in Tacos.Index())
-        {
-            taco.PutOn(Dish, Apart * (i - 1), 60);
-            (taco.Scale, taco.Turn) = (Vector2.One, 2.5f * (1 - i));
-        }
-    }
-
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Dancing(this)];
 
     /// <summary>What isn't in the piñata the frog has in his mouth.</summary>

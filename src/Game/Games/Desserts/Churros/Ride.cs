@@ -31,12 +31,9 @@ sealed class Ride : Thing
     /// <summary>All aboard!</summary>
     public async Task TakeOn(Character friend, int number)
     {
-        friend.PutOn(cars[number]);
-        (friend.Order, friend.IsOnItsFeet) = (0, false);
-        friend.ScaleTo(Small, 0.5f);
-        friend.TurnTo(0, 0.5f);
-        await friend.JumpTo(Vector2.Zero, 150, 0.5f);
-        friend.IsOnItsFeet = true;
+        var sitting = friend.GetOn(cars[number], Vector2.Zero, Small, order: 0);
+        friend.TurnTo(0, 0.4f);
+        await sitting;
         friend.Cheer();
     }
 

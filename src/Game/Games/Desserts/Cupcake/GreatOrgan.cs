@@ -36,15 +36,11 @@ sealed class GreatOrgan : Tasting
         foreach (var cup in choir.Skip(3)) cup.IsVisible = false;
     }
 
-    public Task TakeOn(Character friend, int number) => Enter(friend, pipes[1 + 2 * number]);
-
-    async Task Enter(Character friend, Pipe pipe)
+    public async Task TakeOn(Character friend, int number)
     {
+        var pipe = pipes[1 + 2 * number];
         pipe.Holds = friend;
-        friend.PutOn(pipe);
-        (friend.Order, friend.IsOnItsFeet) = (Pipe.Inside, false);
-        friend.ScaleTo(Rider, 0.4f);
-        await friend.JumpTo(new(0, Up), 200, 0.45f);
+        await friend.GetOn(pipe, new(0, Up), Rider, Pipe.Inside);
         pipe.Blow();
     }
 

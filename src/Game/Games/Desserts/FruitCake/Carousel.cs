@@ -31,17 +31,15 @@ sealed class Carousel : Thing
     public float Pace { get; set; }
 
     /// <summary>One more gets in, in a cup of his own.</summary>
-    public async Task TakeOn(Character friend)
+    public Task TakeOn(Character friend)
     {
         const float wide = 340;
         var (cup, ware) = (new Thing(Parent!), round.Count == cups.Length ? Teacup.Lilac : Teacup.Pink);
         round.Insert(round.Count == cups.Length ? 0 : cups.Length, cup);
         _ = new Image(cup, ware.Back, width: wide, order: -1);
         _ = new Image(cup, ware.Front, width: wide, order: 1) { LetsPressesThrough = true };
-        friend.PutOn(cup);
-        (friend.IsVisible, friend.Order, friend.IsOnItsFeet) = (true, 0, false);
-        friend.ScaleTo(0.85f, 0.5f);
-        await friend.JumpTo(new(0, 150), 200, 0.5f);
+        friend.IsVisible = true;
+        return friend.GetOn(cup, new(0, 150), 0.85f, order: 0);
     }
 
     /// <summary>Until it has gone so much further. Once pushed it goes on for a while.</summary>

@@ -37,10 +37,7 @@ sealed class Summit : Tasting
     /// <summary>Up there is room for everybody, and for the candles between them.</summary>
     public async Task Climb(Character friend, int number)
     {
-        friend.PutOn(couple);
-        (friend.Order, friend.IsOnItsFeet) = (1, false);
-        friend.ScaleTo(1, 0.6f);
-        await friend.JumpTo(new(500 * number - 250, 196), 300, 0.6f);
+        await friend.GetOn(couple, new(500 * number - 250, 196), 1, order: 1);
         Alongside(new Image(friend, Pictures.Frill, 0, -188, 400, order: 6) { LetsPressesThrough = true }.PopUp());
     }
 
@@ -98,14 +95,11 @@ sealed class Summit : Tasting
         candles.PutOn(sweet);
         candles.JumpTo(summit - new Vector2(60, 8), 200, 0.5f);
         candles.ScaleTo(1, 0.5f);
-        await Task.WhenAll(friends.Select(async friend =>
+        await Task.WhenAll(friends.Select(friend =>
         {
-            var side = MathF.Sign(friend.Position.X);
-            friend.PutOn(coach.Inside);
-            friend.Order = 30;
+            var sitting = friend.GetOn(coach.Inside, new(165 * MathF.Sign(friend.Position.X), 122), small, order: 30);
             friend.TurnTo(0, 0.4f);
-            friend.ScaleTo(small, 0.5f);
-            await friend.JumpTo(new(165 * side, 122), 200, 0.5f);
+            return sitting;
         }));
         return coach;
     }

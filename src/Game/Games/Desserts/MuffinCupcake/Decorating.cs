@@ -51,7 +51,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         Dish.Order = 5;
         await Take(chosen);
         Alongside(Depart(train));
-        var rails = new Around(this, Rails, new(1360, 300), order: -1) { Position = new(-400, Rails), IsFixed = true };
+        var rails = new Around(this, Rails, new(1360, 300), order: -1) { Position = new(270, Rails), IsFixed = true };      // the hand leads it there, away from signals and faces
         Allow(OneOf<Thing>([Dish]).LetGoOn(rails).Saying(Voices.RollIt).ShownFirst(() => tabs.Opened is { IsUsed: false }), Unload);
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);

@@ -96,8 +96,7 @@ sealed class Kisses(LipstickShopGame game)
         pipkin.Squash(0.2f);
         Vanish(pipkin);
         frog.TurnTo(0, 0.4f);
-        lips[pipkin].Remove();
-        lips.Remove(pipkin);
+        if (lips.Remove(pipkin, out var mouth)) mouth.Remove();       // who bought only glitter, and fed only the frog, has left his bare
         var face = new Image(pipkin, Art.Characters.FrogHappy.Recoloured(Palette.Leaf, Palette.Orange), 0, -16, 2.2f * pipkin.Extent.X, order: 2) { LetsPressesThrough = true };
         await After(0.5f);
         game.Play(Effects.Boing);

@@ -27,7 +27,7 @@ sealed class Kisses(LipstickShopGame game)
         mouth.IsVisible = false;
     }
 
-    /// <summary>No kiss is left on the screen that could be taken for one on the bill.</summary>
+    /// <summary>No kiss is left on the screen that could be taken for one on a leaf.</summary>
     public void Wipe()
     {
         foreach (var print in prints) print.IsVisible = false;
@@ -71,7 +71,6 @@ sealed class Kisses(LipstickShopGame game)
     public async Task BecomePrince()
     {
         var frog = game.Guest;
-        frog.Stares = null;
         Alongside(game.Crown.HopTo(game.Pipkin));
         var crown = new Image(frog, Pictures.Crown, 0, 900, 0.55f * frog.Extent.X, order: 4);
         await crown.MoveTo(0, 0.55f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);

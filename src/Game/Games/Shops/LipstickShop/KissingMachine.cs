@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>A grab machine that grabs with its Lips. The child leads them: what they kiss sticks to them, and with each kiss they are larger.</summary>
+/// <summary>A grab machine that grabs with its lips. The child leads them: what they kiss sticks to them, and with each kiss they are larger.</summary>
 sealed class KissingMachine : Image
 {
     const float Wide = 780, Rail = 190, Ready = 110;

@@ -33,9 +33,9 @@ public sealed class CheesePancakeGame : Game
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>Out in the open everybody has a balloon of their own, and no table.</summary>
-    internal void Fly(float height, Picture? over = null)
+    internal void Fly(float height)
     {
-        Wall!.Picture = over ?? Pictures.OpenSky;
+        Wall!.Picture = Pictures.OpenSky;
         foreach (var gondola in gondolas.Values) gondola.Fly(height);
     }
 
@@ -60,14 +60,10 @@ public sealed class CheesePancakeGame : Game
     /// <summary>Up here nobody has plates. The pancake just fits onto the moon where a piece of it is missing, and there is room for two beside it.</summary>
     protected override async Task Finale()
     {
-        Treat = new(this) { IsFixed = true };
-        Wall!.Picture = Pictures.OpenSky;
-        Dish.PutOn(Treat);
+        Hold(new(0, -165), 0.94f);
         Dish.Picture = Pictures.HungryMoon;
         foreach (var part in Dish.Children.Where(static part => part is not Shadow))
             (part.Position, part.Scale) = (Fit * part.Position + new Vector2(0, Gap), Fit * part.Scale);
-        Dish.ScaleTo(0.94f, 0.5f, ease: Ease.Back);
-        Dish.MoveTo(0, -165, 0.5f);
         Play(Effects.Boing);
         Speaker.Say(Voices.IAmHungry);
         await InARow(Friends, 0.25f, Land);
@@ -123,7 +119,7 @@ public sealed class CheesePancakeGame : Game
         Alongside(Guest.Swallow(new Image(this, Pictures.MoonCheese, Loop.Pointer.Place.X, Loop.Pointer.Place.Y, 110, Layers.Controls) { LetsPressesThrough = true }));
     });
 
-    /// <summary>On the moon nothing is heavy, and everybody hops with it.</summary>
+    /// <summary>Up here nothing is heavy, and everybody hops with it.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
         foreach (var friend in Friends) friend.Hop(50, 0.8f);
@@ -151,7 +147,7 @@ public sealed class CheesePancakeGame : Game
             _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);
         pancake.ScaleTo(1, 0.7f);
         Dish.ScaleTo(0.8f, 0.7f);
-        Dish.MoveTo(0, 90, 0.7f);     // there has to be room below his chin
+        Dish.MoveTo(0, 255, 0.7f);                   // there has to be room below his chin
         await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);

@@ -54,11 +54,7 @@ sealed class Express : Thing
     public async Task TakeOn(Character friend, int number)
     {
         const float size = 0.8f;
-        friend.PutOn(body);
-        (friend.Order, friend.IsOnItsFeet) = (1, false);
-        friend.ScaleTo(size, 0.4f);
-        await friend.JumpTo((number == 0 ? cab : chimney) + new Vector2(0, 195 * size), 120, 0.5f);
-        friend.IsOnItsFeet = true;
+        await friend.GetOn(body, (number == 0 ? cab : chimney) + new Vector2(0, 195 * size), size, order: 1);
         friend.Cheer();
         Play(Effects.Kettle, speed: 1 + 0.3f * number);
     }

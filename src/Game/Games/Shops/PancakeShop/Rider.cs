@@ -50,7 +50,6 @@ sealed class Rider : Thing
     public Article[] Unload()
     {
         Article[] all = [.. basket];
-        foreach (var article in all) article.Order = lists == 0 ? 0 : 3;
         basket.Clear();
         lists++;
         flight!.GoHome();

@@ -30,9 +30,7 @@ public sealed class HoneyPancakeGame : Game
         new Image(Wall!, Pictures.FlowerEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
         finished = Dish.Children.OfType<Food>().Single().Portrait(Beehive.Wide, Food);
         await new StickyPaw(this).Taste();
-        Treat = new(this) { IsFixed = true };
-        Dish.PutOn(Treat);
-        Dish.MoveTo(0, -350, 0.5f, scale: 1.4f);
+        Hold(new(0, -350), 1.4f);
         foreach (var friend in Friends) Alongside(new Costume(friend).PopUp());
         Play(Effects.Hum);
         Guest.PutOn(Dish);                           // behind the hive, and into it
@@ -40,7 +38,7 @@ public sealed class HoneyPancakeGame : Game
         Guest.ScaleTo(0.66f, 0.4f);
         Guest.MoveTo(hole, 0.4f);
         Door.MoveTo(-150, 75, 0.4f);
-        diver = new(Treat, -95, 900, order: 5) { Turn = 180 };
+        diver = new(this, -95, 900, order: 5) { Turn = 180 };
         Pipkin.PutOn(diver, 0, 0);
         (Pipkin.Turn, Pipkin.Scale) = (0, new(0.84f));
         await diver.MoveTo(-95, 355, 0.8f, ease: Ease.Back);

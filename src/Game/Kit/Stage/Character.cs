@@ -222,6 +222,13 @@ public sealed partial class Character : Figure
         IsOnItsFeet = true;
     }
 
+    /// <summary>No raft bears it any more.</summary>
+    internal void GetOff()
+    {
+        foreach (var raft in Children.OfType<Raft>().ToArray()) raft.Remove();
+        Aloft = 0;
+    }
+
     /// <summary>How high it stands there behind the table, its paws on the edge.</summary>
     internal float HeightAt(View view, float size) => view.Back - 8 + Foot * size;
 

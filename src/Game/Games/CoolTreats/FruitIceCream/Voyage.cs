@@ -94,9 +94,9 @@ sealed class Voyage : Tasting
 
     static void Embark(Character friend, Thing craft, Vector2 place, float size)
     {
-        foreach (var cloud in friend.Children.OfType<Raft>().ToArray()) cloud.Remove();
+        friend.GetOff();
         friend.PutOn(craft, place.X, place.Y);
-        (friend.Order, friend.Aloft, friend.Scale, friend.Turn) = (-1, 0, new(size), 0);
+        (friend.Order, friend.Scale, friend.Turn) = (-1, new(size), 0);
     }
 
     /// <summary>It goes by below, on and on.</summary>

@@ -39,8 +39,7 @@ sealed class BouncyCastle : Thing
     public void Free(Character friend)
     {
         hoppers.RemoveAll(hopper => hopper.Friend == friend);
-        foreach (var ring in friend.Children.OfType<Raft>().ToArray()) ring.Remove();
-        friend.Aloft = 0;
+        friend.GetOff();
     }
 
     protected override void Advance(float seconds)

@@ -85,7 +85,7 @@ public sealed class IceCreamGame : Game
             Play(Effects.Pop);
             mountain!.Free(friend, ball);
             friend.IsOnItsFeet = false;
-            (friend.Order, friend.Aloft, friend.Scale, friend.Turn, friend.Position) = (-1, 0, Vector2.One, angle - 90, reach * new Vector2(cos, sin));
+            (friend.Order, friend.Scale, friend.Turn, friend.Position) = (-1, Vector2.One, angle - 90, reach * new Vector2(cos, sin));
         }
     }
 }

@@ -10,7 +10,7 @@ sealed class Mountain : Tasting
     const int Humps = 9;
     static readonly (float X, float Size)[] seats = [(-300, 0.8f), (330, 1.08f)];
     readonly IceCreamGame game;
-    readonly Dictionary<Character, Thing> sledges = [];
+    readonly Dictionary<Character, (Thing Sledge, Image Back)> sledges = [];
     readonly List<Thing> humps = [];                 // that nobody has swallowed
     readonly int all;
 
@@ -44,7 +44,7 @@ sealed class Mountain : Tasting
     public override async Task Give(Character friend, Vector2? near)
     {
         if (IsOver) return;
-        var sledge = sledges[friend];
+        var sledge = sledges[friend].Sledge;
         var (home, size) = (sledge.Position, sledge.Scale.X);
         var hump = humps.MinBy(hump => Vector2.Distance(hump.Place, near ?? friend.Place))!;
         humps.Remove(hump);
@@ -65,9 +65,10 @@ sealed class Mountain : Tasting
     /// <summary>Somebody gets off.</summary>
     public void Free(Character friend, Thing onto)
     {
-        foreach (var part in friend.Children.OfType<Image>().Where(static part => part is Raft || part.Order == -3).ToArray()) part.Remove();
+        friend.GetOff();
         friend.PutOn(onto);
-        sledges[friend].IsVisible = false;
+        sledges[friend].Back.Remove();
+        sledges[friend].Sledge.IsVisible = false;
     }
 
     static float Slope(float x) => High - Steep * x;
@@ -78,10 +79,10 @@ sealed class Mountain : Tasting
     void TakeOn(Character friend, float x, float size)
     {
         const float low = -250, wide = 440;
-        var sledge = sledges[friend] = new Thing(Whole, order: 3) { Position = Seat(x), Scale = new(size), Turn = -14 };
+        var sledge = new Thing(Whole, order: 3) { Position = Seat(x), Scale = new(size), Turn = -14 };
         friend.PutOn(sledge, 0, -low);
         (friend.Scale, friend.Turn) = (Vector2.One, 0);
-        _ = new Image(friend, Ware.Bowl(Palette.Red).Back, 0, low, wide, order: -3) { LetsPressesThrough = true };
+        sledges[friend] = (sledge, new(friend, Ware.Bowl(Palette.Red).Back, 0, low, wide, order: -3) { LetsPressesThrough = true });
         _ = new Raft(friend, Pictures.SledgeFront, low, wide);
     }
 }

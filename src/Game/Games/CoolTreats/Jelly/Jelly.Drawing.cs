@@ -49,6 +49,7 @@ sealed partial class Jelly
         }
         canvas.Restore();
         Line(canvas, path, Colour.Shade, 12);
+        if (bites.Count > 0) return;                 // the first one took its glint along
         (stroke.Color, stroke.StrokeWidth) = (SKColors.White, 17);
         var cheek = Array.FindIndex(points, point => point.Y > 300 * height.Value);
         Glint(canvas, cheek, cheek + 14);

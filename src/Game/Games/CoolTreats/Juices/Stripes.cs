@@ -25,7 +25,6 @@ public sealed class Stripes : Thing
     public int Left => (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
     /// <summary>Of what lies on top.</summary>
     public Palette Colour => stripes[Math.Max(0, Left - 1)].Colour;
-    public Picture Drop => Interface.JuiceDrop.Recoloured(Palette.Berry, Colour);
     /// <summary>How high the glass is filled.</summary>
     public float Surface => surface.IsVisible ? surface.Position.Y : Bottom * unit;
 

@@ -58,11 +58,11 @@ public sealed class IceCreamGame : Game
     /// <summary>An avalanche of all flavours at once, and whoever is in its way looks out of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float reach = 545, size = 1;
-        var ball = new Thing(this, -1250, 800, order: 1) { Scale = new(0.5f * size) };
+        const float reach = 545;
+        var ball = new Thing(this, -1250, 800, order: 1) { Scale = new(0.5f) };
         _ = new Image(ball, IceCream.Pictures.GreatBall, width: 760);
         Play(Effects.Whee, speed: 0.7f);
-        ball.ScaleTo(size, 0.8f, ease: Ease.In);
+        ball.ScaleTo(1, 0.8f, ease: Ease.In);
         ball.TurnTo(-360, 0.9f, ease: Ease.Linear);
         var rolling = ball.MoveAlong([ball.Position, new(-345, 260), new(0, -40)], 0.9f, ease: Ease.Linear);
         await After(0.4f);

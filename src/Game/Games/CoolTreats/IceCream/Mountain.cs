@@ -20,7 +20,8 @@ sealed class Mountain : Tasting
         Whole = new(game) { IsFixed = true };
         var tower = game.Tower;
         Picture[] flavours = [.. tower.Balls];
-        Layer[] tops = [tower.Sauces.Last(), tower.Cream, tower.Sauces.First(), tower.Fruit, tower.Wafer];
+        (Layer Look, float Y)[] tops =        // sauce runs down, and the rest stands on top
+            [(tower.Sauces.Last(), 60), (tower.Cream, 190), (tower.Sauces.First(), 60), (tower.Fruit, 190), (tower.Wafer, 190)];
         for (var row = 0; row < 6; row++)
             for (var i = 0; i < Humps; i++)
             {
@@ -30,7 +31,7 @@ sealed class Mountain : Tasting
                 var hump = new Image(Whole, flavours[(i + 2 * row) % flavours.Length], x, y - 110, Wide, order: 2 * row);
                 if (row > 0) continue;
                 humps.Add(hump);
-                if (tops[i % tops.Length] is { IsVisible: true } top) Put(top, hump);
+                if (tops[i % tops.Length] is ({ IsVisible: true, Picture: var look }, var high)) _ = new Image(hump, look, 0, high, look.WidthIn(300, 210), order: 1);
             }
         all = humps.Count;
         foreach (var (friend, (x, size)) in ((Character[])[game.Pipkin, game.Guest]).Zip(seats)) TakeOn(friend, x, size);
@@ -73,8 +74,6 @@ sealed class Mountain : Tasting
 
     static float Slope(float x) => High - Steep * x;
     static Vector2 Seat(float x) => new(x, Slope(x) + 50);
-
-    static void Put(Layer top, Image hump) => _ = new Image(hump, top.Picture, 0, top.Picture.Name.Contains("sauce") ? 60 : 190, top.Picture.WidthIn(300, 210), order: 1);
 
     void TakeOn(Character friend, float x, float size)
     {

@@ -61,7 +61,7 @@ sealed class Snowball : Thing
     }
 
     /// <summary>Somebody wears a hill of snow until he shakes it off, and it is powder.</summary>
-    public static async Task SnowUnder(Character friend)
+    static async Task SnowUnder(Character friend)
     {
         var hill = new Image(friend, Appliances.SnowCap, 0, 235, 290, order: 5) { LetsPressesThrough = true };
         await hill.PopUp();

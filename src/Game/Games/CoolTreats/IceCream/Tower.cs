@@ -6,6 +6,7 @@ public sealed class Tower : Thing
     const float High = 850, Wide = 500, Rim = 223;
     const float Sway = 2.7f, Calming = 0.6f, Inertia = 0.0011f, Most = 1, Follow = 12;
     readonly Character[] friends;
+    readonly Thing ice;                              // all that is in the bowl
     readonly Scoop[] scoops;
     readonly List<Picture> sauces = [];
     readonly Queue<Vector2> ledges = new([new(-140, -125), new(140, -125), new(0, -140), new(-70, -95), new(70, -95)]);
@@ -19,9 +20,9 @@ public sealed class Tower : Thing
         var coupe = (High - Wide * 232 / 400) / -2;
         _ = new Image(this, Pictures.CoupeBack, 0, coupe, Wide);
         const float apart = 98;
-        Ice = new(this, order: 1);
-        var right = new Scoop(Ice, apart, Rim - High / 2, 300, bend: 8, Palette.Pink);
-        var left = new Scoop(Ice, -apart, Rim - High / 2, 300, bend: 8, Palette.Cream);
+        ice = new(this, order: 1);
+        var right = new Scoop(ice, apart, Rim - High / 2, 300, bend: 8, Palette.Pink);
+        var left = new Scoop(ice, -apart, Rim - High / 2, 300, bend: 8, Palette.Cream);
         var top = new Scoop(left, apart, 0.6f * left.Height, 320, bend: 18, Palette.Cocoa);
         scoops = [left, right, top];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
@@ -31,8 +32,6 @@ public sealed class Tower : Thing
     }
 
     public override Vector2 Extent => new(Wide / 2, High / 2);
-    /// <summary>All that is in the bowl.</summary>
-    public Thing Ice { get; }
     public IEnumerable<Layer> Sauces => scoops.Select(static scoop => scoop.Sauce);
     public Layer Wafer { get; }
     public Layer Cream { get; }
@@ -57,7 +56,7 @@ public sealed class Tower : Thing
     {
         if (!ledges.TryDequeue(out var ledge)) { await friends[^1].Swallow(old); return; }
         Play(Effects.Whee, speed: 1.3f);
-        old.PutOn(Ice);
+        old.PutOn(ice);
         old.Order = 5 + ledges.Count;
         old.ScaleTo(MathF.Min(old.Scale.X, 110 / old.Width), 0.5f);
         await old.MoveTo(ledge, 0.5f, ease: Ease.In);

@@ -53,8 +53,8 @@ sealed class Pushing : Paying
     async Task Open()
     {
         await After(StepBack);
-        Alongside(takeaway.Enter());
-        await Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.5f, ease: Ease.Back);
+        Alongside(takeaway.PopUp());
+        await Cashier.MoveTo(Cashier.Position.X, below.Height(0), 0.2f, ease: Ease.Out);
         Cashier.PutOn(game);
     }
 

@@ -19,7 +19,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     protected override async Task Steps()
     {
         var plate = new Item(this, Vessels.PlateYellow, foot.X, foot.Y, 560) { IsLoose = false };
-        Food[] tower = [.. Kinds.Select(static (kind, i) => (Kind: kind, Number: i)).Select(floor => Stack(floor.Kind, floor.Number))];
+        Food[] tower = [.. Kinds.Select(Stack)];
         Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, filling.X, filling.Y, 330, order: i))];
         ComeLater(bowls);
         Stand(pipkin: -1500, guest: 120);            // such a large face needs all the room
@@ -29,10 +29,10 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
             var bowl = bowls[i];
             Game.Say(Kinds[i].Name);
             Alongside(bowl.PopUp());
-            for (var cut = 1; cut <= food.Looks.Length; cut++)
+            while (food.Part < 1)
             {
                 await Any(OneOf<Thing>([food]).Played(), OneOf<Thing>(tower[i..]).MeantBy(food).TakesBack()).Saying(Voices.CutIt).Quietly(i > 0);
-                await Knock(food, tower[(i + 1)..], cut / (float)food.Looks.Length);
+                await Knock(food, tower[(i + 1)..]);
             }
             food.IsLoose = true;
             Alongside(Adorn(i, food.Place));
@@ -76,11 +76,11 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     }
 
     /// <summary>Out shoots a slice, and into her mouth. All that stands on it jumps.</summary>
-    async Task Knock(Food food, Food[] others, float part)
+    async Task Knock(Food food, Food[] others)
     {
-        Play(Effects.KnockOnce, speed: 0.8f + 0.5f * part);
+        food.TakeNextLook();
+        Play(Effects.KnockOnce, speed: 0.8f + 0.5f * food.Part);
         Alongside(Slash(food.Place));
-        food.Part = part;
         food.Squash(0.3f, 0.3f);
         Alongside(InARow(others, 0.04f, static other => other.Hop(46, 0.3f)));
         var slice = new Image(this, Kinds.First(kind => kind.Looks == food.Looks).Slice, food.Position.X, food.Position.Y, 150, order: 12) { LetsPressesThrough = true };

@@ -16,7 +16,6 @@ sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
 
     /// <summary>As it stands ready for the wok.</summary>
     public Ingredient Served { get; } = Ingredient.OnPlate(Piece.Heaped(), Name);
-    public Picture Heap => Served.Heap.Picture!;
 
     public Spray Burst { get; } = Ring(Colour);
 

@@ -12,7 +12,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
     {
         var drum = new Vessel(this, skin, 0, -190, 1500);
         Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, drum, filling, 245 * (i - 1)))];
-        var sky = new Sky(this, from: new(0, 0));
+        var sky = new Sky(this);
         Content[] looks = [drum.Fill(Palette.Cream), drum.Fill(Palette.Vanilla)];
         var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y + 90, 800, order: Layers.Surface) { Scale = new(0.8f), LetsPressesThrough = true };
         var sticks = new Item(this, Vessels.Chopsticks, 740, 70, 150, order: 8) { Lies = Item.Lying };

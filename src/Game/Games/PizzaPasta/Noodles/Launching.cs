@@ -15,7 +15,7 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
 
     protected override async Task Steps()
     {
-        var sky = new Sky(this, default);
+        var sky = new Sky(this);
         Rocket[] rockets = [.. Firework.All.Zip(goals, (firework, goal) => new Rocket(this, firework, 0.78f * goal.X, goal))];
         List<Task> bangs = [];
         Stand(pipkin: -760, guest: 760);

@@ -7,11 +7,11 @@ sealed class Sky : Thing
     readonly Vector2 from;
 
     /// <param name="from">Where they are lit.</param>
-    public Sky(Thing panel, Vector2 from) : base(panel, order: -1) =>
+    public Sky(Thing panel, Vector2 from = default) : base(panel, order: -1) =>
         (this.from, rings, LetsPressesThrough) = (from, [.. Firework.All.Select(firework => new Particles(this, firework.Burst))], true);
 
     /// <summary>Somewhere up there, clear of what hangs from above.</summary>
-    public Vector2 Somewhere() => new(Scene.Loop.Random.Next(-620, 860), Scene.Loop.Random.Next(310, 480));
+    Vector2 Somewhere() => new(Scene.Loop.Random.Next(-620, 860), Scene.Loop.Random.Next(310, 480));
 
     /// <param name="place">Where it bursts, if not just somewhere.</param>
     public async Task Rocket(int colour, Vector2? place = null)

@@ -197,12 +197,12 @@ sealed class Pony : Thing
     Task Trot(int steps) => Trot(Parent!, head, legs, steps, Beat);
 
     /// <summary>The legs swing crosswise, and everything on its back rattles.</summary>
-    public static async Task Trot(Thing body, Image head, Image[] legs, int steps, float beat, float? high = null)
+    public static async Task Trot(Thing body, Image head, Image[] legs, int steps, float beat)
     {
         for (var step = 0; step < steps; step++)
         {
             body.Play(Effects.KnockOnce, MathF.Pow(head.Width / HeadWide, 2), speed: (step % 2 == 0 ? 0.3f : 0.24f) / beat);
-            body.Hop(high ?? 0.16f * head.Width, beat);
+            body.Hop(0.16f * head.Width, beat);
             head.Wobble(5, beat);
             foreach (var (i, leg) in legs.Index()) leg.TurnTo((step + i) % 2 == 0 ? 26 : -26, beat);
             foreach (var thing in body.Children) if (thing is Item or Vessel or Machine) thing.Squash(0.05f, beat);

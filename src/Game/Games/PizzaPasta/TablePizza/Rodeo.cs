@@ -55,11 +55,7 @@ sealed class Rodeo : Thing
         await InARow(new[] { (game.Guest, 140f), (game.Pipkin, -175f) }, 0.15f, async seat =>
         {
             var (friend, x) = seat;
-            friend.PutOn(pony);
-            (friend.Order, friend.IsOnItsFeet, friend.IsVisible) = (-2, false, true);
-            friend.ScaleTo(Rider, 0.5f);
-            await friend.JumpTo(new(x, 75 + 212 * Rider), 200, 0.5f);
-            friend.IsOnItsFeet = true;
+            await friend.GetOn(pony, new(x, 75 + 212 * Rider), Rider, order: -2);
             pony.Squash(0.05f, 0.3f);
         });
     }

@@ -31,13 +31,9 @@ sealed class Ship : Thing
     public async Task Board(Character friend)
     {
         var side = crew++ == 0 ? -1 : 1;
-        friend.PutOn(this);
-        friend.Order = 1;
         Play(Effects.Boing);
-        friend.ScaleTo(0.85f, 0.5f);
-        friend.IsOnItsFeet = false;
-        await friend.JumpTo(new(side * Apart, Deep), 120, 0.5f, turn: 0);
-        friend.IsOnItsFeet = true;
+        friend.TurnTo(0, 0.4f);
+        await friend.GetOn(this, new(side * Apart, Deep), 0.85f, order: 1);
         this.Squash(0.08f, 0.3f);
         friend.Cheer(3);
     }

@@ -14,8 +14,6 @@ sealed class GiantFox : Thing
     readonly PizzaGame game;
     readonly Thing pizza;
     readonly List<Image> mess = [];
-    Image? face;                                     // of the next pizza
-    int swaps;
 
     public GiantFox(PizzaGame game) : base(game, order: 2)
     {
@@ -65,21 +63,20 @@ sealed class GiantFox : Thing
     public async Task Sneeze()
     {
         var fox = game.Guest;
-        face = new(pizza, Pictures.TinFace, 0, -45, 2 * fox.Extent.X, order: 5) { Scale = default };
-        var eyes = face;
+        var face = new Image(pizza, Pictures.TinFace, 0, -45, 2 * fox.Extent.X, order: 5) { Scale = default };
         game.Pie.IsVisible = false;
-        Alongside(eyes.ScaleTo(1.2f * Wide / eyes.Width, 0.4f, ease: Ease.Back));
+        Alongside(face.ScaleTo(1.2f * Wide / face.Width, 0.4f, ease: Ease.Back));
         await fox.Sneeze();
-        Fly(eyes);
+        Fly(face);
         game.Pipkin.Hop(160, 0.5f);
         game.Pipkin.Cheer(3);
         await After(0.6f);
         fox.Cheer(3);
-        eyes.WhenTouched = () =>
+        face.WhenTouched = () =>
         {
             Play(Effects.Sneeze);
-            eyes.Squash(0.25f, 0.6f);
-            Fly(++swaps % 2 == 1 ? fox : eyes);
+            face.Squash(0.25f, 0.6f);
+            Fly(mess.Exists(cheese => cheese.Parent == fox) ? face : fox);
         };
     }
 

@@ -53,7 +53,7 @@ sealed class GiantButterfly : Thing
         Wear(pipkin);
         _ = new Image(cat, Pictures.HindLegs, 22, -342, 300, order: 1) { LetsPressesThrough = true };
         cat.PutOn(this, side * 620, -900);
-        (cat.Order, cat.IsOnItsFeet, cat.Scale, cat.Turn, cat.IsVisible, cat.Stares) = (5, false, new(Hunter), 0, true, null);
+        (cat.Order, cat.IsOnItsFeet, cat.Scale, cat.Turn, cat.IsVisible) = (5, false, new(Hunter), 0, true);
         body.Position = new(0, -1100);
         Play(Effects.Whee);
         await body.MoveTo(0, 0, 0.8f, ease: Ease.Back);

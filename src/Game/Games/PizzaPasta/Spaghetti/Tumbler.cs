@@ -62,7 +62,6 @@ sealed class Tumbler : Thing
     /// <summary>With nothing round them, they are behind the table again.</summary>
     public async Task SetFree()
     {
-        ball.FadeTo(0, 0.3f);
         foreach (var part in egg.Children.OfType<Image>()) part.FadeTo(0, 0.2f);
         foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
         {

@@ -5,6 +5,7 @@ sealed class Diving(MacaroniGame game)
 {
     const float Deep = 400, Quick = 0.2f;
     readonly Hideout below = new(game);
+    readonly Character fox = game.Guest;
     Image? snorkel;
 
     public bool IsReady { get; private set; }
@@ -12,9 +13,9 @@ sealed class Diving(MacaroniGame game)
     /// <summary>It hops out of its bowl, and is longer than it looked.</summary>
     public async Task PutOn(Vector2 from)
     {
-        snorkel = Snorkel(game.Guest);
+        snorkel = new(fox, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
         var (place, size) = (snorkel.Position, new Vector2(1, 0.3f));
-        (snorkel.Position, snorkel.Scale, snorkel.IsOnTop) = (game.Guest.ToLocal(from), size, true);
+        (snorkel.Position, snorkel.Scale, snorkel.IsOnTop) = (fox.ToLocal(from), size, true);
         await snorkel.JumpTo(place, 200, 0.4f);
         snorkel.IsOnTop = false;
         game.Play(Effects.Boing);
@@ -22,18 +23,16 @@ sealed class Diving(MacaroniGame game)
         IsReady = true;
     }
 
-    static Image Snorkel(Character diver) => new(diver, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
-
     /// <summary>Only the snorkel looks over the counter, and swims to and fro. Whoever catches it has the fox, and he has this on his head.</summary>
     public async Task Find(Portion portion)
     {
         const float seconds = 1.3f;
-        var (fox, isFound) = (game.Guest, false);
+        var isFound = false;
         game.Play(Effects.ButterPlop);
         var place = snorkel!.Position;
         snorkel.ScaleTo(1.6f, Quick);
         snorkel.MoveTo(place + new Vector2(0, 95), Quick);       // most of it is out of the water
-        await Sink(fox);
+        await Sink();
         snorkel.LetsPressesThrough = false;
         Alongside(Wander());
         await snorkel.Pressed().Saying(portion.Kind.Name);
@@ -44,28 +43,28 @@ sealed class Diving(MacaroniGame game)
         snorkel.ScaleTo(1, Quick);
         portion.PutOn(fox, 0, 265);         // not on his eyes
         (portion.IsVisible, portion.Order) = (true, 4);
-        await Rise(fox);
+        await Rise();
 
         async Task Wander()
         {
             for (; !isFound; await After(seconds))
             {
-                Alongside(Blow(fox));
+                Alongside(Blow());
                 fox.SlideTo(fox.Position.X > 580 ? 460 : 720, seconds, ease: Ease.InOut);
             }
         }
     }
 
-    async Task Sink(Character diver)
+    async Task Sink()
     {
-        below.Take(diver, diver.Position.X, 0);
-        diver.MoveTo(diver.Position.X, below.Height(Deep), Quick, ease: Ease.In);
+        below.Take(fox, fox.Position.X, 0);
+        fox.MoveTo(fox.Position.X, below.Height(Deep), Quick, ease: Ease.In);
         await After(Quick);
     }
 
-    async Task Blow(Character diver)
+    async Task Blow()
     {
-        var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = diver.ToScene(150, 405), Scale = new(0.2f), LetsPressesThrough = true };
+        var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = fox.ToScene(150, 405), Scale = new(0.2f), LetsPressesThrough = true };
         game.Play(Effects.Bubble);
         bubble.MoveTo(bubble.Position + new Vector2(0, 60), 0.4f);
         await bubble.ScaleTo(1, 0.4f);
@@ -73,11 +72,11 @@ sealed class Diving(MacaroniGame game)
         bubble.Remove();
     }
 
-    async Task Rise(Character diver)
+    async Task Rise()
     {
-        diver.OpenMouth(1);
-        diver.MoveTo(diver.Position.X, below.Height(0), Quick, ease: Ease.Back);
+        fox.OpenMouth(1);
+        fox.MoveTo(fox.Position.X, below.Height(0), Quick, ease: Ease.Back);
         await After(Quick);
-        if (diver.Parent == below) diver.PutOn(game);
+        fox.PutOn(game);
     }
 }

@@ -3,13 +3,12 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
-    readonly Thing flies;                            // above a stage: from there all hangs
     readonly Image glow, cradle;                     // behind a plate that hangs there, and what it hangs on
     Vanishing? stage;
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
-        (Hat, Treat) = (new(this), flies = new(this) { IsFixed = true });
+        Hat = new(this);
         glow = new(Dish, Interface.Glow, width: 800, order: -3) { LetsPressesThrough = true };
         cradle = new(Dish, Pictures.Cradle, 0, 440, 690, order: -1) { LetsPressesThrough = true };
         Hang(false);
@@ -34,10 +33,7 @@ public sealed class PattyBurgerGame : Game
     {
         Hat.IsVisible = false;
         stage = new(this);
-        Dish.PutOn(flies);
-        (Dish.IsVisible, Dish.Turn) = (true, 0);
-        Dish.ScaleTo(1.2f, 0.5f);
-        Dish.MoveTo(0, -330, 0.5f);
+        Hold(new(0, -330), 1.2f);
         await InARow(Friends, 0.3f, stage.Send);
         Play(Effects.DrumRoll);
         await Dish.Hop(60, 0.3f);

@@ -61,7 +61,9 @@ public sealed class CheeseBurgerGame : Game
     }
 
     /// <summary>While he waits, the child may give him a cherry.</summary>
-    internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), () => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place)));
+    internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), GiveCherry);
+
+    internal void GiveCherry() => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place));
 
     /// <summary>That was one gulp. There is one more, on the bonnet, and whoever wants some gets in.</summary>
     protected override async Task Finale()

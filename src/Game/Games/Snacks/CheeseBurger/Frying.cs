@@ -19,7 +19,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         await Task.WhenAll(car.Oiled(), car.TurnedOn());
         await using (await patties.TryOn(Bring)) await OneOf<Thing>([Patty, RawPlate]).DroppedOn(car.Bonnet).Saying(Voices.Meat);
         await PutIn(car.Bonnet);
-        Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(815, -175)));
+        Game.GiveCherry();
         await car.Bonnet.Cook(Patty);
         await car.TurnedOff();
         await Fetch(660, -340, scale: 1.05f);

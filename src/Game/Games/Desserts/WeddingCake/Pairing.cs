@@ -7,7 +7,8 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class Pairing : Panel<WeddingCakeGame>
 {
     const float Front = -415, Back = -95, Altar = -430;              // where their feet are
-    static readonly Vector2 floor = new(0, -130), reach = new(190, 85);      // of the dance
+    const float Wide = 600;                          // is the coach: up to six come at once
+    static readonly Vector2 floor = new(0, -165), reach = new(190, 85);      // of the dance
     // He wears a top hat, and she a veil, too.
     static readonly MixingTool dancers = new(new Collage("dancers", new(620, 880), (Vessels.WoodenSpoon, 120, -95, 270), (Pictures.Veil, 120, 195, 250),
         (Vessels.Whisk, -120, -95, 290), (Pictures.TopHat, -120, 235, 215), (Sweets.CandyHeartRed, 0, 40, 150)), 330, Loops.Whisk);
@@ -28,8 +29,9 @@ sealed class Pairing : Panel<WeddingCakeGame>
         _ = new Image(this, Pictures.Carpet, 0, -187, 1920, order: -5) { IsFixed = true, Scale = new(0.8f, 1.45f) };
         foreach (var (side, foot) in new[] { (-1, Back), (1, Back), (-1, Front), (1, Front) })
             _ = new Image(this, Pictures.Pew, 645 * side, foot + 85, 590, order: foot == Back ? -4 : -2) { IsFixed = true };
-        coach = new(this, WeddingCakeGame.Coach, floor.X, floor.Y, 490);
-        wheels = [.. new[] { -141, 141 }.Select(x => new Image(coach, Pictures.CoachWheel, x, -126, 138, Layers.Above) { LetsPressesThrough = true })];
+        coach = new(this, WeddingCakeGame.Coach, floor.X, floor.Y, Wide);
+        wheels = [.. new[] { -0.29f, 0.29f }.Select(x =>
+            new Image(coach, Pictures.CoachWheel, x * Wide, -0.257f * Wide, 0.28f * Wide, Layers.Above) { LetsPressesThrough = true })];
         guests =
         [
             Stand(Ingredient.Sugar, -750, 245), Stand(Ingredient.Egg, -760, 165, Back), Stand(Ingredient.Oil, -540, 170, Back),
@@ -112,10 +114,10 @@ sealed class Pairing : Panel<WeddingCakeGame>
         if (side > 0) Game.Brides.Add(guest.Kind);
         Alongside(Game.Dress(guest).PopUp());
         hearts.Burst(3, guest.Position);
-        if (!after.IsCompleted) guest.JumpTo(new(side * 480, Altar + guest.Extent.Y), 160, 0.35f);
+        if (!after.IsCompleted) guest.JumpTo(new(side * 640, Altar + guest.Extent.Y), 160, 0.35f);
         await after;                                 // one wedding at a time
         guest.TurnTo(0, 0.3f);
-        await guest.JumpTo(new(side * (guest.Extent.X + 225), Altar + guest.Extent.Y), 160, 0.35f);
+        await guest.JumpTo(new(side * (guest.Extent.X + 0.46f * Wide), Altar + guest.Extent.Y), 160, 0.35f);
     }
 
     /// <summary>They bow to each other under the bells, while the piglet sobs.</summary>

@@ -25,11 +25,8 @@ sealed class Descent : Thing
         _ = new Particles(sledge, trail, -0.46f * Wide, -190, order: 3) { Flows = true };
         foreach (var (i, friend) in new[] { game.Pipkin, game.Guest }.Index())
         {
-            friend.PutOn(sledge);
-            friend.Order = 1 - i;
-            friend.ScaleTo(Rider, 0.4f);
+            Alongside(friend.GetOn(sledge, new(315 * i - 585, 275), Rider, order: 1 - i));
             friend.TurnTo(0, 0.4f);
-            friend.MoveTo(315 * i - 585, 275, 0.4f);
         }
         game.Dish.PutOn(sledge);
         game.Dish.Order = 4;

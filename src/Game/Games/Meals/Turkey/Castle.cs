@@ -43,10 +43,8 @@ sealed class Castle : Thing
         {
             (this.castle, part) = (castle, x < 0 ? 0.5f : 0.1f);
             Position = new(x, ground = castle.TopAt(x) + Foot);
-            friend.PutOn(this);
-            (friend.Order, friend.Turn) = (1, 0);
-            friend.ScaleTo(Rider, 0.4f);
-            friend.MoveTo(0, 0, 0.4f);
+            friend.Turn = 0;
+            Alongside(friend.GetOn(this, default, Rider, order: 1));
             foreach (var (half, order) in new[] { (Pictures.SeatBack, -1), (Pictures.SeatFront, 2) }) _ = new Image(this, half, 0, -124, 310, order);
         }
 

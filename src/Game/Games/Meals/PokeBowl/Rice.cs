@@ -19,7 +19,7 @@ sealed class Rice : SimmeringTable
     {
         (Stove.Scale, Stove.Position) = (new(1.25f), new(-385, -135));
         eruption = new(Stove, sparks, 0, 60, order: -1);
-        rower = new(game.Guest, Pictures.Paddle, 105, game.Guest.Right);
+        rower = new(game.Guest);
         surfer = new(this, game.Guest, new(Counter, game.Guest.Position.Y)) { Load = Portions[0] };
         foreach (var (i, portion) in Portions.Index())
         {

@@ -93,7 +93,11 @@ public sealed class SalmonGame : Game
     protected override void Taken(Thing thing) => Play(Effects.GlassRing);
 
     /// <summary>Where on the dish it belongs, in the scene.</summary>
-    internal Vector2 PlaceOf(Fillet helping) => places[Array.IndexOf(Helpings, helping)] is var (x, y, _, _) ? Dish.ToScene(x, y) : default;
+    internal Vector2 PlaceOf(Fillet helping)
+    {
+        var (x, y, _, _) = places[Array.IndexOf(Helpings, helping)];
+        return Dish.ToScene(x, y);
+    }
 
     /// <summary>There it is.</summary>
     internal void Lay(Fillet helping)

@@ -28,10 +28,10 @@ sealed class Town : Thing
     public Image Moon { get; }
 
     /// <summary>As far away as the harbour is seen from there.</summary>
-    public void Stand(View view, float seconds = 0)
+    public void Stand(View view)
     {
-        ScaleTo(view.Room.X, seconds);
-        MoveTo(view.Room.X * middle.X, view.Back + view.Room.X * (middle.Y - Tabletop.Back), seconds);
+        ScaleTo(view.Room.X, 0);
+        MoveTo(view.Room.X * middle.X, view.Back + view.Room.X * (middle.Y - Tabletop.Back), 0);
     }
 
     /// <summary>They have rowed over, up to the jetty.</summary>

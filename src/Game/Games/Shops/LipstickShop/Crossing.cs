@@ -107,8 +107,9 @@ sealed class Crossing : Panel<LipstickShopGame>
         }
         if (to <= leaves.Length) return;
         Play(Effects.Whee);                          // too far!
+        frog.IsOnItsFeet = false;                    // or he would only lean, further and further
         await frog.JumpTo(hat, 120, 0.3f, turn: -360);
-        frog.Turn = 0;
+        (frog.Turn, frog.IsOnItsFeet) = (0, true);
         Play(Effects.Boing);
         Game.Pipkin.Squash(0.25f);
     }

@@ -91,23 +91,27 @@ sealed class Ride : Thing
     /// <summary>A place on his back.</summary>
     sealed class Seat(Ride dragon, Character rider, float x) : Mount(dragon.game, rider, 1, order: 1)
     {
-        const float Up = 185, Lowest = 130;          // where the bowl hides no face
+        const float Up = 185, Lowest = 130, Aside = 110;
 
         /// <summary>How much higher it is than it would be if nobody were thirsty.</summary>
         public float Off => Position.Y - dragon.Wave(Position.X) - Up;
 
-        /// <summary>What lies deeper in the bowl hops up to him.</summary>
+        /// <summary>As near to this as the bowl hides no face, and he doesn't hide the other.</summary>
+        Vector2 Near(Vector2 place) => new(x < 0 ? MathF.Min(place.X, x + Aside) : MathF.Max(place.X, x - Aside), MathF.Max(place.Y, Lowest));
+
+        /// <summary>What lies farther off hops over to him.</summary>
         public override Task Snatch(Thing mouthful)
         {
             var eaten = base.Snatch(mouthful);
-            mouthful.MoveTo(mouthful.Position.X, MathF.Max(mouthful.Position.Y, Lowest + Rider.Mouth.Y - Position.Y), 0.2f);
+            var mouth = Rider.Mouth - Position;
+            mouthful.MoveTo(Near(mouthful.Position - mouth) + mouth, 0.2f);
             return eaten;
         }
 
         protected override void Advance(float seconds)
         {
             base.Advance(seconds);
-            Position = Position with { Y = MathF.Max(Position.Y, Lowest) };
+            Position = Near(Position);
         }
 
         protected override (Vector2 Place, float Turn) Go(float seconds) => (new(x, dragon.Wave(x) + Up), 0);

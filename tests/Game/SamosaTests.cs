@@ -10,7 +10,7 @@ public sealed class SamosaTests
         const int folds = 3;
         var rehearsal = new Rehearsal("Samosa");
         rehearsal.SkipTo(3);
-        foreach (var _ in "LR") rehearsal.Take(Vegetables.VegetableMix.Name);
+        for (var half = 0; half < 2; half++) rehearsal.Take(Vegetables.VegetableMix.Name);
         rehearsal.Wait(2);
         var dough = rehearsal.Loop.Top!.Offers.SelectMany(static offer => offer.Things).OfType<Food>().ToArray();
         foreach (var samosa in dough.Reverse())

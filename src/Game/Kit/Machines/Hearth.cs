@@ -18,7 +18,6 @@ public sealed record Hearth(Picture Cold, Picture Glowing)
 
     public static readonly Hearth Gas = new(Appliances.StoveOff, Appliances.StoveGlowing);
     public static readonly Hearth Blossom = new(Appliances.StoveBlossom, Appliances.StoveBlossomGlowing);
-    public static readonly Hearth Farmhouse = new(Appliances.StoveFarmhouse, Appliances.StoveFarmhouseGlowing);
     public static readonly Hearth Drum = Wood(Appliances.StoveDrum, Appliances.StoveDrumGlowing);
 
     internal static Hearth Wood(Picture cold, Picture glowing) => new(cold, glowing) { Fire = Palette.Orange };

@@ -236,7 +236,7 @@ public sealed class Tray : Thing
         if (look.Swing != 0) TurnTo((1 - part) * look.Swing, seconds, ease: ease);
         if (!look.Grows) return;
         ScaleTo(part, seconds, ease: ease);
-        FadeTo(part, seconds, ease: at => (ease ?? Ease.Out)(at) is var way && part > 0 ? MathF.Min(1, 4 * way) : MathF.Max(0, 4 * way - 3));       // it is no ghost
+        FadeTo(part, seconds / 4, delay: part > 0 ? 0 : 0.75f * seconds);        // it is no ghost
     }
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>

@@ -43,7 +43,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     {
         Stand(pipkin: -640, guest: 640);             // where no bee hides them
         Alongside(Game.Guest.Enter());
-        Allow(jar.Pressed().TakesBack(), Stir);
+        var stirring = Allow(jar.Pressed().TakesBack(), Stir);
         await Fetch(0, -260, scale: 1.4f);
         await Enter(jar, dipper);
         await dipper.WorkOn(hive);
@@ -57,6 +57,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
             await Next(withCamera: true);
         }
         meadow.Close();
+        stirring.Dispose();                          // else it would call the dipper back, which is leaving
         Leave(jar, dipper);
         foreach (var bee in bees) bee.FadeTo(0);
         await Until(() => toppings.Count == dropped);

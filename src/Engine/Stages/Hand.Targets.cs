@@ -51,7 +51,7 @@ partial class Hand
             Give(laid, ground);
             return;
         }
-        var (parent, position) = Item!.Home!.Value;
+        var (parent, position) = Item!.Home ?? (Item.Parent!, Item.Rest);      // a script may have let it stay here meanwhile
         var way = Item.Place - parent.ToScene(position);
         var touched = Goals().Where(goal => IsOn(goal.Target) || Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
         if (touched.Length == 0) touched = [.. Goals().Where(goal => !goal.Offer.IsLaid && FallsOnto(goal.Target, default) && !FallsOnto(goal.Target, way))];

@@ -48,6 +48,19 @@ public sealed class Payment : Paying
         init => till.Picture = (field = value).Shut;
     }
 
+    /// <summary>Star, square and circle, and where they are on the till: it takes cards as well, is that much larger, and there is no reader.</summary>
+    public (Picture Look, float X, float Y)[] Keys
+    {
+        private get;
+        init
+        {
+            field = value;
+            reader.IsVisible = false;
+            receipt.PutOn(till, 0, 0);
+            (till.Position, till.Scale) = (new(630, -95), new(1.5f));
+        }
+    } = [];
+
     /// <summary>What else happens at each note or shape, told who sits at the till, and how many there were before.</summary>
     public Func<Character, int, Task> Taking { get; init; } = static (_, _) => Task.CompletedTask;
 
@@ -89,10 +102,8 @@ public sealed class Payment : Paying
 
     async Task PayInCash()
     {
-        if (!TakesBoth) reader.Leave();              // one way to pay at a time
-        Play(Effects.CashRegister);
-        till.Picture = Till.Open;
-        till.Squash();
+        if (!TakesBoth && Keys is []) reader.Leave();           // one way to pay at a time
+        Open();
         foreach (var note in notes) Alongside(note.SlideIn());
         var taken = 0;
         await Wallet.PutIn(notes, till, async note =>
@@ -114,25 +125,33 @@ public sealed class Payment : Paying
     async Task PayByCard()
     {
         Alongside(card.SlideIn());
-        await card.DroppedOn(reader).Saying(Voices.PutItIn);
+        if (Keys is not []) Open();
+        await card.DroppedOn(Keys is [] ? reader : till).Saying(Voices.PutItIn);
         var receipt = Print();
         var pressed = 0;
         if (!TakesBoth) await Wallet.PressShapes(mark =>
         {
             Alongside(Taking(Cashier, pressed++));
             Beg();
+            if (Keys is not []) till.Squash();
             return Wallet.Print(this.receipt, mark);
-        });
+        }, [.. Keys.Select(key => new Image(till, key.Look, key.X, key.Y, 105, order: 3))]);
         await receipt;
     }
 
-    /// <summary>The reader swallows the card, and the receipt flies onto the plate, to the bill.</summary>
+    void Open()
+    {
+        Play(Effects.CashRegister);
+        till.Picture = Till.Open;
+        till.Squash();
+    }
+
+    /// <summary>The card is swallowed, and the receipt flies onto the plate, to the bill.</summary>
     async Task Print()
     {
-        card.PutOn(reader);
-        card.TurnTo(90, 0.2f);
-        await card.MoveTo(0, -150, 0.2f);
-        (card.IsVisible, placedCard.IsVisible) = (false, true);
+        if (Keys is []) await GoIntoReader();
+        else await GoIntoTill();
+        Bubble.FadeTo(0);
         Play(Effects.CardSlide);
         Play(Effects.Receipt, delay: 0.2f);
         await receipt.MoveTo(0, 300, 0.35f);
@@ -141,6 +160,23 @@ public sealed class Payment : Paying
         receipt.ScaleTo(new Vector2(1.3f, 0.85f), 0.3f);
         await receipt.MoveTo(plate.Rest + new Vector2(0, 10), 0.3f);
         bill.IsVisible = false;
+    }
+
+    async Task GoIntoReader()
+    {
+        card.PutOn(reader);
+        card.TurnTo(90, 0.2f);
+        await card.MoveTo(0, -150, 0.2f);
+        (card.IsVisible, placedCard.IsVisible) = (false, true);
+    }
+
+    async Task GoIntoTill()
+    {
+        card.PutOn(till);
+        card.ScaleTo(0.2f, 0.2f);
+        await card.MoveTo(0, 0, 0.2f).AndGone();
+        till.Picture = Till.Shut;
+        till.Squash();
     }
 
     void Beg()

@@ -36,9 +36,11 @@ sealed class Wallet(Thing parent, float x, float y, float width)
         Each(money, left => OneOf(left).DroppedOn(till).Saying(saying ?? Voices.PutItIn).Quietly(left.Count < money.Count), then);
 
     /// <summary>Star, square and circle. Their marks are printed one after the other, however quickly the child presses.</summary>
-    public Task PressShapes(Func<Picture, Task> print)
+    /// <param name="there">Where they belong to something, if not in a row.</param>
+    public Task PressShapes(Func<Picture, Task> print, params Image[] there)
     {
-        var (keys, last) = (Lay([.. shapes.Select(static shape => shape.Button)]), Task.CompletedTask);
+        var (keys, last) = (there is [] ? Lay([.. shapes.Select(static shape => shape.Button)]) : there, Task.CompletedTask);
+        foreach (var key in there) Alongside(key.PopUp());
         return Each(keys, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < keys.Length), key =>
         {
             var (_, mark, beep) = shapes[Array.IndexOf(keys, key)];

@@ -24,7 +24,13 @@ public sealed class PancakeGame : Game
     protected override Panel[] LayTables()
     {
         const float wide = 440, thick = 56;
-        var payment = new Payment(this, Faces.Rabbit, Sweets.Strawberry) { Money = Pictures.Ticket, IsStillHungry = true };
+        var payment = new Payment(this, Faces.Rabbit, Sweets.Strawberry)
+        {
+            Money = Pictures.Ticket,
+            IsStillHungry = true,
+            Till = (Pictures.Punch, Pictures.PunchOpen),
+            Keys = [(Pictures.BufferStar, -125, -155), (Pictures.BufferSquare, 0, -175), (Pictures.BufferCircle, 125, -155)],
+        };
         var stack = new Collage("three pancakes", new(wide, 340), [.. new[] { -1, 0, 1 }.Select(static i => (Sweets.PancakeBaked, 0f, thick * i, wide))]);
         Offer = new(payment, stack, -10, -112, wide, order: 0) { IsLoose = false, Scale = new(0.65f) };        // it hides nobody, and no button hides it
         return journey.Tables =

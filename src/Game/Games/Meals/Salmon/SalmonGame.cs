@@ -78,7 +78,13 @@ public sealed class SalmonGame : Game
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
         new Eating(this),
-        new Payment(this, Faces.Frog, Mains.ShrimpCooked) { Money = Pictures.Shell, Taking = Bow, Till = (Pictures.TillShut, Pictures.TillOpen) },
+        new Payment(this, Faces.Frog, Mains.ShrimpCooked)
+        {
+            Money = Pictures.Shell,
+            Taking = Bow,
+            Till = (Pictures.Conjurer, Pictures.Conjurer),
+            Keys = [(Pictures.BalloonStar, -100, 165), (Pictures.BalloonSquare, 0, 225), (Pictures.BalloonCircle, 100, 165)],
+        },
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>

@@ -36,7 +36,12 @@ public sealed class SandwichGame : Game
         new Slicing(this), new Heaping(this) { IsFollowedByBreak = false }, new Salting(this), new Saucing(this),
         new Buttering(this) { IsFollowedByBreak = false }, new Toasting(this), new Eating(this) { IsFollowedByBreak = false },
         new Payment(this, Faces.Cashier, Sweets.MarshmallowPink)
-            { Money = Pictures.LeafNote, Till = (Pictures.LadybirdTill, Pictures.LadybirdTillOpen), Taking = (cashier, taken) => Ladybird.Roll(cashier.Parent!, taken) },
+        {
+            Money = Pictures.LeafNote,
+            Till = (Pictures.LadybirdTill, Pictures.LadybirdTillOpen),
+            Keys = [(Pictures.SpotStar, -98, -40), (Pictures.SpotSquare, 0, 5), (Pictures.SpotCircle, 98, -40)],
+            Taking = (cashier, taken) => Ladybird.Roll(cashier.Parent!, taken),
+        },
     ];
 
     /// <summary>It rolls in all by itself. No: behind it a ladybird is pushing, and she turns a somersault when it stands.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>Everybody gives in a way of his own: nine things are headed, flung off a spoon, pushed or pulled into one pan, and no two land alike.</summary>
+/// <summary>The pan is a dance floor. Nine things stamp across it in their skirts, each with a step of its own, and find out that it is hot.</summary>
 sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly Ingredient[] recipe =
@@ -25,49 +25,20 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         Ingredient.Pepper with { Heap = (Pantry.PepperGrains, 0.09f) },
     ];
 
+    // How often each of them hops on its way, how high, and how far it turns in the air.
+    static readonly (int Hops, float High, float Turn)[] steps =
+        [(1, 60, 360), (4, 70, 0), (2, 150, 360), (1, 330, 0), (1, 0, -720), (3, 130, -360), (3, 40, 0), (5, 60, 0), (1, 260, 1080)];
+
+    protected internal override View View => PaellaGame.Floor;
+
     protected override async Task Steps()
     {
-        var stove = new Stove(this, 0, -245);
+        var stove = new Stove(this, 0, PaellaPan.Fire);
         var pan = new PaellaPan(stove, Game.Crowd);
-        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, i is 1 or 3 or 8 ? -680 : 680, -290, order: 3))];
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, i % 2 == 0 ? 735 : -735, -235, 1.2f * kind.Width, order: 3))];
         var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain, Drive = Swing };
-        var (butter, shrimps) = (portions[4], portions[5]);
-        var grip = new Grip(Game.Crowd.Cat, shrimps);
-        shrimps.Heaviness = 1;
-        shrimps.Needs = static choice => choice.Flung(new(-160, 0));
-        shrimps.Gives = portion =>
-        {
-            grip.Slip();
-            return portion.Give();
-        };
-        portions[7].Needs = choice => choice.RubbedOn(pan, 300);
-        foreach (var (heads, ball) in new[] { portions[0], portions[2], portions[6] }.Index())
-        {
-            ball.Asks = static choice => choice.Pressed();
-            ball.Gives = async portion =>
-            {
-                await Game.Crowd.PassOn(portion, heads: heads + 2);
-                await portion.Give();
-            };
-        }
-        foreach (var flung in new[] { portions[1], portions[3], portions[8] })
-        {
-            var catapult = new Catapult(flung);
-            flung.Needs = static choice => choice.Flung(new(-60, -150));
-            flung.Gives = portion =>
-            {
-                catapult.Fling(Game.Crowd.All.MinBy(static friend => friend.Place.X)!, again: portion != portions[1]);
-                return portion.Somersault(300, 0.5f);
-            };
-        }
-        butter.Needs = choice => Any(choice.RubbedOn(butter, 90), choice.Pressed().TakesBack());
-        butter.Gives = async portion =>
-        {
-            Play(Effects.WhooshIn);
-            await portion.SlideTo(420, 0.2f, ease: Ease.In);
-            await portion.JumpTo(portion.Parent!.ToLocal(pan.ToScene(pan.Middle)), 200, 0.35f, turn: 360);
-            await portion.Give();
-        };
+        var dancers = portions.ToDictionary(static portion => portion, static portion => new Dancer(portion));
+        foreach (var portion in portions) portion.Gives = Dance;
         ComeLater([stove, .. portions]);
         Game.Crowd.ComeAll();
         pan.MakeRoom();
@@ -77,16 +48,37 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         {
             if (count < portions.Length) pan.Grow();
             var name = recipe[count - 1].Name;
-            if (name == Voices.Rice) Alongside(Game.Crowd.Drum());
             if (name == Voices.Shrimp) Alongside(Game.Crowd.Steal(Pictures.ShrimpPiece, pan));
             if (name == Voices.Water) Alongside(pan.Jiggle());       // it is hot, and doesn't like that at all
         }, pause: 0.25f);
+        Look(View.Usual);
         await pan.FillTable();
         Alongside(Game.Crowd.Sneeze());
         await mixing.Run();
         Cheer(pan);
         await stove.TurnedOff();
         await Next();
+
+        // Olé! Only then does it feel its feet.
+        async Task Dance(Portion portion)
+        {
+            const float seconds = 0.5f;
+            var (hops, high, turn) = steps[Array.IndexOf(portions, portion)];
+            portion.PutOn(this);
+            portion.IsOnTop = true;
+            var (from, to) = (portion.Position, pan.ToScene(pan.Middle) + new Vector2(0, 190));
+            for (var hop = 1; hop <= hops; hop++)
+            {
+                var lean = hop == hops ? 0 : hop % 2 == 0 ? 16 : -16;
+                await portion.JumpTo(Vector2.Lerp(from, to, (float)hop / hops), high, seconds / hops, turn: lean + turn * hop / hops);
+                Play(Effects.Castanet, speed: 0.8f + 0.1f * hop);
+                portion.SquashDown(0.15f, 0.2f);
+            }
+            portion.Turn = 0;
+            Alongside(Game.Crowd.Drum());
+            await portion.Give();
+            dancers[portion].Burn();
+        }
 
         // Whoever knows paella swings the pan, and those at its edge are bumped.
         async Task Swing(Action<float> show)

@@ -47,19 +47,6 @@ sealed class Crowd
         pan.SquashDown(0.2f, 0.3f);
     });
 
-    /// <summary>A header! It goes from head to head, from this side to the other. The last one plays it over the pan, and the more there are, the faster they play.</summary>
-    public async Task PassOn(Thing ball, int heads)
-    {
-        ball.IsOnTop = true;
-        ball.ScaleTo(0.65f, 0.2f);
-        foreach (var (i, friend) in All.OrderByDescending(static friend => friend.Place.X).Take(heads).Index())
-        {
-            await ball.JumpTo(ball.Parent!.ToLocal(friend.ToScene(0, friend.Extent.Y)) + new Vector2(0, 0.2f * ball.Extent.Y), 45, MathF.Min(0.24f, 0.65f / heads));
-            game.Play(Effects.Boing, speed: 1 + 0.2f * i);
-            friend.SquashDown(0.22f, 0.35f);
-        }
-    }
-
     /// <summary>Olé! Up it jumps, higher each time, and flings what lies on its spoon. When all have done so, that was a wave.</summary>
     public async Task Fling(Character friend)
     {
@@ -124,7 +111,7 @@ sealed class Crowd
         foreach (var (i, friend) in All.Index())
         {
             var x = (i % 2 == 0 ? -1 : 1) * (edge + room * (i / 2 + 0.5f));
-            friend.MoveTo(x, Foot + Tall * size, seconds, ease: Ease.Back);
+            friend.MoveTo(x, friend.HeightAt(game.View, size), seconds, ease: Ease.Back);
             friend.ScaleTo(size, seconds, ease: Ease.Back);
             if (seconds > 0) friend.Squash(-0.14f, seconds);         // cheeks are soft
         }

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>A fox, a panda and a cat are invited, there is only one table, and the pan gets larger and larger.</summary>
 public sealed class PaellaGame : Game
 {
+    Carousel? carousel;
+
     public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Fox, Pan, 1240)
     {
         Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
@@ -45,12 +47,11 @@ public sealed class PaellaGame : Game
     protected internal override bool ServesFlat => true;
     protected override Character[] Friends => Crowd.All;
 
-    /// <summary>All lean back at once, the cloth goes tight, and the pan hops with everything in it.</summary>
+    /// <summary>So large a pan is good for more than eating.</summary>
     protected override Task Finale()
     {
-        Crowd.LeanBack();
-        Play(Effects.Boing);
-        Dish.Hop(150, 0.6f);
+        Play(Effects.Organ);
+        Treat = carousel = new(this);
         return Task.CompletedTask;
     }
 
@@ -58,19 +59,16 @@ public sealed class PaellaGame : Game
     internal const float Full = 1760, Middle = -246;
     /// <summary>There is nothing but pan, and friends look over its rim.</summary>
     internal static readonly View Table = new(40, new(1.45f, 1.2f), 1);
-    protected override View PartyView => Table;
+    /// <summary>From above, where it is a dance floor and a merry-go-round.</summary>
+    internal static readonly View Floor = new(75, new(1.1f, 1.5f), 1);
+    protected override View PartyView => View.Down;
     protected override Tasting? Taste(Thing treat) => base.Taste(Dish);       // and not the pan
 
-    /// <summary>In such a pan a spoon has a long way to go, and so has an arm.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    /// <summary>Each bite gives it a push.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        const float seconds = 0.2f;
-        mouthful.IsOnTop = true;
-        await friend.Right.Poke(mouthful.Place, seconds);
-        Play(Effects.DropSoft);
-        Alongside(friend.Right.DrawBack(seconds));
-        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), seconds);
-        mouthful.IsOnTop = false;
+        carousel!.Push();
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 180, 0.4f, turn: mouthful.Turn + 360);
     }
 
     /// <summary>What sounds like a drum is one. At the last beat it is full again: rice rains down, and the shrimps that the cat had hidden dance on it.</summary>

@@ -3,19 +3,25 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>With everything that goes in it grows a size, until it fills the table.</summary>
 sealed class PaellaPan : Cookware
 {
-    const float Wide = 1080, Smallest = 1, Largest = 1.22f, Sizes = 8, Handles = 0.46f;
+    const float Wide = 1140, Smallest = 1, Largest = 1.26f, Sizes = 8, Handles = 0.46f, Ground = -488, Tall = 0.478f;
+    /// <summary>How high the ring stands: nothing of it is seen but its flames.</summary>
+    public const float Fire = -430;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
     static readonly Ware red = Ware.PaellaPan with { Back = PaellaGame.Pan, Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
     readonly Stove stove;
     readonly Crowd crowd;
     int size;
 
-    public PaellaPan(Stove stove, Crowd crowd) : base(stove, red, Loops.Sizzle, fat, 0, 0, Wide) =>
-        (this.stove, this.crowd, Scale, Position) = (stove, crowd, new(Smallest), Stand);
+    public PaellaPan(Stove stove, Crowd crowd) : base(stove, red, Loops.Sizzle, fat, 0, 0, Wide)
+    {
+        (this.stove, this.crowd) = (stove, crowd);
+        (Scale, Position) = (Seen, Stand);
+    }
 
     float Size => float.Lerp(Smallest, Largest, size / Sizes);
+    Vector2 Seen => Size * new Vector2(1, PaellaGame.Floor.Steep);
     // Its foot stays on the ring.
-    Vector2 Stand => new(0, 0.2f * Wide * Size - 45);
+    Vector2 Stand => new(0, Ground + 0.5f * Tall * Wide * Seen.Y - Fire - stove.Top.Position.Y);
 
     /// <summary>Boing! And everybody moves up.</summary>
     public void Grow()
@@ -24,7 +30,7 @@ sealed class PaellaPan : Cookware
         IsHot = true;
         Play(Effects.Boing, speed: 1.5f - 0.08f * size);
         MoveTo(Stand, 0.5f, ease: Ease.Back);
-        ScaleTo(Size, 0.5f, ease: Ease.Back);
+        ScaleTo(Seen, 0.5f, ease: Ease.Back);
         MakeRoom();
     }
 

@@ -47,8 +47,6 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         await new WishingStar(this).Fills(all.Length, () => used.Count);
         await Next(withCamera: true);
         foreach (var spoon in spoons) spoon.Remove();
-        Game.Treat = new(Game) { IsFixed = true };   // it couldn't be larger
-        Dish.PutOn(Game.Treat);
 
         async Task Change(int time)
         {

@@ -1,0 +1,54 @@
+namespace Pipkin.Games.Meals.Paella;
+
+/// <summary>The pan is a merry-go-round, seen from above: friends ride round it on prawns, and faster with every bite.</summary>
+sealed class Carousel : Thing
+{
+    const float Calm = 0.45f, Wild = 2.4f;
+    static readonly Vector2 reach = new(755, 315), middle = new(0, 25);
+    readonly Image[] lamps;
+    float angle = MathF.PI / 4, pace = Calm;
+
+    public Carousel(PaellaGame game) : base(game)
+    {
+        IsFixed = true;
+        game.Dish.PutOn(this);
+        game.Dish.ScaleTo(new Vector2(0.98f, 1.05f), 0.4f);
+        game.Dish.MoveTo(0, -40, 0.4f);
+        lamps = [.. new[] { Pictures.LampsEven, Pictures.LampsOdd }.Select(lights => new Image(this, lights, 0, -40, 1330, order: -1) { LetsPressesThrough = true })];
+        foreach (var (i, friend) in game.Crowd.All.Index()) _ = new Rider(this, game, friend, MathF.PI / 2 * i);
+    }
+
+    /// <summary>Whee!</summary>
+    public void Push()
+    {
+        Play(Effects.Whee, volume: 0.5f, speed: 0.8f + 0.2f * pace);
+        pace = MathF.Min(Wild, pace + 0.5f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        angle -= pace * seconds;
+        pace = float.Lerp(pace, Calm, Ease.Follow(0.5f * seconds));
+        for (var i = 0; i < lamps.Length; i++) lamps[i].Opacity = MathF.Sin(6 * Scene.Clock.Now + MathF.PI * i) > 0 ? 1 : 0.35f;
+    }
+
+    /// <summary>Behind the pan, and before it.</summary>
+    sealed class Rider : Mount
+    {
+        readonly Carousel carousel;
+        readonly float ahead;
+
+        public Rider(Carousel carousel, PaellaGame game, Character rider, float ahead) : base(game, rider, 0.8f, order: 2)
+        {
+            (this.carousel, this.ahead) = (carousel, ahead);
+            _ = new Image(this, Pictures.PrawnRide, 0, -205, 500, order: 2);
+        }
+
+        protected override (Vector2 Place, float Turn) Go(float seconds)
+        {
+            var (sin, cos) = MathF.SinCos(carousel.angle + ahead);
+            Order = sin > 0 ? -1 : 2;
+            return (middle + reach * new Vector2(cos, sin) + new Vector2(0, 14 * MathF.Sin(4 * Scene.Clock.Now + 2 * ahead)), -5 * carousel.pace * cos);
+        }
+    }
+}

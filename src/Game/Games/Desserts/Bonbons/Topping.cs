@@ -1,97 +1,113 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>
-/// Before a mirror as large as the wall they jump out of their moulds, onto velvet. What comes comes onto all of them, and what the child lets go over one later on
-/// onto that one.
+/// One bonbon grows as large as the mirror, and the child makes her up. The cat who sat for it wears the same, kisses Pipkin with it, and can't bear powder. All in the box
+/// will look like that.
 /// </summary>
-sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
+sealed class Topping : Panel<BonbonsGame>
 {
-    const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
-    const float Large = 1.45f, Small = 0.88f;        // are the cat's face, which fills the mirror, and Pipkin's beside it
-    readonly HashSet<Tray> used = [];
-    readonly Dictionary<Bonbon, Sauce> iced = [];
-    Tab? sauces;
-    int poses;
+    const float Beside = -575;                       // is Pipkin, in the way of it all
+    static readonly Palette[] sauces = [Palette.Berry, Palette.Plum, Palette.Pink, Palette.Honey, Palette.White];
+    static readonly Drawing[] creams = [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate];
+    static readonly Palette[] powders = [Palette.White, Palette.Pink, Palette.Chocolate];
+    static readonly (float X, float Y, float Turn)[] kissed =
+        [(-88, -42, 20), (86, -26, -16), (4, 62, 6), (-76, 48, -24), (92, 60, 28), (0, -118, -8), (-130, 4, 40), (130, -90, 12)];
+    readonly Bonbon face;
+    readonly Image lips, jewel;                      // the cat's own
+    readonly Particles dust;
+    int kisses, sneezes;
+
+    public Topping(BonbonsGame game) : base(game)
+    {
+        face = game.Model = new(this, 0, -128, order: 1, wide: 950);
+        lips = Passing(new Image(game.Guest, Pictures.Lips, 0, -74, 118, order: 3) { IsVisible = false, LetsPressesThrough = true });
+        jewel = Passing(new Image(game.Guest, Sweets.Cherry, 0, 150, 120, order: 4) { IsVisible = false, LetsPressesThrough = true });
+        dust = new(this, Sprays.Cloud(Pantry.FlourPuff) with { Width = (70, 230), Area = new(220, 30) }, 0, 40, order: 9);
+    }
 
     protected override async Task Steps()
     {
-        var tabs = new Tabs(this, Boudoir.HandMirrors);
-        sauces = tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)],
-            Seen(choice => InARow(Game.Bonbons, 0.08f, bonbon => Ice(bonbon, Sauce.Sweet[choice.Index]))), own: Boudoir.Bottles);
-        tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
-            Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Cream))));
-        tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
-            Seen(choice => choice.FlyTo(Meant(choice, static bonbon => bonbon.Fruit))));
-        Serve(460, -280);
-        Stand(pipkin: 805);
-        Game.Guest.PutOn(this, 0, Game.Guest.Position.Y);            // she doesn't make room for any of the small ones
-        Game.Guest.Resize(new(Large));
-        Game.Pipkin.Resize(new(Small));
-        Game.Tray.PutOn(this, -470, -280);
-        await InARow(Game.Bonbons.Zip(Game.Moulds), 0.08f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
+        var tabs = new Tabs(this, Boudoir.HandMirrors) { Goal = face };
+        Picture[] lipsticks = [.. sauces.Select(static colour => Pictures.Lipstick.Recoloured(Palette.Honey, colour))];
+        Picture[] puffs = [.. powders.Select(static colour => Pictures.PowderPuff.Recoloured(Palette.Pink, colour))];
+        tabs.Add(lipsticks[0], lipsticks, Paint, own: Boudoir.Lipsticks);
+        tabs.Add(puffs[1], puffs, Powder);
+        tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry], Crown);
+        Stand(pipkin: Beside);
+        Game.Guest.MoveTo(0, 302);                   // she looks over the head of her likeness
+        Game.Tray.PutOn(this, 0, -290);
+        Game.Tray.Scale = new(0.8f);
         Game.Tray.Leave();
-        await Dish.MoveTo(0, -275, scale: 1.12f);
-        Alongside(Drizzle());
-        Game.Guest.Stares = new(0, 600);             // so many mirrors!
+        await face.JumpOutOf(Game.Moulds[3], Game.Chocolate);
         await tabs.Decorate(kinds: 3);
-        Game.Guest.Stares = null;
         await Next();
     }
 
-    protected internal override void TidyUp()
+    async Task Paint(TrayChoice lipstick)
     {
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Resize(Vector2.One);
-    }
-
-    /// <summary>The cat poses in the glass of what is taken, and with the third kind in all of them.</summary>
-    Func<TrayChoice, Task> Seen(Func<TrayChoice, Task> serve) => choice =>
-    {
-        const int kinds = 3;
-        var glasses = used.Add(choice.Tray) && used.Count == kinds ? choice.Tray.Choices : [choice];
-        Alongside(InARow(glasses, 0.08f, glass =>
-        {
-            Game.PlayNote(Effects.Chime, poses);
-            Alongside(new Pose(glass, poses++, Game.Chocolate.Of(Pictures.ChocolateSmear)).Show());
-        }));
-        return serve(choice);
-    };
-
-    /// <summary>Where it was let go, and wherever nothing of its kind lies yet.</summary>
-    IEnumerable<Layer> Meant(TrayChoice choice, Func<Bonbon, Layer> kind) =>
-        choice.Dropped is not { } place ? Game.Bonbons.Select(kind)
-        : Game.Bonbons.OrderBy(bonbon => Vector2.Distance(bonbon.Place, place)).Select(kind).Where(static (layer, i) => i == 0 || !layer.IsVisible).ToArray();
-
-    /// <summary>Sauce runs onto whatever its bottle is held over.</summary>
-    async Task Drizzle()
-    {
-        while (true)
-        {
-            await Until(() => Below is not null);
-            if (Below is var (bonbon, sauce)) Ice(bonbon, sauce);
-        }
-    }
-
-    (Bonbon, Sauce)? Below
-    {
-        get
-        {
-            if (Game.Loop.Pointer.Held is not TrayChoice bottle || bottle.Tray != sauces?.Tray) return null;
-            var sauce = Sauce.Sweet[bottle.Index];
-            var bonbon = Array.Find(Game.Bonbons, bonbon => iced.GetValueOrDefault(bonbon) != sauce && Vector2.Distance(bonbon.Place, bottle.Place) < 130);
-            return bonbon is null ? null : (bonbon, sauce);
-        }
-    }
-
-    void Ice(Bonbon bonbon, Sauce sauce)
-    {
-        if (iced.GetValueOrDefault(bonbon) == sauce) return;
-        iced[bonbon] = sauce;
-        Picture look = In(sauce.Colour);
-        if (sauce.Colour == Game.Chocolate.Colour) look = new Collage($"edged {look.Name}", look.Size, (In(Palette.Cream), 0, -Edge, look.Size.X), (look, 0, 0, look.Size.X));
-        bonbon.Icing.Wear(look);
-        bonbon.Squash(0.1f);
+        (await lipstick.FlyTo(face, new(0, -180), 250, order: 5)).Remove();
+        face.MakeUp[0].Wear(Pictures.Icing.Recoloured(Palette.Honey, sauces[lipstick.Index]));
+        face.Squash(0.04f);
         Play(Effects.ButterPlop);
+        (lips.Picture, lips.IsVisible) = (Pictures.Lips.Recoloured(Palette.Honey, sauces[lipstick.Index]), true);
+        lips.Punch(0.4f);
+        Alongside(Kiss(lips.Picture));
+    }
 
-        static Picture In(Palette colour) => Pictures.Icing.Recoloured(Palette.Honey, colour);
+    /// <summary>How beautiful she is! Somebody has to be kissed for it, and each time more often.</summary>
+    async Task Kiss(Picture print)
+    {
+        await After(0.3f);
+        var first = kisses;
+        kisses = Math.Min(kissed.Length, 2 * kisses + 1);
+        await InARow(kissed[first..kisses], 0.16f, async place =>
+        {
+            if (!IsVisible) return;                  // the child has led on
+            var kiss = Passing(new Image(Game, print, Game.Guest.Mouth.X, Game.Guest.Mouth.Y, 60, Layers.Controls - 2) { LetsPressesThrough = true });
+            Play(Effects.Kiss);
+            Game.Guest.Punch(0.06f, 0.2f);
+            kiss.ScaleTo(1.5f, 0.4f);
+            await kiss.JumpTo(Game.Pipkin.ToScene(place.X, place.Y), 90, 0.4f, turn: place.Turn);
+            kiss.PutOn(Game.Pipkin);
+            kiss.Order = 9;
+            Game.Pipkin.Smile();
+            Game.Pipkin.Squash(0.08f, 0.3f);
+        });
+    }
+
+    async Task Powder(TrayChoice puff)
+    {
+        (await puff.FlyTo(face, new(0, -60), 330, order: 5)).Remove();
+        face.MakeUp[1].Wear(Bonbon.Powdered(creams[puff.Index]));
+        face.Squash(0.05f);
+        Play(Effects.FlourPuff);
+        dust.Burst(14, look: Pantry.FlourPuff.Recoloured(Palette.White, powders[puff.Index]));
+        Alongside(Sneeze());
+    }
+
+    /// <summary>A... a... choo! The third time Pipkin is blown out of the picture.</summary>
+    async Task Sneeze()
+    {
+        const float breath = 0.6f;
+        Play(Effects.DeepBreath);
+        Game.Guest.OpenMouth(breath);
+        Game.Guest.Grow(0.1f, breath);
+        await After(breath);
+        Play(Effects.Sneeze);
+        Game.Guest.Squash(0.25f);
+        dust.Burst(6);
+        Game.Pipkin.Dodge(-170 * ++sneezes, 0.9f + 0.25f * sneezes);
+        Game.Pipkin.Wobble(16, 0.9f);
+    }
+
+    async Task Crown(TrayChoice fruit)
+    {
+        fruit.NameAloud();
+        (await fruit.FlyTo(face, new(0, 260), 250, order: 5)).Remove();
+        face.MakeUp[2].Wear(Bonbon.Crowned(fruit.Picture));
+        (jewel.Picture, jewel.Width, jewel.IsVisible) = (fruit.Picture, fruit.Picture.WidthIn(120), true);
+        jewel.Hop(60);
+        Play(Effects.Sparkle);
+        Game.Guest.Cheer();
     }
 }

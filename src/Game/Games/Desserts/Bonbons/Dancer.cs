@@ -1,0 +1,72 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>The cat is the dancer on her own jewel box. With each bonbon she is rounder, turns longer, and the spring below her squeaks deeper.</summary>
+sealed class Dancer : Thing
+{
+    const float Size = 0.44f, High = 290, Stiff = 90, Slack = 3.5f;
+    static readonly int[] tune = [0, 2, 4, 7, 4, 2, 4, 5, 3, 1, 3, 5, 4, 2, 0, 4];
+    readonly Character cat;
+    readonly Image spring, tutu;
+    float angle, turns, lift, speed;                 // what is left to turn, and how far she is above her place
+    int notes, eaten;
+
+    public Dancer(Thing box, Character cat) : base(box, 0, High, order: 5)
+    {
+        this.cat = cat;
+        spring = new(this, Pictures.Spring, width: 80) { IsVisible = false, LetsPressesThrough = true };
+        tutu = new(this, Pictures.Tutu, 0, -92, 262, order: 3) { IsVisible = false, LetsPressesThrough = true };
+    }
+
+    /// <summary>One leap, and she has always been that.</summary>
+    public async Task GetOn()
+    {
+        spring.IsVisible = true;
+        await cat.GetOn(this, Vector2.Zero, Size, order: 1);
+        Play(Effects.Boing);
+        Alongside(tutu.PopUp());
+        Whirl(1);
+    }
+
+    /// <summary>That was a heavy one.</summary>
+    public void Gulp()
+    {
+        Play(Effects.Boing, speed: 1.2f - 0.1f * ++eaten);
+        cat.ScaleTo(cat.FullScale * new Vector2(1.12f, 1), 0.4f, ease: Ease.Back);
+        speed -= 260 + 60 * eaten;
+        Whirl(1 + eaten);
+    }
+
+    /// <summary>Her tutu gives way, and so does the spring: up she goes, and again at each touch.</summary>
+    public Image Burst()
+    {
+        Spring();
+        WhenTouched = Spring;
+        Whirl(4);
+        return tutu;
+
+        void Spring()
+        {
+            Play(Effects.Boing, speed: 0.7f);
+            Play(Effects.Whee);
+            speed += 1500;
+        }
+    }
+
+    void Whirl(int times) => turns = MathF.Min(5, MathF.Ceiling(turns) + times);
+
+    protected override void Advance(float seconds)
+    {
+        const float narrow = 0.14f;
+        speed += (-Stiff * lift - Slack * speed) * seconds;
+        lift += speed * seconds;
+        (Position, spring.Position, spring.Scale) = (new(0, High + lift), new(0, -150 - lift / 2), new(1, 1 + lift / 120));
+        if (turns <= 0) return;
+        var part = MathF.Min(turns, (0.8f + 0.6f * turns) * seconds);
+        turns -= part;
+        var before = (int)(8 * angle);
+        angle += part;
+        if ((int)(8 * angle) != before) Scene.PlayNote(Effects.Chime, tune[notes++ % tune.Length], 0.6f);
+        var side = MathF.Cos(MathF.Tau * turns);     // she ends facing us, as she does most of the time
+        Scale = new(MathF.CopySign(MathF.Max(narrow, MathF.Pow(MathF.Abs(side), 0.4f)), side), 1);
+    }
+}

@@ -61,7 +61,7 @@ sealed class Chute : Item
 
         async Task Shoot(int i)
         {
-            var chip = new Image(this, stick, width: 130, order: 2) { Position = track[0], Turn = 40 * i, LetsPressesThrough = true };
+            var chip = new Image(this, stick, width: 200, order: 2) { Position = track[0], Turn = 40 * i, LetsPressesThrough = true };
             await chip.MoveAlong(track, 0.6f, ease: Ease.In);
             Play(Effects.Splash, speed: 1.2f + 0.05f * i);
             await chip.JumpTo(ToLocal(net.ToScene(net.Middle)), 190 + i % 4 * 40, 0.5f, turn: 360);

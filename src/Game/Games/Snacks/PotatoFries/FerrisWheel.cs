@@ -54,8 +54,8 @@ sealed class FerrisWheel : Machine
         riders.Add(rider);
         rider.PutOn(gondola);
         rider.Order = -1;
-        rider.ScaleTo(0.75f, 0.4f);
-        await rider.JumpTo(new(0, 52), 150, 0.4f);
+        rider.ScaleTo(0.95f, 0.4f);
+        await rider.JumpTo(new(0, 62), 150, 0.4f);
         gondola.Squash();
     }
 

@@ -19,7 +19,7 @@ sealed class Popper : Machine
         Oil = Tank.Fill(Pictures.PopperOil);
         sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 20, 400) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
         leaping = [.. Enumerable.Range(0, Count).Select(_ =>
-            new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 160, order: 51) { IsVisible = false, LetsPressesThrough = true })];
+            new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 185, order: 51) { IsVisible = false, LetsPressesThrough = true })];
         crank = new(this, Appliances.MeatGrinderCrank, 90 * Unit, -290 * Unit, 230, order: 3);
         Switch = knob = new(this, Appliances.OvenKnob, -110 * Unit, -290 * Unit, 110, order: 3);
     }
@@ -59,7 +59,7 @@ sealed class Popper : Machine
         async Task Leap(Image stick)
         {
             stick.IsVisible = false;
-            var flying = new Image(this, Pictures.CrinkleFry, spout.X, spout.Y, 130, order: 5) { LetsPressesThrough = true };
+            var flying = new Image(this, Pictures.CrinkleFry, spout.X, spout.Y, 190, order: 5) { LetsPressesThrough = true };
             Play(Effects.Pop, speed: 1.3f);
             await flying.JumpTo(ToLocal(tub.ToScene(tub.Middle)), 260, 0.5f, turn: 540);
             flying.Remove();

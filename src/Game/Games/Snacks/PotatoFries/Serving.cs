@@ -1,25 +1,30 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>
-/// At a fair there is a pool of balls, and here it is full of fries. Salt and chili, well shaken, a paper box in the child's colour, and a sauce: all that tickles the
-/// customer in there, and her sneezes roll out a party blower.
+/// A grabber machine, full of fries, and the friends sit in them. Its claws hold salt and chili, and one is pulled down for as many fries as fit into a paper box. But
+/// what a claw likes best is soft: as soon as it is free it pulls somebody up by his hat, and every time he gets longer.
 /// </summary>
 sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
-    const int Fries = 26;
+    const int Fries = 17;
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
 
+    /// <summary>They are deep in, and above them there is room to be pulled up.</summary>
+    protected internal override View View => new(-95, Vector2.One, 0.76f);
+
     protected override async Task Steps()
     {
-        var pool = new Image(this, Pictures.FriesPit, 0, -150, 1760, order: -1) { LetsPressesThrough = true };
-        var above = new Around(pool, 0, new(900, 540), order: -1);          // from there it falls onto them
+        var pile = new Image(this, Pictures.GrabberFries, 0, -110, 1740, order: -4) { LetsPressesThrough = true };
+        var above = new Around(this, 60, new(840, 360), order: -5);          // from there it falls onto them
+        _ = new Image(this, Pictures.Grabber, width: 1920) { LetsPressesThrough = true };
         Image[] grains = [.. Strewn(Palette.White, 0)], flakes = [.. Strewn(Palette.Red, 60)];
-        var plate = new Image(this, Vessels.PlateWhite, -600, -390, 640, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        var fries = new Image(this, Pictures.CrinkleFries, -600, -345, 480, order: 2) { IsVisible = false };
-        var salt = new Item(this, Vessels.SaltShaker, -300, -250, 170) { HasShadow = false };
-        var chili = new Item(this, Pantry.PaprikaShaker, 300, -250, 170) { HasShadow = false };
+        var salt = new Item(this, Vessels.SaltShaker, -240, 100, 170, order: -2) { HasShadow = false };
+        var chili = new Item(this, Pantry.PaprikaShaker, 240, 100, 170, order: -2) { HasShadow = false };
+        var (first, second) = (new Claw(this, 0, 0, salt), new Claw(this, 0, 0, chili));
+        var claw = new Claw(this, 0, 210);
+        var fries = new Image(this, Pictures.CrinkleFries, 0, 0, 400, order: -2) { IsVisible = false };
         var boxes = new Tray(this, [.. colours.Select(Front)]);
         var box = Game.Box;
         _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
@@ -29,27 +34,38 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         _ = new Shadow(box) { Foot = (0, -184, 275) };
         _ = new Shadow(dip, dip);
         var sauces = new Tray(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
-        var blower = new Streamer(Game.Guest, Game.Guest.ToLocal(Game.Guest.Mouth), Palette.Sky) { Order = 4, Turn = -75, IsVisible = false };
-        ComeLater(salt, chili);
-        Stand(pipkin: -560, guest: 640);
-        await Enter(salt, chili);
+        ComeLater(claw);
+        Stand(pipkin: -600, guest: 620);
         await Each([salt, chili], left => OneOf(left).ShakenOver(above, Grains, Effects.ShakeSalt, Strew).Saying(left[0] == salt ? Voices.Salt : Voices.Chili).ShownAtOnce(),
             shaker =>
             {
                 shaker.Leave();
-                Sneeze(shaker == salt ? 0.5f : 0.8f);
+                Alongside(shaker == salt ? first.Pulls(Game.Pipkin, 0.16f) : second.Pulls(Game.Guest, 0.26f));
             });
-        foreach (var part in (Image[])[plate, fries]) Alongside(part.PopUp());
-        Alongside(Fetch(400, -340));
-        await using (await boxes.TryOn(Bring)) await Any(fries.DroppedOn(box), OneOf<Thing>([fries]).MeantBy(pool)).Saying(Voices.PutItIn);
-        foreach (var gone in (Thing[])[pool, plate]) gone.MoveTo(gone.Position.X, -1100, 0.8f, ease: Ease.In);
+        Alongside(Fetch(0, -350));
+        Alongside(claw.DropIn());
+        await using (await boxes.TryOn(Bring)) await Any(claw.DroppedOn(above), OneOf<Thing>([claw]).MeantBy(above)).Saying(Voices.PutItIn);
+        await Grab();
         var standing = StandUp();
-        Dish.SlideTo(x: 0);
-        Dish.ScaleTo(1.45f, 0.5f);                   // the pool is gone, and there is room
+        Dish.ScaleTo(1.3f, 0.5f);
         await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce))
         {
             await standing;
             await Next(withCamera: true);
+        }
+
+        // Down beside the box, and up again with all that it can hold.
+        async Task Grab()
+        {
+            const float depth = -60, beside = 330;
+            claw.StayHere();
+            var x = MathF.Abs(claw.Position.X) < beside ? -beside : claw.Position.X;
+            await claw.MoveTo(x, depth, 0.25f, ease: Ease.In);
+            Play(Effects.Shuffle);
+            (fries.Position, fries.IsVisible) = (new(x, depth - 60), true);
+            claw.Hold(fries);
+            await fries.MoveTo(0, 130, 0.35f);
+            claw.LetGo();
         }
 
         // Like a fan, and the shorter the nearer.
@@ -57,7 +73,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         {
             var (lean, far) = (i * 5 % Fries * 30f / Fries - 15, 372 - 80 * i / Fries + i * 7 % 4 * 6);
             var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
-            return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 45, order: 1) { Turn = -lean, Scale = new(1, 0.82f), IsVisible = false };
+            return new(box, Pictures.FrenchFry, far * aside, far * up - 286, 64, order: 1) { Turn = -lean, Scale = new(1, 0.82f), IsVisible = false };
         }
 
         Picture Grains(Item shaker) => shaker == salt ? Pantry.SaltGrains : Pantry.RedSpiceGrains;
@@ -68,13 +84,12 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         }
 
         IEnumerable<Image> Strewn(Palette colour, float aside) => Enumerable.Range(-2, 5).Select(i =>
-            new Image(pool, Pantry.SaltStrewn.Recoloured(Palette.White, colour), 290 * i + aside, 70 - 24 * MathF.Abs(i), 400, order: 1)
+            new Image(pile, Pantry.SaltStrewn.Recoloured(Palette.White, colour), 290 * i + aside, -30 - 22 * MathF.Abs(i), 400, order: 1)
             { Opacity = 0, LetsPressesThrough = true });
 
         Task Bring(TrayChoice choice)
         {
             (boxFront.Picture, Game.Paper) = (choice.Picture, colours[choice.Index]);
-            Sneeze(1.1f);
             return box.PopUp();
         }
 
@@ -96,14 +111,9 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             }
             await After(0.15f);
             Cheer(Dish);
-            Sneeze(1.8f);
             box.Squash();
-        }
-
-        void Sneeze(float strength)
-        {
-            Game.Guest.HoldBreath(0.5f);
-            Alongside(blower.BlowOut(strength));
+            Alongside(first.Pulls(Game.Pipkin, 0.5f));
+            await second.Pulls(Game.Guest, 0.42f);
         }
     }
 }

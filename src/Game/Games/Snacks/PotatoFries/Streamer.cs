@@ -28,15 +28,5 @@ sealed class Streamer : Thing
         Grow(0.5f, 0.7f);
     }
 
-    /// <summary>Somebody blows into it: out it rolls, and in again.</summary>
-    public async Task BlowOut(float length)
-    {
-        (IsVisible, Scale) = (true, new(1, 0.1f));
-        Play(Effects.NoseTrumpet, speed: 1.8f - 0.6f * length);
-        ScaleTo(new Vector2(1, length), 0.25f, ease: Ease.Back);
-        await After(0.5f);
-        ScaleTo(new Vector2(1, 0), 0.15f);
-    }
-
     void Show(Image look) => (paper.IsVisible, roll.IsVisible, Scale) = (look == paper, look == roll, Vector2.One);
 }

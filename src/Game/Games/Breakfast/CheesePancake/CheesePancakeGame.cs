@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>Made among balloons, up to the moon on one of them, and back with cheese.</summary>
+/// <summary>The moon is hungry, and lifts its hat. The batter is stirred in its belly, and what is fried of that comes back to it for cheese.</summary>
 public sealed class CheesePancakeGame : Game
 {
-    /// <summary>Batter makes a balloon round, too.</summary>
-    internal static Ware Balloon { get; } = Ware.Bowl(Palette.Coral, Pictures.BalloonBowl);
-    const float Brow = 96, Eyes = -6;                // where he wears his scarf
+    /// <summary>Without its hat the moon is a bowl.</summary>
+    internal static Ware Hollow { get; } = Ware.Bowl(Palette.Honey, Pictures.MoonBowl);
+    internal const float Brow = 96;                  // where he wears his scarf
+    const float Eyes = -6;
     const float Gap = 165, Fit = 1.25f;              // where the moon lacks a piece, and how much larger the pancake is there
     static readonly Vector2 mouth = new(0, -150);
 
@@ -13,7 +14,7 @@ public sealed class CheesePancakeGame : Game
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
-        Moon = new(this, Pictures.Moon, width: 330, order: Layers.Friends - 1) { Turn = 45 };
+        Moon = new(this, Pictures.Moon, width: 330, order: Layers.Friends - 1) { IsVisible = false };
         Scarf = new(Guest, Pictures.Scarf, 0, Brow, 262, order: 3) { LetsPressesThrough = true };
         gondolas = new() { [Pipkin] = new(Pipkin, Palette.Sky), [Guest] = new(Guest, Palette.Plum) };
     }
@@ -32,10 +33,19 @@ public sealed class CheesePancakeGame : Game
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && !part.Children.OfType<Character>().Any());
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
+    /// <summary>The plate flies, and they look over its rim.</summary>
+    internal void Board()
+    {
+        GoOut();
+        foreach (var gondola in gondolas.Values) gondola.Land(40);
+    }
+
+    internal void GoOut() => Wall!.Picture = Pictures.OpenSky;
+
     /// <summary>Out in the open everybody has a balloon of their own, and no table.</summary>
     internal void Fly(float height)
     {
-        Wall!.Picture = Pictures.OpenSky;
+        GoOut();
         foreach (var gondola in gondolas.Values) gondola.Fly(height);
     }
 
@@ -53,14 +63,15 @@ public sealed class CheesePancakeGame : Game
     internal async Task LoseSight()
     {
         Scarf.MoveTo(0, Eyes, 0.15f);
-        await Tremble();
+        Alongside(Tremble());
+        await After(0.8f);
         Scarf.MoveTo(0, Brow, 0.25f);
     }
 
     /// <summary>Up here nobody has plates. The pancake just fits onto the moon where a piece of it is missing, and there is room for two beside it.</summary>
     protected override async Task Finale()
     {
-        Hold(new(0, -165), 0.94f);
+        Hold(new(0, -150), 1.15f);
         Dish.Picture = Pictures.HungryMoon;
         foreach (var part in Dish.Children.Where(static part => part is not Shadow))
             (part.Position, part.Scale) = (Fit * part.Position + new Vector2(0, Gap), Fit * part.Scale);
@@ -146,7 +157,7 @@ public sealed class CheesePancakeGame : Game
         foreach (var (i, topping) in fruit.Index())
             _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);
         pancake.ScaleTo(1, 0.7f);
-        Dish.ScaleTo(0.8f, 0.7f);
+        Dish.ScaleTo(0.95f, 0.7f);
         Dish.MoveTo(0, 255, 0.7f);                   // there has to be room below his chin
         await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);

@@ -26,14 +26,13 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);
         var sizzle = new Noise(pan, Loops.Sizzle);
         var oil = new Portion(this, Ingredient.Oil, pan, 810, -250) { Needs = static choice => choice.HeldFor(0.5f) };
-        var bowl = new Vessel(this, CheesePancakeGame.Balloon, 480, -275, 400);
+        var bowl = new Vessel(this, CheesePancakeGame.Hollow, 480, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
-        _ = new Eyes(bowl);
+        _ = new Grimace(bowl);
         var ladle = new Item(this, Vessels.LadleBatter, 790, -330, 190, order: 4);
         var balloon = new Item(this, Garden.Balloon, 480, -200, 210) { HasShadow = false };
         ComeLater(oil, bowl, ladle, balloon);
         (pan.Position, pan.Scale) = (sky, far);
-        (Game.Moon.Position, Game.Moon.Scale) = (aloft, new(0.75f));
         Stand(pipkin: -640, guest: 450);
         Game.Fly(-215);
         Game.OfferMoon();
@@ -43,7 +42,8 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Portion.GoIn(oil);
         await ladle.Enter();
         await ladle.RubbedOn(pan, 900, filling: Draw).Saying(Voices.PourItIn).ShownAtOnce();
-        Leave(bowl, ladle);
+        ladle.Leave();
+        Alongside(PutOnHat());
         Alongside(balloon.PopUp());
         await pancake.Become(1.5f);
         await balloon.DroppedOn(pan).Saying(Voices.FlipIt);
@@ -63,6 +63,15 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
         // The further the ladle goes round, the larger it is.
         void Draw(float part) => (pancake.IsVisible, pancake.Scale) = (true, new(0.2f + 0.8f * part));
+
+        // That was all it had, and up it goes again.
+        async Task PutOnHat()
+        {
+            Play(Effects.Clap);
+            (Game.Moon.Position, Game.Moon.Scale, Game.Moon.IsVisible, bowl.IsVisible) = (bowl.Position, new(1.2f), true, false);
+            Game.Moon.ScaleTo(0.75f, 0.8f);
+            await Game.Moon.JumpTo(aloft, 60, 0.8f);
+        }
 
         // Everybody bounces.
         async Task FallDown()
@@ -90,7 +99,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             pancake.Wobble(14, 1);
             await pancake.MoveToPlace(near + new Vector2(0, 190), 1, ease: Ease.InOut);
             Play(Effects.BiteCrunchy);
-            Game.Moon.Picture = Pictures.MoonBitten;
+            Game.Moon.Picture = Pictures.HungryMoon;
             cheese.IsVisible = true;
             Game.Moon.Wobble(8, 1);
         }
@@ -99,6 +108,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         {
             Play(Effects.Pop);
             balloon.Remove();
+            _ = new Thread(this, Game.Moon, pancake);
             pancake.IsOnTop = false;
             Game.Moon.ScaleTo(0.75f, 0.8f);
             Game.Moon.MoveTo(aloft, 0.8f);

@@ -6,17 +6,31 @@ sealed class Gondola : Thing
     const float Wide = 400;
     readonly Character friend;
     readonly Image[] parts;
-    float height;
+    float? height;                                   // none before it flies
 
     public Gondola(Character friend, Palette colour) : base(friend)
     {
         this.friend = friend;
         parts = [new(friend, Pictures.Canopy.Recoloured(Palette.Red, colour), 0, 205, Wide, order: -6) { LetsPressesThrough = true },
             new(friend, Pictures.BalloonBasketFront, 0, -225, Wide, order: 4) { LetsPressesThrough = true }];
+        foreach (var part in parts) part.IsVisible = false;
     }
 
     /// <summary>So much higher than behind a table.</summary>
-    public void Fly(float height) => friend.Aloft = this.height = height;
+    public void Fly(float height)
+    {
+        friend.Aloft = height;
+        this.height = height;
+        foreach (var part in parts) part.IsVisible = true;
+    }
+
+    /// <summary>Who is so much higher now has no balloon any more.</summary>
+    public void Land(float height)
+    {
+        this.height = null;
+        friend.Aloft = height;
+        foreach (var part in parts) part.IsVisible = false;
+    }
 
     /// <summary>Pop!</summary>
     public void Burst()
@@ -27,5 +41,8 @@ sealed class Gondola : Thing
         Remove();
     }
 
-    protected override void Advance(float seconds) => friend.Aloft = height + 13 * MathF.Sin(1.7f * Scene.Clock.Now + 0.01f * friend.Rest.X);
+    protected override void Advance(float seconds)
+    {
+        if (height is { } level) friend.Aloft = level + 13 * MathF.Sin(1.7f * Scene.Clock.Now + 0.01f * friend.Rest.X);
+    }
 }

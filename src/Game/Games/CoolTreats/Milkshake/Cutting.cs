@@ -1,39 +1,51 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>A fruit is peeled, cut, and goes into its bowl. The peel goes over the counter.</summary>
+/// <summary>
+/// A record player as large as the counter, with a fruit on its spindle. The finger turns the record, its arm peels the fruit, and the cat rides round on the peel. Then small
+/// records roll through it like saws, and pile up on her head.
+/// </summary>
 sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
+    const int Rounds = 3;
     static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
-    static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 0, Breadth = 0, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
     /// <summary>A waitress has sent it along the counter on her skates, and it takes off over everybody's heads.</summary>
-    static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 225), new(1300, 225), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(0, 900),
+    static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 290), new(1300, 290), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(0, 900),
         Noise = Effects.WhooshIn };
+    /// <summary>What the cook wears of the peel: a curl at each ear, and one on his hat.</summary>
+    static readonly (float X, float Y, float Turn)[] curls = [(-172, 14, 12), (172, 14, -12), (0, 262, 80)];
+    int strips;
+
+    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         var tray = new Tray(Game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
         tray.Choices[^1].Lock();
-        var board = new KnifeBoard(this, 0, -300, 840, 660, -250);
-        var peeler = new Tool(this, peeling, 560, -250);
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -300, 360);
-        var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling, 500));
-        ComeLater([board, board.Knife, peeler, bowl, .. wholes.Values]);
-        Stand(pipkin: -480, guest: 620);             // the skates pass between them
+        var player = new Roundabout(this, -190, 1500) { Way = -1.35f };
+        var arm = new Image(this, Pictures.ToneArm, -455, 0, 620, order: 2) { LetsPressesThrough = true };
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -340, 430, order: 3);
+        var crumbs = new Particles(this, Sprays.Chips(Sprays.CrumbOf(Palette.Cream)), order: 6);
+        var wholes = fruits.ToDictionary(static fruit => fruit, fruit => Lay(fruit.Whole, fruit.Peeling, 470));
+        ComeLater([player, arm, bowl, .. wholes.Values]);
+        Stand(pipkin: -480, guest: 480);             // the skates pass between them
         Alongside(Game.Guest.Enter());
-        await board.Enter();
+        await player.SlideIn();
         await using (await tray.TryOn(Put)) await Next();
         var whole = wholes[Game.Fruit];
-        await (Game.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
+        await (Game.Fruit == Fruit.Apple ? Peel(whole) : whole.FoldedUp(Voices.PeelIt, _ =>
+        {
+            player.Whirl(MathF.Tau);
+            Strip(whole);
+        }));
         Cheer(whole);
         whole.Remove();
-        await Cut(OnBoard(Game.Fruit.Peeled, Game.Fruit.Cutting, 620));           // so near that one hears the juice
+        await Cut(Lay(Game.Fruit.Peeled, Game.Fruit.Cutting, 580));          // so near that one hears the juice
         await Next();
-        await Hasten(Game.Floor.Calm);
 
-        Food OnBoard(Picture look, Picture[] looks, float width)
+        Food Lay(Picture look, Picture[] looks, float width)
         {
-            var fruit = new Food(board, look, 0, 0, width, order: 2) { Looks = looks };
-            fruit.Position = new(0, fruit.Extent.Y - 10);
+            var fruit = new Food(player, look, 0, 0, width, order: 0) { Looks = looks, IsLoose = true };
+            fruit.Position = new(0, fruit.Extent.Y - 60);
             return fruit;
         }
 
@@ -45,32 +57,97 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             return wholes[Game.Fruit].DropIn();
         }
 
-        async Task PeelApple(Food apple)
+        async Task Peel(Food apple)
         {
-            await peeler.Enter();
-            await peeler.WorkOn(apple, () => Strip(apple), [0.74f, 0.58f, 0.42f, 0.26f]);
-            peeler.Leave();
+            var done = 0f;
+            Alongside(arm.PopUp());
+            await player.RubbedOn(player, 2400, filling: Turn, round: new(560, 190)).Saying(Voices.PeelIt).ShownAtOnce();
+            Turn(1);
+            arm.FadeTo(0, 0.3f);
+
+            void Turn(float part)
+            {
+                player.Whirl(Rounds * MathF.Tau * (part - done));
+                apple.Part = done = part;
+                while (strips < part * apple.Looks.Length - 0.01f) Strip(apple);
+            }
+        }
+
+        // The cat steps on the first one, and has meant to. All others suit somebody else.
+        void Strip(Food fruit)
+        {
+            Play(Effects.Peel);
+            Game.PlayOn();
+            Alongside(strips++ == 0 ? SlipOn(Game.Fruit.Sledge) : Curl(fruit, curls[(strips - 2) % curls.Length]));
+        }
+
+        async Task SlipOn(Picture peel)
+        {
+            var (cat, from) = (Game.Guest, Game.Guest.Place);
+            player.TakeOn(cat, peel, 222);
+            var seat = cat.Position;
+            cat.Position = cat.Parent!.ToLocal(from);
+            Play(Effects.Squeak);
+            cat.Sleep();
+            await cat.JumpTo(seat, 130, 0.4f);
+        }
+
+        async Task Curl(Food fruit, (float X, float Y, float Turn) place)
+        {
+            var peel = Passing(new Image(this, Game.Fruit.Peel, width: Game.Fruit.Peel.WidthIn(104), order: 5) { LetsPressesThrough = true });
+            (peel.Position, peel.Scale) = (ToLocal(fruit.Place), new(0.3f));
+            peel.PutOn(Game.Pipkin);
+            peel.Order = 6;
+            peel.ScaleTo(1, 0.45f);
+            await peel.JumpTo(new(place.X, place.Y), 160, 0.45f, turn: place.Turn + 360);
+            Play(Effects.ButterPlop);
+            Game.Pipkin.Cheer();
         }
 
         async Task Cut(Food fruit)
         {
+            var thrown = 0;
+            Item[] records = [.. TrayLook.Row(Game.Fruit.Cuts.Length, 175, x: -45, y: -425)
+                .Select(place => Passing(new Item(this, Pictures.Record, place.X, place.Y, 168, order: 4)))];
+            ComeLater(records);
             Alongside(bowl.Enter());
-            await board.Knife.Enter();
-            await board.Knife.WorkOn(fruit, () =>
-            {
-                Game.PlayOn();
-                if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
-            }, Game.Fruit.Cuts);
-            board.Knife.Leave();
+            await InARow(records, 0.08f, static record => record.PopUp());
+            await Each(records, left => OneOf(left).DroppedOn(fruit).Saying(Voices.CutIt).Quietly(left.Count < records.Length), record => Saw(record, fruit, thrown++));
+            player.Whirl(2 * MathF.Tau);
             await bowl.Takes(fruit, Voices.PutItIn);
             Cheer(bowl);
         }
+
+        // Edge on it comes down through the fruit, bounces, and lies on somebody's head.
+        async Task Saw(Item record, Food fruit, int number)
+        {
+            var (cat, x) = (Game.Guest, fruit.Width * (Game.Fruit.Cuts[number] - 0.5f));
+            record.StayHere();
+            record.IsLoose = false;
+            record.IsOnTop = true;
+            Play(Effects.WhooshIn);
+            record.ScaleTo(new Vector2(0.18f, 1.5f), 0.2f);
+            await record.JumpTo(ToLocal(fruit.ToScene(x, 1.4f * fruit.Extent.Y)), 90, 0.22f);
+            await record.MoveTo(ToLocal(fruit.ToScene(x, -0.5f * fruit.Extent.Y)), 0.1f, ease: Ease.In);
+            Play(Effects.Slice);
+            Game.PlayOn();
+            fruit.TakeNextLook();
+            fruit.Squash(0.08f, 0.3f);
+            crumbs.Burst(7, ToLocal(fruit.Place));
+            if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
+            record.PutOn(cat);
+            record.Order = 7 + number;
+            record.ScaleTo(new Vector2(1.15f, 0.42f), 0.4f);
+            await record.JumpTo(new(0, 148 + 34 * number), 130, 0.4f);
+            Play(Effects.DropPlate, speed: 0.9f + 0.15f * number);
+            cat.Squash(0.05f * (number + 1));
+        }
     }
 
-    void Strip(Food fruit)
+    protected internal override void TidyUp()
     {
-        Play(Effects.Peel);
-        Alongside(Game.Floor.Slip(Game.Guest, Game.Fruit.Peel, fruit.Place));
+        Game.Guest.GetOff();
+        Game.Guest.ComeBack(Game, 480);
     }
 
     /// <summary>Half an apple is enough for a milkshake, and the cook is hungry.</summary>

@@ -30,19 +30,22 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         using (Allow(OneOf(all.Where(finery => finery.Parent == Game)).DroppedOn(OneOf<Character>([cat, cook])).TakesBack(), one => PutOnHead(one.Item, one.Target)))
             await Dress();
         cat.Likes = cook.Likes = thing => thing == glass;
-        await Sip(await glass.DroppedOn(OneOf<Character>([cat, cook])).Saying(Voices.DrinkIt));
+        await Sip(await Any(glass.PressedFor(() => cat), glass.DroppedOn(OneOf<Character>([cat, cook]))).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
 
         Character OwnerOf(Image finery) => finery == Game.Cream || finery == Game.Slice ? cook : cat;
 
-        // The other one has a straw that is long enough.
+        // It stands where it was: whoever got it has a straw that is long enough, and so has the other one.
         async Task Sip(Character friend)
         {
             left = MathF.Max(Least, left - Mouthful);
-            Alongside(DrinkAlong(friend == cat ? cook : cat));
-            await glass.ScaleTo(0.52f, 0.15f);       // so tall, it would hang below the counter's edge
-            await friend.Drink(glass, Game.Straw, left);
-            glass.ScaleTo(1, 0.3f);
+            await glass.GoHome(0.2f);
+            Game.Straw.Opacity = 0;                  // this is it
+            Alongside(Drink(friend == cat ? cook : cat, gulps: 2, delay: 0.35f));
+            glass.SinkTo(left, 1.6f);
+            await Drink(friend, gulps: 3);
+            Game.Straw.Opacity = 1;
+            friend.Thank();
         }
 
         // The child may also put something on it by hand.
@@ -139,12 +142,12 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         });
     }
 
-    async Task DrinkAlong(Character sly)
+    async Task Drink(Character friend, int gulps, float delay = 0)
     {
-        await After(0.35f);                          // the glass is at the other mouth by then
-        var straw = new LongStraw(Game.Glass, sly);
+        await After(delay);
+        var straw = new LongStraw(Game.Glass, friend);
         await straw.Reach();
-        await sly.Gulp(2);
+        await friend.Gulp(gulps);
         await straw.DrawBack();
     }
 }

@@ -15,6 +15,8 @@ sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture Peel, Pic
         [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Pictures.BananaBare],
         [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.Banana, Pictures.BananaCup);
 
+    /// <summary>So slippery is its peel.</summary>
+    public Picture Sledge => Pictures.ApplePeelLying.Recoloured(Palette.Red, this == Apple ? Palette.Red : Palette.Honey);
     public Picture Peeled => Peeling[^1];
     public Picture Pieces => Cutting[^1];
     /// <summary>Of its shake.</summary>

@@ -44,11 +44,6 @@ public sealed class MilkshakeGame : Game
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 
     public override string EventName => "MilkShake";
-    /// <summary>A record out of the jukebox. Both fruits are pale inside.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with
-    {
-        Picture = Pictures.Record, Width = 190, Noise = Effects.Slice, Spray = Sprays.Chips(Sprays.CrumbOf(Palette.Cream)),
-    };
     protected override Panel[] LayTables() => [new Cutting(this), new Shaking(this) { IsFollowedByBreak = false }, new Drinking(this)];
 
     /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>

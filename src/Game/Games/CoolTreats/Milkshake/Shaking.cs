@@ -26,21 +26,22 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var ice = jukebox.Offer(Ingredient.Ice, shaker);
         Portion[] portions =
         [
-            jukebox.Offer(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, jukebox.Offer(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker),
-            jukebox.Offer(sugar, shaker),
+            jukebox.Offer(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, jukebox.Offer(sugar, shaker),
+            jukebox.Offer(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker),
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
-        ComeLater(jukebox, shaker, lid);
+        ComeLater([jukebox, shaker, lid, .. portions[1..]]);
         Game.Darken(sunset);
         Stand(pipkin: 10, guest: 680);               // nothing flies over their faces
         await Enter(jukebox, shaker);
         using (Allow(shaker.Pressed().TakesBack(), SlopOver))
         {
             var (flung, coming) = (0, Task.CompletedTask);
-            await Each(portions, static left => OneOf(left).Played().Saying(left[0].Kind.Name), async portion =>
+            await Each(portions, left => Any(OneOf(left.Take(1)).Pressed(), OneOf(left).MeantBy(jukebox)).Saying(left[0].Kind.Name), async portion =>
             {
                 Game.PlayOn();
                 if (++flung == portions.Length) coming = lid.Enter();
+                else Alongside(portions[flung].PopUp());
                 await jukebox.Shoot(portion, 60 + 40 * flung);
                 if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));

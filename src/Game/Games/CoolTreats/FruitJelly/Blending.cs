@@ -38,8 +38,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Stand(pipkin: 690);
         await bowl.Enter();
         await Curl(fruits, bowls, bowl);
-        await Enter(sugar, water);
-        await Portion.GoIn(sugar, water);
+        await Portion.OneByOne([sugar, water], static _ => { }, pause: 0.35f);        // each with him on it
         await coming;
         await ice.DroppedOn(bowl).Saying(Voices.CloseIt);
         await bowl.ShutWith(ice, bowl, Rim);

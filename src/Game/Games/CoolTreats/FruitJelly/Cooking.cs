@@ -1,37 +1,43 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>
-/// On the stove, with a pinch of salt, the jelly gets clear as ice, and that needs some: a finger that runs along the icicles plays them, and down they go into the
-/// pot, with somebody on top who finds that much too hot.
+/// A warm pot, and salt that foams: that is a bath! A finger that runs along the icicles plays them, down they go, and on each of them sits one more who wants to get in. The pot
+/// swells, and at last the cook can't stand there any longer.
 /// </summary>
 sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const int Icicles = 6, Turns = 10;
-    const float Top = 552, Melting = 0.5f;
+    const int Icicles = 4, Turns = 10;
+    const float Top = 552, Melting = 0.5f, Growth = 0.075f;
+    /// <summary>Where they sit, from the middle of the surface, and how large they are.</summary>
+    static readonly (float X, float Y)[] seats = [(-118, 42), (118, 42), (-52, 20), (56, 20)];
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, 130, -240) { Scale = new(1.1f) };
+        var stove = new Stove(this, 20, -272);
         var pot = new Pot(stove);
-        var salt = new Portion(this, Ingredient.Salt, pot, 680, -270);
+        var salt = new Portion(this, Ingredient.Salt, pot, 560, -270);
         var smooth = pot.Fill(Game.Flavour.Colour);
+        var foam = new Image(pot.Inside, Pictures.BathFoam, pot.Middle.X, pot.Middle.Y - 18, 0.99f * pot.Surface, order: Layers.Above + 20) { LetsPressesThrough = true };
+        var foot = pot.Position.Y - pot.Extent.Y;
         var (played, stirred) = (0, 0f);
         Image[] icicles = [.. Enumerable.Range(0, Icicles).Select(Hang)];
         salt.Gives = Game.House.ThrowIn;
-        ComeLater(stove, salt);
+        ComeLater(stove, salt, foam);
         pot.Fill(Game.Flavour.Colour).Stand();
         Game.House.StandBehind(this);
-        Stand(pipkin: 700);
+        Stand(pipkin: 640);
         stove.Measure(20, 90, pace: 35);
         await stove.DropIn();
         await stove.TurnedOn();
         pot.IsHot = true;
         Alongside(Game.House.Scold());
         await Portion.OneByOne(salt);
+        Alongside(foam.PopUp());
         await Each(icicles, Called, Dive);
         Game.Family.Cheer();
+        await JumpIn();
         Cheer(pot);
-        await After(0.3f);
+        await After(0.9f);
 
         // There are icicles all over the cave: who would guess that these are meant?
         static Invitation<Image> Called(IReadOnlyList<Image> left)
@@ -43,7 +49,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         // The shorter, the higher it rings.
         Image Hang(int number)
         {
-            var icicle = new Image(this, Pictures.Icicle, -262 + 140 * number, 0, 120 - 8 * number, order: 3);
+            var icicle = new Image(this, Pictures.Icicle, -280 + 200 * number, 0, 140 - 10 * number, order: 3);
             icicle.Position = new(icicle.Position.X, Top - icicle.Height / 2);
             icicle.WhenTouched = () => Game.PlayNote(Effects.GlassRing, number);
             return icicle;
@@ -51,24 +57,59 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 
         async Task Dive(Image icicle)
         {
-            var (isIn, high) = (false, icicle.Height);
-            Game.PlayNote(Effects.GlassRing, played++);
-            Alongside(Game.House.RideOn(icicle, new(0, 0.7f * high), () => isIn));
+            var (number, high) = (played++, icicle.Height);
+            Game.PlayNote(Effects.GlassRing, number);
+            var bather = new Image(icicle, Pictures.Skater, 0, 0.2f * high, 165, order: 1) { LetsPressesThrough = true };
+            bather.WhenTouched = () => Play(Effects.Whistle);
+            Play(Effects.Whee, speed: 0.9f + 0.1f * number);
             await icicle.MoveToPlace(pot.ToScene(pot.Middle + new Vector2(0, 0.5f * high)), 0.3f, ease: Ease.In);
-            Play(Effects.Splash, speed: 0.8f + 0.1f * played);
-            isIn = true;
+            var (x, y) = seats[number];
+            bather.PutOn(pot.Inside);
+            (bather.Order, bather.LetsPressesThrough) = (Layers.Above + number, false);
+            bather.ScaleTo(1, 0.2f);
+            bather.JumpTo(pot.Middle + new Vector2(x, y), 130, 0.4f);
             icicle.PutOn(pot.Inside);
-            (icicle.Order, icicle.FillFrom) = (Layers.Above, FillFrom.Top);
-            pot.Squash(0.03f * played, 0.3f);
+            (icicle.Order, icicle.FillFrom) = (Layers.Above - 1, FillFrom.Top);
+            Splash();
             icicle.FillTo(0, Melting, ease: Ease.Linear);
             icicle.MoveTo(icicle.Position - new Vector2(0, high), Melting, ease: Ease.Linear);
             for (var turn = 0; turn < Turns; turn++)
             {
                 await After(Melting / Turns);
-                pot.Stir(45);
                 pot.Mix(stirred += 1f / (Turns * Icicles), [smooth], icicle);
             }
             icicle.Remove();
         }
+
+        // Each time it is larger, and on its foot.
+        void Splash()
+        {
+            var size = 1 + Growth * played;
+            Play(Effects.Splash, speed: 1.2f - 0.1f * played);
+            pot.ScaleTo(size, 0.35f, ease: Ease.Back);
+            pot.MoveTo(0, foot + size * pot.Extent.Y, 0.35f, ease: Ease.Back);
+            pot.Squash(0.04f * played, 0.4f);
+            Game.Splash(pot.ToScene(pot.Middle), 6 * played);
+        }
+
+        // Hold your noses!
+        async Task JumpIn()
+        {
+            var cook = Game.Pipkin;
+            Play(Effects.DeepBreath);
+            await cook.Grow(-0.2f, 0.3f);
+            Play(Effects.Whee, speed: 0.7f);
+            cook.OpenMouth(0.6f);
+            cook.PutOn(pot.Inside);
+            cook.Order = Layers.Above - 2;
+            cook.ScaleTo(0.66f, 0.45f);
+            await cook.JumpTo(pot.Middle + new Vector2(0, 178), 330, 0.5f, turn: 360);
+            played++;
+            Splash();
+            foreach (var bather in pot.Inside.Children.OfType<Image>().Where(static one => one.Picture == Pictures.Skater)) bather.Hop(90, 0.6f);
+        }
     }
+
+    /// <summary>He is dry again.</summary>
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, 640);
 }

@@ -19,12 +19,17 @@ static class Frost
         return new(picture, count * apart, new(430, -215), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
     }
 
-    /// <summary>Large ones have slid over the rink, and lie at this place, before the hole if it is no other.</summary>
-    public static TrayLook OnRink(int count, float x = -110, float y = -425)
+    /// <summary>Large ones have slid over the rink, and lie before the hole.</summary>
+    public static TrayLook OnRink(int count) => Blocks(TrayLook.Row(count, 240), 160, new(-110, -425));
+
+    /// <summary>The largest, one above the other: what is in them is a mould.</summary>
+    public static TrayLook Stacked { get; } = Blocks([new(0, 148), new(0, -148)], 216, new(-690, -188));
+
+    static TrayLook Blocks(Vector2[] places, float size, Vector2 open)
     {
-        const float size = 160, block = Rim * size, apart = block + 32;
-        var places = TrayLook.Row(count, apart);
-        var picture = new Collage($"blocks for {count}", new(count * apart, block), [.. places.Select(static place => ((Picture)Pictures.IceBlock, place.X, 0, block))]);
-        return new(picture, count * apart, new(x, y), new(-1700, y), size, places) { Noise = Effects.WhooshOut };
+        var block = Rim * size;
+        var (wide, high) = (places[^1].X - places[0].X + block, places[0].Y - places[^1].Y + block);
+        var picture = new Collage($"{places.Length} blocks of {size}", new(wide, high), [.. places.Select(place => ((Picture)Pictures.IceBlock, place.X, place.Y, block))]);
+        return new(picture, wide, open, new(-1700, open.Y), size, places) { Noise = Effects.WhooshOut };
     }
 }

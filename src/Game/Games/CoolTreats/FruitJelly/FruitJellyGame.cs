@@ -5,7 +5,7 @@ public sealed class FruitJellyGame : Game
 {
     static readonly Spray flower = new(Appliances.IceFlower) { Width = (90, 120), Life = (0.9f, 1.2f), Speed = (0, 20), Gravity = 0, Spin = 20 };
     static readonly Spray splinter = Sprays.Chips(FruitJelly.Pictures.IceBlock);
-    readonly Particles frost, splinters;
+    readonly Particles frost, splinters, drops;
     readonly Character[] children;                   // of the penguin
     BouncyCastle? castle;
 
@@ -14,6 +14,7 @@ public sealed class FruitJellyGame : Game
         Family = new(Wall!);
         House = new(this);
         (frost, splinters) = (new(this, flower, order: Layers.Controls - 1), new(this, splinter, order: Layers.Controls - 1));
+        drops = new(this, Sprays.Stars with { Pictures = [Interface.WaterDrop, Interface.SoapBubble], Width = (46, 30), Speed = (300, 800) }, order: Layers.Controls - 1);
         Mould = new(this, 0, 0);
         Jelly = new(Dish, foot: -60);
         children = [.. Enumerable.Range(0, 2).Select(_ => new Character(this, Faces.Penguin, 0, 0, 330) { IsVisible = false })];
@@ -80,6 +81,9 @@ public sealed class FruitJellyGame : Game
         await piece.JumpTo(place, 120, 0.3f);
     }
 
+    /// <summary>Somebody has jumped in there.</summary>
+    internal void Splash(Vector2 place, int much) => drops.Burst(much, place);
+
     /// <summary>There was a block of ice.</summary>
     internal void Shatter(Vector2 place)
     {
@@ -93,7 +97,7 @@ public sealed class FruitJellyGame : Game
         Play(Effects.WhooshIn);
         castle = new(this, Jelly, Flavour.Colour);
         castle.Invite(Pipkin, -455, -225, 1.05f, 330);
-        castle.Invite(Guest, 455, -225, 1.05f, 330);
+        castle.Invite(Guest, 455, -165, 1.05f, 300);
         foreach (var (child, side) in children.Zip([-1, 1])) castle.Invite(child, 802 * side, -35, 0.58f, 190);
         Treat = castle;
         Dish.FadeTo(0, 0.2f);

@@ -8,10 +8,10 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     protected override async Task Steps()
     {
         var (mould, colour) = (Game.Mould, Game.Flavour.Colour);
-        var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.OnRink(Shape.All.Length, x: -665, y: -385));
+        var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.Stacked);
         var bowl = new Vessel(this, Ware.BowlGlass, 640, -230, 440);
         bowl.Fill(colour).Stand();
-        Game.House.StandBehind(this);
+        Game.House.StandBehind(this, 470, 215);
         Stand(pipkin: 820);
         mould.PutOn(this, -50, -150);
         mould.IsSeenFromAbove = true;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>The friends behind the table. They come one by one while the jelly is made, and can't take their eyes off it when it has taken them off.</summary>
+/// <summary>The friends behind the table: all that flies bounces off their heads. They can't take their eyes off the jelly when it has taken them off.</summary>
 sealed class Audience : Thing
 {
     const float Wide = 275, High = Wide * 658 / 452, Edge = -90, Bench = 225, Middle = 110;
@@ -10,7 +10,8 @@ sealed class Audience : Thing
         (Twin.Rabbit, Faces.Rabbit, -370, 0), (Twin.Piglet, Faces.Piglet, 370, 0), (Twin.Penguin, Faces.Penguin, -605, 0), (Twin.Cat, Faces.Cat, 605, 0),
         (Twin.Frog, Faces.Frog, -487, Bench), (Twin.Panda, Faces.Panda, 487, Bench), (Twin.Fox, Faces.Fox, -840, 0),
     ];
-    const float Highest = 100;
+    const float Highest = 135;
+    static readonly Palette[] colours = [Palette.Berry, Palette.Honey, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Orange, Palette.Pink];
     readonly Dictionary<Twin, Character> friends = [];
 
     public Audience(Game game) : base(game, 0, JellyGame.Outlook.Back - Tabletop.Back, Layers.Friends)
@@ -19,15 +20,17 @@ sealed class Audience : Thing
             friends[twin] = new(this, faces, x, y + Edge + High / 2, Wide, order: y > 0 ? -1 : 0) { IsVisible = false };
     }
 
-    /// <summary>Behind what they bounce on: up and down they go, each in its own time.</summary>
+    /// <summary>High over what they bounce on: up and down they go, each in its own time, and on a small jelly of its own.</summary>
     public bool Bounces
     {
         get;
         set
         {
             field = value;
-            foreach (var (twin, _, x, y) in seats)
-                if (value && y > 0) friends[twin].MoveTo(MathF.Sign(x) * Middle, Edge + High / 2, 0.4f);         // from now on there is room for all
+            if (!value) return;
+            foreach (var (twin, _, x, y) in seats) if (y > 0) friends[twin].MoveTo(MathF.Sign(x) * Middle, Edge + High / 2, 0.4f);         // from now on there is room for all
+            foreach (var (i, friend) in Children.OfType<Character>().ToArray().Index())
+                if (!friend.Children.OfType<Raft>().Any()) _ = new Raft(friend, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colours[i % colours.Length]), -212, 265);
         }
     }
 
@@ -45,13 +48,33 @@ sealed class Audience : Thing
         await PopUp(pipkin);
     }
 
-    /// <summary>Somebody has heard that there will be jelly.</summary>
-    public async Task Invite(Twin twin, Vector2 jelly)
+    /// <summary>What comes flying bounces from head to head towards the middle, and each head is another note.</summary>
+    /// <param name="leaves">What remains lying on them.</param>
+    public async Task Bounce(Thing ball, Picture? leaves)
     {
-        if (friends[twin] is not { IsVisible: false } friend) return;
-        await PopUp(friend);
-        friend.Glance(jelly, 1.5f);
-        friend.Cheer();
+        const float high = 120, seconds = 0.15f;
+        var side = ball.Place.X < 0 ? -1 : 1;
+        ball.IsOnTop = true;
+        ball.ScaleTo(0.6f, 0.3f);
+        foreach (var (note, friend) in Children.OfType<Character>().Where(friend => friend.IsVisible && side * friend.Position.X > 0)
+            .OrderByDescending(friend => side * friend.Position.X).ToArray().Index())
+        {
+            var head = friend.ToScene(0, 0.72f * friend.Extent.Y);
+            await ball.JumpTo(ball.Parent!.ToLocal(head + new Vector2(0, 0.55f * ball.Extent.Y)), high, seconds, turn: -side * 30 * (note % 2 * 2 - 1));
+            ((Game)Scene).PlayNote(Effects.Boing, 2 * note);
+            friend.Duck();
+            friend.Cheer(0.7f);
+            if (leaves is not null) Alongside(Wear(friend, leaves));
+        }
+    }
+
+    async Task Wear(Character friend, Picture heap)
+    {
+        var hat = new Image(friend, heap, 0, 0.72f * friend.Extent.Y, 150, order: 6) { LetsPressesThrough = true };
+        await hat.PopUp();
+        await After(1.6f);
+        friend.ShakeHead();
+        await hat.HopOff();
     }
 
     /// <summary>Whoever hasn't come yet comes too.</summary>
@@ -88,7 +111,8 @@ sealed class Audience : Thing
         {
             if (Children[i] is not Character friend) continue;
             var jump = Bounces ? Highest * MathF.Abs(MathF.Sin(3.4f * Scene.Clock.Now + 0.011f * friend.Position.X)) : 0;
-            friend.Aloft = float.Lerp(friend.Aloft, jump, Ease.Follow(14 * seconds));
+            for (var part = 0; part < friend.Children.Count; part++)
+                if (friend.Children[part] is Raft jelly) jelly.Level = float.Lerp(jelly.Level, jump, Ease.Follow(14 * seconds));
         }
     }
 

@@ -7,6 +7,7 @@ public sealed class JellyGame : Game
     internal static readonly View Outlook = new(-70, new(1, 1.1f), 1.2f);
     static readonly (float X, float Width, Palette Colour)[] places =
         [(0, 430, Palette.Plum), (-330, 540, Palette.Honey), (345, 560, Palette.Pink), (-790, 680, Palette.Berry), (800, 700, Palette.Sky)];
+    const float Lifted = 105;                        // they bounce on it, and not behind it
     readonly Image[] hills;
 
     public JellyGame(App app) : base(app, Backgrounds.JellyHills)
@@ -26,7 +27,7 @@ public sealed class JellyGame : Game
     /// <summary>What they have made is a bouncy castle first.</summary>
     protected override Tasting Taste(Thing treat)
     {
-        Audience.MoveTo(0, PartyView.Back - Tabletop.Back, 0.6f);
+        Audience.MoveTo(0, PartyView.Back - Tabletop.Back + Lifted, 0.6f);
         Alongside(Plate.Jelly.Become(Twin.Castle, Plate.Jelly.Place));
         Bounce();
         return new Spoonfuls(Plate, Audience, Friends);

@@ -1,13 +1,14 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>
-/// The child pulls at the cloth, and what stands on it flies into a tall glass. With syrup out of a tap it is rubbed with ice until it is stiff, turned
-/// over, and wants to be poked.
+/// The child pulls at the cloth, and what stands on it flies up, and bounces along a row of heads into a tall glass. With syrup out of a tap it is rubbed with ice until it
+/// is stiff, turned over, and wants to be poked.
 /// </summary>
 sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 {
     const int Enough = 5;
     const float InGlass = 0.93f;                     // how large the jelly is in there
+    const float Foot = -445, Aside = 0.62f;          // of the glass, and how small it is where somebody stands
     static readonly Ware fluted = new(Pictures.JellyGlassBack, Pictures.JellyGlassFront, Pictures.JellyGlassFill)
         { Surface = (0, 0.346f, 0.8f), Floor = 0.44f, Bottom = 0.5f, Narrow = 0.7f };
     static readonly (Picture Fruit, Palette Colour)[] syrups =
@@ -16,30 +17,29 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty, Heap = (Pantry.FlourHeap.Recoloured(Palette.White, Palette.Pink), 0.7f) };
     /// <summary>Whom the jelly takes off, one after the other.</summary>
     static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
-    /// <summary>Who comes to see it: two are there from the start, and one comes with each step.</summary>
-    static readonly Twin[] early = [Twin.Penguin, Twin.Fox], guests = [Twin.Frog, Twin.Rabbit, Twin.Cat, Twin.Piglet, Twin.Panda];
     /// <summary>What swims in it.</summary>
     static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -105, -8), (Sweets.KiwiSlice, 0, 26), (Sweets.Raspberry, 100, -4)];
-    /// <summary>Of the glass, each time that something has come into it. Only in the middle, where nobody stands, it may be as high as a face.</summary>
-    static readonly float[] sizes = [0.78f, 0.82f, 0.86f, 0.88f, 1.16f];
+    /// <summary>Of the glass, each time that something has come into it.</summary>
+    static readonly float[] sizes = [0.9f, 0.94f, 0.98f, 1, 1.16f];
     int pokes, steps;
 
     protected internal override View View => JellyGame.Outlook;
 
     protected override async Task Steps()
     {
-        var glass = new Vessel(this, fluted, 240, -200, 490, order: 2) { Scale = new(sizes[0]) };         // beside the cloth
-        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), -430, -290, 960, order: 0)
-            { HasShadow = false, IsLoose = false, Scale = new(1, 1.6f) };
+        var glass = new Vessel(this, fluted, 0, 0, 490, order: 2) { Scale = new(sizes[0]) };
+        glass.Position = new(0, Foot + sizes[0] * glass.Extent.Y);
+        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), -595, -300, 960, order: 0)
+            { HasShadow = false, IsLoose = false, Scale = new(0.68f, 1.5f) };
         var lies = cloth.Position;
-        var water = Portion.Standing(this, Ingredient.Water, glass, -400, -200);
-        var flour = Portion.Standing(this, powder, glass, -165, -345);
-        var soda = new Soda(this, glass, -600, -300);
+        var water = Portion.Standing(this, Ingredient.Water, glass, -735, -345);
+        var flour = Portion.Standing(this, powder, glass, -430, -415);
+        var soda = new Soda(this, glass, 560, -330);
         ComeLater(glass, cloth, water, flour, soda.Bowl);
         Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 150, new(one.X, one.Y)))];
         foreach (var piece in pieces) piece.Stand();
         Alongside(Game.Audience.Seat(Game.Pipkin));
-        foreach (var guest in early) Alongside(Game.Audience.Invite(guest, glass.Place));
+        Alongside(Game.Audience.Gather());
         Alongside(cloth.SlideIn());
         await Enter(glass, soda.Bowl, water, flour);
         await Task.WhenAll(Each([water, flour], left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(cloth)).Saying(Voices.PullIt), Pull), Foam());
@@ -49,11 +49,11 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             heap.MoveTo(heap.Position - new Vector2(0, 70), 0.6f);
             heap.FadeTo(0, 0.6f);                    // it sinks and dissolves
         }
+        cloth.ScaleTo(new Vector2(1, 1.5f));
         cloth.MoveTo(0, lies.Y, 0.4f);               // the plate will stand on it, too
         var colour = await RunTap(glass);
         foreach (var piece in pieces) piece.FloatOnTop();
         await Swell();
-        Alongside(Chilly());
         await Chill(glass, colour);
         await TurnOut(glass, colour);
         Game.Plate.ComeNear();
@@ -67,7 +67,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             cloth.Position = lies - new Vector2(0, 45);
             cloth.MoveTo(lies, 0.5f, ease: Ease.Back);
             Game.Quake();
-            await flying.Somersault(flying == water ? 260 : 420, 0.5f);
+            await Game.Audience.Bounce(flying, flying == flour ? powder.Heap.Picture : null);
+            await flying.Somersault(180, 0.35f);
             Alongside(Swell());
         }
 
@@ -77,21 +78,11 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             Alongside(Swell());
         }
 
-        // The more is in it the larger it gets, as if it were jelly already, and one more wants to see that.
+        // The more is in it the larger it gets, as if it were jelly already.
         async Task Swell()
         {
-            Alongside(Game.Audience.Invite(guests[steps], glass.Place));
             Fit(glass, sizes[++steps], glass.Rest.X);
             await After(0.4f);
-        }
-
-        async Task Chilly()
-        {
-            foreach (var guest in guests[steps..])
-            {
-                await After(0.7f);
-                await Game.Audience.Invite(guest, glass.Place);
-            }
         }
     }
 
@@ -103,10 +94,10 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         glass.MoveTo(x, foot + size * glass.Extent.Y, 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>Four syrups come from above. The glass goes below the tap that the child has chosen, and that runs as long as it is held.</summary>
+    /// <summary>Four syrups come from above. The one that the child has chosen comes down over the glass, and runs as long as it is held.</summary>
     async Task<Palette> RunTap(Vessel glass)
     {
-        Tap[] taps = [.. syrups.Select((syrup, i) => new Tap(this, 300 * i - 540, syrup.Fruit, syrup.Colour))];
+        Tap[] taps = [.. syrups.Select((syrup, i) => new Tap(this, 165 * i - 248, syrup.Fruit, syrup.Colour))];
         ComeLater(taps);
         Alongside(InARow(taps, 0.08f, static tap => tap.DropIn()));
         var (chosen, syrup) = (taps[0], glass.Fill(taps[0].Colour));
@@ -123,8 +114,16 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             (chosen, syrup) = (tap, glass.Fill(tap.Colour));
             Game.Stored.Set("SelectedLiquid", Array.IndexOf(taps, tap));
             Play(Effects.Boing);
-            glass.SlideTo(x: tap.Rest.X);
             glass.Wobble(6, 0.8f);
+            tap.Order = 4;
+            tap.ScaleTo(1.1f, 0.3f, ease: Ease.Back);
+            tap.MoveTo(0, 335, 0.3f, ease: Ease.Back);
+            foreach (var (other, x) in taps.Where(other => other != tap).Zip([-215, 215, 325]))
+            {
+                other.Order = 3;
+                other.ScaleTo(0.6f, 0.3f);
+                other.MoveTo(x, 450, 0.3f);
+            }
         }
 
         // It spreads through all the water, as high as that stands.
@@ -177,7 +176,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     {
         var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
         plate.PutOn(this);
-        Fit(glass, sizes[^2], -560);
+        Fit(glass, Aside, -560);
         await plate.Enter();
         var (from, size) = (glass.Rest, glass.FullScale.X);
         Play(Effects.WhooshIn);

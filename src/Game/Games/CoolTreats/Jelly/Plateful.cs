@@ -59,7 +59,9 @@ sealed class Plateful : Thing
         {
             var x = apart * (i - 3.5f);
             var up = MathF.Abs(i - 3.5f) % 2 < 1 ? 80 : 195;         // not over its face
-            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + up, size, order: 2) { IsVisible = false, Opacity = 0.85f, Turn = 25 * (i % 3 - 1) });
+            var deep = i % 2 == 1;                   // within it
+            Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + up, deep ? 0.72f * size : size, order: 2)
+                { IsVisible = false, Opacity = deep ? 0.5f : 0.9f, Turn = 25 * (i % 3 - 1) });
         }
         await Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
     }

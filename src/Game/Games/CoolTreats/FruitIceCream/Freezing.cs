@@ -35,6 +35,8 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Hasten(Tin.Done());
         await Any(Tin.DroppedOn(cloud), cloud.Pressed().TakesBack()).Saying(Voices.PutItIn);
         await cloud.Swallows(Tin);
+        cloud.ScaleTo(1.28f, 0.5f, ease: Ease.Back);         // now there is nothing but him
+        cloud.MoveTo(60, -52, 0.5f, ease: Ease.Back);
         await cloud.TurnedOn(Voices.ShakeIt);
         await cloud.Work();
         await cloud.TurnedOff();

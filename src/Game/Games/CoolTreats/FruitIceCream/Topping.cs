@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
 /// <summary>
-/// The cone is led through the sky: a whirl of ice cream winds up on it, stars stick to that, and a butterfly of waffles settles there. Whatever is touched on it changes,
+/// The cone is led through the sky: a giant scoop winds up on it, stars stick to that, and a butterfly of waffles settles there. Whatever is touched on it changes,
 /// and the piglet wears the same.
 /// </summary>
 sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIceCreamGame>(game)
@@ -32,15 +32,16 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     protected override async Task Steps()
     {
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
-        var (home, sky) = (new Vector2(-270, -160), new Vector2(170, 110));
+        var (home, sky) = (new Vector2(-150, -70), new Vector2(190, 115));
         var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
-        var whirl = new Image(this, Game.Mixed(Pictures.IceWhirl.Recoloured(Palette.Pink, Game.Flavour.Colour), 0.17f), sky.X, sky.Y, 640);
+        var whirl = new Image(this, Game.Mixed(Game.Flavour.Scoop, 0.13f), sky.X, sky.Y, 600);
         var stars = new Swarm(this, sky, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
         var butterflies = new Swarm(this, sky, 3, static swarm => new Butterfly(swarm));
         ComeLater(whirl, stars, butterflies);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.Cloud, -285, 500);
         tin.PutOn(this, sky.X, -330);
         cone.PutOn(this, home.X, home.Y);
+        cone.Scale = new(1.2f);
         (cone.IsVisible, cone.IsLoose) = (true, true);
         cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -655, guest: 680);
@@ -55,8 +56,8 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         await Catch(butterflies, cone.Waffle, waffles[1]);
         await Until(() => cone.Sprinkles.IsVisible && cone.Waffle.IsVisible);
         cone.IsLoose = false;
-        cone.ScaleTo(1.2f, 0.4f);
-        cone.MoveTo(10, -12, 0.4f, ease: Ease.Back);
+        cone.ScaleTo(1.38f, 0.4f);
+        cone.MoveTo(10, 2, 0.4f, ease: Ease.Back);
         Allow(OneOf([cone.Wafer, cone.Sprinkles, cone.Waffle]).Pressed().TakesBack(), Conjure);
         await Next(withCamera: true);
 

@@ -68,8 +68,8 @@ sealed class Voyage : Tasting
         var whale = new Thing(game, 40, deep, order: 2);
         _ = new Image(whale, Pictures.Narwhal, width: 1380);
         _ = new Image(whale, cone.Wafer.Picture, -640, 215, 270, order: -1) { Turn = -142 };
-        foreach (var friend in crew) Embark(friend, whale, new(friend == crew[0] ? -190 : 190, 352), 1.05f);
-        await whale.MoveTo(40, -165, 0.6f, ease: Ease.Back);
+        foreach (var friend in crew) Embark(friend, whale, new(friend == crew[0] ? -190 : 190, 452), 1.05f);
+        await whale.MoveTo(40, -222, 0.6f, ease: Ease.Back);
         game.Play(Effects.Whee);
         var sweets = Sprays.Stars with { Pictures = [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue], Width = (50, 80) };
         var fountain = new Particles(whale, sweets, 0, 330, order: -2);

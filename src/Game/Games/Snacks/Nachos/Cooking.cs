@@ -24,7 +24,7 @@ sealed class Cooking : SimmeringTable
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
     {
-        (this.game, Cook, Stove.Position) = (game, -740, new(0, At(Least)));
+        (this.game, Cook, Stove.Position) = (game, -785, new(0, At(Least)));
         Stove.Scale = new(Least);
         grip = new(this, middle.Y, new(330, 270), order: 5) { IsVisible = false };
         foreach (var portion in Portions)
@@ -141,11 +141,11 @@ sealed class Cooking : SimmeringTable
     /// <summary>One looks right into the crater, between two friends, or steps back.</summary>
     void Approach(bool isNear)
     {
-        const float near = 1.5f;
+        const float near = 1.3f;
         Look(isNear ? View.Closer : View.Usual);
-        Stand(pipkin: isNear ? -690 : -440, guest: isNear ? 690 : 410);
+        Stand(pipkin: isNear ? -690 : -480, guest: isNear ? 690 : 480);
         Stove.ScaleTo(isNear ? near : Most, 0.5f);
-        Stove.MoveTo(0, isNear ? -390 : At(Most), 0.5f);
+        Stove.MoveTo(0, isNear ? At(near) - 60 : At(Most), 0.5f);
     }
 
     async Task Hit(Image blob)

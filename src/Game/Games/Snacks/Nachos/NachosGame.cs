@@ -9,7 +9,7 @@ public sealed class NachosGame : Game
         Volcano = new(Mountain);
         Umbrella = new(Guest);
         chips = new(this, Sprays.Spatter(Pictures.Chip) with { Width = (90, 60), Speed = (700, 1300), Spread = 50, Life = (1.2f, 1.6f) }, order: Layers.Friends + 1);
-        Guest.Position = new(-400, 150);             // no volcano snaps so far
+        Guest.Position = new(-470, 150);             // no volcano snaps so far
     }
 
     static readonly Collage second = new("second mountain", new(720, 560), (Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>A napkin, a sauce that erupts, salt, and peppers that hop down to their places. The sauce from the pan stands beside them, for dipping.</summary>
+/// <summary>
+/// The volcano hurls up napkins, sauces, salts and peppers, and a touch on one lets it land on the mountain of chips. The piglet, who bathes in the crater, is hurled along.
+/// </summary>
 sealed class Topping : Panel<NachosGame>
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
@@ -9,6 +11,7 @@ sealed class Topping : Panel<NachosGame>
         (Vessels.SaltShaker, Pantry.SaltGrains, Palette.White), (Pantry.PaprikaShaker, Pantry.RedSpiceGrains, Palette.Red),
         (Pantry.OreganoShaker, Pantry.HerbFlakes, Palette.Leaf),
     ];
+    static readonly Picture[] peppery = [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)];
     // Of each kind of pepper: all of them have room on the mountain, between the olives.
     static readonly Vector2[][] places =
     [
@@ -17,37 +20,22 @@ sealed class Topping : Panel<NachosGame>
         [new(65, -110), new(-145, -70), new(-15, -200), new(-90, 55), new(30, 120)],
     ];
 
-    static readonly Vector2 crater = new(-705, -190);
-    // They hang from the palm.
-    static readonly TabsLook coconuts = new(Pictures.Coconut, 158, Vector2.Zero, new(0, 800), [new(735, 390), new(872, 330), new(735, 225), new(872, 165)], Spat)
-        { Noise = Effects.Burp, Icon = 88 };
-
-    /// <summary>The volcano spits them out, and under their umbrellas they stay in the air above it.</summary>
-    static TrayLook Spat(int count)
-    {
-        const float wide = 240, apart = 118;
-        Vector2[] places = [.. new Vector2[] { new(-apart, 105), new(apart, 165), new(-apart, -150), new(apart, -90) }.Take(count)];
-        var picture = new Collage($"{count} parachutes", new(480, 660), [.. places.Select(static place => (Pictures.Parachute, place.X, place.Y + 45, wide))]);
-        return new(picture, picture.Size.X, crater with { Y = 45 }, crater, 172, [.. places.Select(static place => place - new Vector2(0, 48))])
-            { Grows = true, Noise = Effects.Burp, Sway = 1.5f };
-    }
+    static readonly Vector2 foot = new(-525, -215), crater = new(-525, 50);
+    // They hang over the dish, and never before a face.
+    static readonly Vector2[] sky = [new(-200, 285), new(65, 315), new(605, 300), new(335, 335)];
 
     readonly Layer napkin, salt;
     readonly Image dip;
-    readonly Tabs tabs;
     readonly Image[][] peppers = [.. places.Select(static _ => Array.Empty<Image>())];
+    readonly HashSet<int> kinds = [];
+    readonly List<Task> coming = [];
+    Bath? bath;
 
     public Topping(NachosGame game) : base(game)
     {
         napkin = new(Dish, 0, -50, 1040, order: -2);
         dip = new(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 7) { IsVisible = false };
         salt = new(Game.Mountain, -5, 20, 330, order: 9);
-        tabs = new(this, coconuts);
-        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
-        tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], Feed);
-        tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
-        tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }
 
     /// <summary>Next to a mountain everybody is small.</summary>
@@ -55,30 +43,76 @@ sealed class Topping : Panel<NachosGame>
 
     protected override async Task Steps()
     {
-        Serve(60, -290, scale: 1.32f);
-        Stand(pipkin: -340, guest: 480);
-        NachosGame.AddVolcano(this, crater - new Vector2(0, 115), 450).WhenTouched = () => Play(Effects.Burp);
+        Serve(355, -310, scale: 1.1f);
+        Stand(pipkin: 800);
+        foreach (var (part, order) in new[] { (Pictures.CraterBack, 1), (Pictures.CraterFront, 4) })
+            _ = new Image(this, part, crater.X, crater.Y, 640, order) { LetsPressesThrough = true };
+        var volcano = NachosGame.AddVolcano(this, foot, 800, order: 3);
+        volcano.Scale = new(1, 1.25f);
+        bath = new(this, Game.Guest, Game.Umbrella, crater + new Vector2(0, 125));
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
-        await tabs.Decorate(kinds: 3);
+        Picture[][] looks =
+        [
+            [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
+            [.. salts.Select(static salt => salt.Shaker)], peppery,
+        ];
+        Gift[] gifts = [.. looks.Select((kind, i) => new Gift(this, i, kind, crater, sky[i]))];
+        await InARow(gifts, 0.15f, static gift => gift.Come());
+        var there = gifts.Where(static gift => gift.IsThere).OrderBy(gift => kinds.Contains(gift.Kind));
+        Allow(OneOf(there.Where(_ => !IsEnough)).Pressed().Saying(Voices.DecorateIt), Call);
+        Allow(Any(OneOf(there).Pressed(), OneOf(there).MeantBy(volcano, Game.Guest)).TakesBack(), Call);
+        await Until(() => IsEnough);
         await Next(withCamera: true);
+        await Hasten(Task.WhenAll(coming));          // all that was called
+    }
+
+    bool IsEnough => kinds.Count > 3;
+
+    protected internal override void TidyUp()
+    {
+        bath!.GetOut();
+        Game.Umbrella.Shut();
+        Game.Guest.ComeBack(Game, 480);
+    }
+
+    void Call(Gift gift)
+    {
+        kinds.Add(gift.Kind);
+        coming.Add(Land(gift));
+        Alongside(coming[^1]);
+    }
+
+    async Task Land(Gift gift)
+    {
+        var index = gift.Index;
+        var load = gift.LetGo(Dish, order: gift.Kind == 1 ? 4 : 20);
+        bath!.Hurl();
+        Alongside(gift.Come());
+        await (gift.Kind switch { 0 => Lay(load), 1 => Feed(load, index), 2 => Shake(load, index), _ => LetHop(load, index) });
+    }
+
+    async Task Lay(Image cloth)
+    {
+        cloth.ScaleTo(2, 0.3f);
+        await cloth.MoveTo(0, 60, 0.3f, ease: Ease.In).AndGone();
+        await napkin.SlideUnder(cloth.Picture);
+        Cheer(Dish);
     }
 
     /// <summary>Into the crater with it, bottle and all. Gulp... and out comes nothing but sauce.</summary>
-    async Task Feed(TrayChoice choice)
+    async Task Feed(Image bottle, int index)
     {
         var summit = Game.Mountain.Position + Game.Mountain.Summit;
-        var bottle = await choice.FlyTo(Dish, summit + new Vector2(0, 130), 170, order: 4);
+        await bottle.JumpTo(summit + new Vector2(0, 130), 60, 0.3f);
         Play(Effects.Gulp);
         await bottle.MoveTo(summit - new Vector2(0, 60), 0.2f, ease: Ease.In).AndGone();
-        Alongside(Game.Umbrella.Flinch());
-        await Game.Volcano.Erupt(Sauce.Savoury[choice.Index].Colour);
+        await Game.Volcano.Erupt(Sauce.Savoury[index].Colour);
     }
 
-    async Task Shake(TrayChoice choice)
+    async Task Shake(Image shaker, int index)
     {
-        var (_, grains, colour) = salts[choice.Index];
-        var shaker = await choice.FlyTo(Dish, Game.Mountain.Position + Game.Mountain.Summit + new Vector2(0, 160), 150, order: 20);
+        var (_, grains, colour) = salts[index];
         salt.Wear(Pantry.SaltStrewn.Recoloured(Palette.White, colour));
         await shaker.Season(salt, grains);
         await shaker.Done();
@@ -86,12 +120,13 @@ sealed class Topping : Panel<NachosGame>
     }
 
     /// <summary>Each kind has its places. Those of the same kind that were there hop on, off the plate.</summary>
-    async Task LetHop(TrayChoice choice)
+    async Task LetHop(Image ring, int index)
     {
-        foreach (var pepper in peppers[choice.Index]) Alongside(pepper.HopOff());
+        foreach (var pepper in peppers[index]) Alongside(pepper.HopOff());
         var mountain = Game.Mountain;
-        peppers[choice.Index] = [.. places[choice.Index].Select(_ => new Image(mountain, choice.Picture, width: 66, order: 7) { Position = mountain.Summit, IsVisible = false })];
-        foreach (var (pepper, place) in peppers[choice.Index].Zip(places[choice.Index]))
+        peppers[index] = [.. places[index].Select(_ => new Image(mountain, peppery[index], width: 66, order: 7) { Position = mountain.Summit, IsVisible = false })];
+        await ring.JumpTo(mountain.Position + mountain.Summit, 60, 0.3f).AndGone();
+        foreach (var (pepper, place) in peppers[index].Zip(places[index]))
         {
             pepper.IsVisible = true;
             Alongside(mountain.HopDown(pepper, place));

@@ -3,6 +3,18 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>What lies on the plate, and who looks out of it in the end.</summary>
 sealed class Face
 {
+    static readonly Vector2 straight = new(2, 8);
+    // With each sauce it peeps in another way: how far each eye is open, and where it looks. Nobody is to know that it doesn't sleep.
+    static readonly (float Open, Vector2 Way)[][] looks =
+    [
+        [(1, new(16, -10)), (0, default)], [(1, new(34, 0)), (1, new(-34, 0))], [(1, new(0, 34)), (1, new(0, 34))], [(0, default), (1, new(-20, -16))],
+    ];
+    // Each leaf grows somewhere else: as a tuft, a mane, eyebrows, or a beard.
+    static readonly (float X, float Y, float Turn, float Size)[][] growths =
+    [
+        [(-80, 250, 30, 1.15f), (80, 250, -30, 1.15f), (0, 275, 0, 1.25f)], [(-365, 70, 84, 1.3f), (365, 70, -84, 1.3f), (0, 300, 0, 1.45f)],
+        [(-165, 218, 68, 1.05f), (165, 218, -68, 1.05f), (0, -322, 180, 1)], [(-105, -290, 150, 1.25f), (105, -290, -150, 1.25f), (0, -325, 180, 1.4f)],
+    ];
     readonly Image yawn;
     readonly Image[] pupils;
     bool isAwake;
@@ -16,7 +28,7 @@ sealed class Face
         Lines = [.. Sauce.Savoury.Select(sauce => new SauceLine(plate, plate, sauce, order: 3))];
         Hair = [Lock(-80, 30), Lock(80, -30), Lock(0, 0)];
         yawn = new(plate, Pictures.Yawn, 0, -190, 190, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, 2, 8, 78, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
+        pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, straight.X, straight.Y, 78, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
 
         Layer Lock(float x, float turn) => new(plate, x, 265 - MathF.Abs(x) / 4, 170, order: 6) { Turn = turn };
     }
@@ -42,6 +54,26 @@ sealed class Face
             if (breath % 3 == 0) yawn.Play(Effects.Snore, speed: 0.6f);
             foreach (var half in Moustache) half.Hop(60, 0.8f * Nap.Breath);
             await After(Nap.Breath);
+        }
+    }
+
+    public void Peep(int sauce)
+    {
+        foreach (var (pupil, (open, way)) in pupils.Zip(looks[sauce]))
+        {
+            pupil.MoveTo(straight + way, 0.3f);
+            pupil.ScaleTo(open, 0.3f, ease: Ease.Back);
+        }
+    }
+
+    public void Grow(int leaf)
+    {
+        yawn.Play(Effects.Boing, speed: 1.3f);
+        foreach (var (tuft, (x, y, turn, size)) in Hair.Zip(growths[leaf]))
+        {
+            tuft.TurnTo(turn, 0.35f);
+            tuft.ScaleTo(size, 0.35f, ease: Ease.Back);
+            tuft.MoveTo(x, y, 0.35f, ease: Ease.Back);
         }
     }
 
@@ -73,7 +105,11 @@ sealed class Face
 
     public void OpenEyes()
     {
-        foreach (var pupil in pupils) pupil.ScaleTo(1, 0.3f, ease: Ease.Back);
+        foreach (var pupil in pupils)
+        {
+            pupil.MoveTo(straight, 0.3f);
+            pupil.ScaleTo(1, 0.3f, ease: Ease.Back);
+        }
         foreach (var eye in Eyes) eye.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 

@@ -13,7 +13,7 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -215, -205) { Scale = new(1.42f) };
+        var stove = new Stove(this, -180, -205) { Scale = new(1.42f) };
         _ = new Image(stove, Pictures.Antenna, -235, 235, 110, order: -4) { LetsPressesThrough = true };
         var notes = new Particles(stove, Sprays.Notes, y: -110, order: 3);
         var pan = new FryingPan(stove);

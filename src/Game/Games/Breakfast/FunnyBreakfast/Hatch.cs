@@ -7,9 +7,10 @@ sealed class Hatch : Thing
     readonly Character pipkin;
     int dives;
 
-    public Hatch(Panel panel, Character pipkin) : base(panel, -792, -310, order: -1)
+    public Hatch(Panel panel, Character pipkin) : base(panel, -765, -262, order: -1)
     {
         this.pipkin = pipkin;
+        Scale = new(1.32f);
         _ = new Image(this, Pictures.DoorBack, width: Wide, order: -1);
         _ = new Image(this, Pictures.DoorFront, width: Wide, order: 2);
         pipkin.PutOn(this, 0, Seat);

@@ -2,26 +2,26 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
 /// <summary>
 /// A great plate leans against the rabbit's cheek. Bread pops out of a toaster, eggs are shaken out of their pan, and kebabs roll onto the plate as a
-/// finger runs along them. Then that gets hair, and a mouth, which the child draws. Each sauce has one of its own, too. The rabbit yawns, stretches, and sleeps on.
+/// finger runs along them. Then that gets a mouth, which the child draws, and leaves, which grow wherever they like. The rabbit yawns, stretches, and sleeps on.
 /// </summary>
 sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
 {
     const float Flat = 0.5f;                         // what still lies in a pan
-    static readonly Vector2 leaning = new(-275, -40);
+    static readonly Vector2 leaning = new(-245, -40);
     static readonly (float Plate, float Guest) home = (leaning.X, 420), across = (372, -385);
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
-    static readonly TabsLook saucers = new(Vessels.PlateCoral, 300, new(270, -385), new(270, -900), [new(-152, 0), new(152, 0)], Dream) { Icon = 200, Stand = true };
+    static readonly TabsLook saucers = new(Vessels.PlateCoral, 250, new(305, -425), new(305, -900), [new(-140, 0), new(140, 0)], Dream) { Icon = 165, Stand = true };
 
-    /// <summary>The rabbit dreams of what there is to choose from: it rises out of her nose.</summary>
+    /// <summary>The rabbit dreams of what there is to choose from: it hangs over the counter in great bubbles.</summary>
     static TrayLook Dream(int count)
     {
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(i % 2 == 0 ? -20 : 34, 190 * ((count - 1) / 2f - i)))];
-        var picture = new Collage($"dream of {count}", new(360, 1000),
-            [.. places.Select(static place => (Pictures.Dream, place.X, place.Y, 196f)), (Pictures.Dream, -100, 320, 50), (Pictures.Dream, -140, 345, 34)]);
-        return new(picture, picture.Size.X, new(818, 60), new(440, 40), Size: 128, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
+        const float wide = 222;
+        var places = TrayLook.Row(count, wide - 12);
+        var picture = new Collage($"dream of {count}", new(count * wide, 300), [.. places.Select(static place => (Pictures.Dream, place.X, place.Y, wide))]);
+        return new(picture, picture.Size.X, new(500, -196), new(500, -800), Size: 156, places) { Noise = Effects.Bubble, Sway = 0.8f };
     }
 
     /// <summary>Two faces side by side, and both asleep.</summary>
@@ -152,12 +152,14 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     {
         var mouth = mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour);
         if (!Game.Face.Lines[bottle.Index].IsDrawn()) await bottle.SquirtOnto(Game.Face.Smile, sauce, squiggle: new(mouth, lips, 0.5f));
+        Game.Face.Peep(bottle.Index);
         Alongside(Game.Face.Smack());
     }
 
     async Task Grow(TrayChoice leaf)
     {
         await leaf.FlyTo(Game.Face.Hair);
+        Game.Face.Grow(leaf.Index);
         Alongside(Game.Face.Smack());
     }
 }

@@ -14,8 +14,6 @@ sealed class Cranking : Panel<PastaGame>
     readonly Tray shapes;
     readonly Vessel bowl;
     readonly Image mouth;                            // the next piece looks out of the machine
-    readonly ProgressBar bar;
-    readonly Image[] places;                         // on the bar, one for each piece
     readonly List<Image> pieces = [];
     bool isChosen;
 
@@ -26,9 +24,7 @@ sealed class Cranking : Panel<PastaGame>
         shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = PastaGame.ShapeKey };
         shapes.Lock(last: 1);
         bowl = new(this, PastaGame.Tin, 370, -235, 660);
-        mouth = new(machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
-        bar = new(this, -130, 178, width: 700);
-        places = [.. Enumerable.Range(0, Count).Select(i => new Image(bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0 })];
+        mouth = new(machine, game.Shape.Piece, -30, -75, 200, order: 3) { LetsPressesThrough = true };
         ComeLater(machine, bowl, mouth);
     }
 
@@ -44,12 +40,9 @@ sealed class Cranking : Panel<PastaGame>
         Alongside(ShowAll());
         await using (await shapes.TryOn(Take))
         {
-            bar.Part = 0;
-            bar.Show();
             await machine.Cranked(Count, piece => Alongside(Plop(piece)));
             mouth.IsVisible = false;
             Cheer(bowl);
-            bar.Hide();
             machine.Leave();
             await Next();
         }
@@ -89,7 +82,7 @@ sealed class Cranking : Panel<PastaGame>
     void Change()
     {
         Play(Effects.Pop);
-        foreach (var piece in (Image[])[.. pieces, .. places, mouth])
+        foreach (var piece in (Image[])[.. pieces, mouth])
         {
             piece.Picture = Game.Shape.Piece;
             piece.Squash(0.3f);
@@ -98,17 +91,14 @@ sealed class Cranking : Panel<PastaGame>
 
     async Task Plop(int number)
     {
-        var piece = new Image(bowl.Inside, Game.Shape.Piece, width: 120, order: number) { Position = bowl.Inside.ToLocal(mouth.Place), Scale = new(0.8f) };
+        var piece = new Image(bowl.Inside, Game.Shape.Piece, width: 205, order: number) { Position = bowl.Inside.ToLocal(mouth.Place), Scale = new(0.8f) };
         pieces.Add(piece);
-        bar.Part = (number + 1f) / Count;
         Play(Effects.Pop);
         mouth.Squash(0.4f);
         piece.ScaleTo(1, 0.3f, ease: Ease.Back);
-        await piece.JumpTo(bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f, turn: 380);
+        await piece.JumpTo(bowl.Middle + new Vector2(108 * (number % 4 - 1.5f), 60 - 52 * (number / 4)), 300, 0.5f, turn: 380);
         Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         bowl.Squash(0.05f);
-        places[number].Opacity = 1;
-        places[number].Punch(0.3f);
         await piece.Squash(0.3f);
     }
 }

@@ -11,8 +11,8 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     // How wide each is, and how much higher the next one stands.
     static readonly (float Wide, float High)[] floors = [(330, 238), (300, 212), (460, 196), (260, 0)];
     static readonly Vector2 foot = new(-400, -392), filling = new(430, -340), pile = new(760, -370);
-    // A flower behind her ear, a monocle, an earring and a bow: who is so elegant is asked to dinner.
-    static readonly Pose[] finery = [new(-146, 60, 104), new(54, 4, 96), new(146, -64, 88), new(0, -186, 128)];
+    // Round her hat, like jewels on a crown.
+    static readonly Pose[] finery = [new(-74, 112, 66, 12), new(-25, 94, 66, 4), new(27, 94, 66, -4), new(76, 112, 66, -12)];
 
     protected internal override View View => View.Near;
 
@@ -105,12 +105,12 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     /// <summary>One slice of each is just right for her.</summary>
     async Task Adorn(int kind, Vector2 from)
     {
-        var (cat, (x, y, width, _, _)) = (Game.Guest, finery[kind]);
-        var slice = new Image(cat, kind == 1 ? Art.Vegetables.OnionRing : Kinds[kind].Slice, width: width, order: 2)
+        var (cat, (x, y, width, turn, _)) = (Game.Guest, finery[kind]);
+        var slice = new Image(cat, kind == 1 ? Art.Vegetables.OnionRing : Kinds[kind].Slice, width: width, order: 4)
         {
             Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true,
         };
-        await slice.JumpTo(new(x, y), 200, 0.8f, turn: -360);
+        await slice.JumpTo(new(x, y), 200, 0.8f, turn: turn - 360);
         slice.IsOnTop = false;
         Play(Effects.Boing);
         cat.Cheer();

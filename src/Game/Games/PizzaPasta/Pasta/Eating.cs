@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// </summary>
 sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
 {
-    static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
+    static readonly Vector2 brim = new(-96, 176), collar = new(0, -176), hat = new(0, 196);
     const float Forkful = 0.15f, Foot = -90;          // of the heap
 
     protected internal override View View => View.Near;
@@ -28,7 +28,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         {
             if (serving != meal) Shrink(meal);
             await cat.Eat(serving);
-            if (serving == forkfuls[0]) await Lose(cat, ear);
+            if (serving == forkfuls[0]) await Lose(cat, brim);
             else if (serving != meal) await Lose(Game.Pipkin, collar);
         });
         Play(Effects.Burp);

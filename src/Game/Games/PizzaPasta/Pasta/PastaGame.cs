@@ -29,6 +29,7 @@ public sealed class PastaGame : Game
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
+    protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this), new Eating(this),
@@ -47,11 +48,11 @@ public sealed class PastaGame : Game
 
     protected override Task Finale()
     {
-        var tin = new InsideTin(this);
-        (Treat, Dish.IsVisible) = (tin, false);
-        return tin.SinkIn();
+        var slide = new GiantPenne(this);
+        (Treat, Dish.IsVisible) = (slide, false);
+        return slide.SlideIn();
     }
 
-    protected override Tasting Taste(Thing treat) => new InsideTin.Fishing((InsideTin)treat);
-    protected internal override Task LastBite() => ((InsideTin)Treat!).Fill();
+    protected override Tasting Taste(Thing treat) => new GiantPenne.Fishing((GiantPenne)treat);
+    protected internal override Task LastBite() => ((GiantPenne)Treat!).BeSwallowed();
 }

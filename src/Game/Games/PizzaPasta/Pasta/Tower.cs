@@ -19,7 +19,7 @@ sealed class Tower : Thing
         var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 200, 4));
         var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -36, 104, 0, 3));
         var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 124));
-        carrot = Pile(Vegetables.Carrot, new(0, 282, 210), new(150, 96, 210, -128, -1));
+        carrot = Pile(Vegetables.Carrot, new(0, 282, 210), new(92, 196, 170, -128, 1));
         var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14));
         hat = Pile(Vegetables.CapsicumRed, new(50, 366, 94), new(6, 150, 156, -7));
         var radish = Pile(Vegetables.Radish, new(0, 440, 130), new(-152, -8, 110, -90, 3));

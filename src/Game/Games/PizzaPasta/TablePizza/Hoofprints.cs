@@ -21,8 +21,8 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
     public Task Takes()
     {
         var finger = Scene.Loop.Pointer.Place;
-        tip = ToLocal(pie.Base.NearestPlace(pie.Base.Covers(finger) ? finger : pie.Base.FreePlace(Scene.Loop.Random), inside: 60));
-        var puddle = new Image(this, pie.Sauce.Picture, tip.X, tip.Y, 230) { Scale = default, LetsPressesThrough = true };
+        tip = 0.4f * ToLocal(pie.Base.NearestPlace(pie.Base.Covers(finger) ? finger : pie.Base.FreePlace(Scene.Loop.Random), inside: 60));      // one pool
+        var puddle = new Image(this, pie.Sauce.Picture, tip.X, tip.Y, 400) { Scale = default, LetsPressesThrough = true };
         return spoon.Empty(puddle, async () => await puddle.ScaleTo(1, 0.4f, ease: Ease.Back));
     }
 
@@ -36,7 +36,7 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
         var goal = ToLocal(pointer.Place - (pointer.Held == horse ? high : default)) + Round * new Vector2(cos, sin);
         tip = Vector2.Lerp(tip, goal * MathF.Min(1, Reach * size / MathF.Max(1, goal.Length())), Near);
         horse.Position = horse.Parent!.ToLocal(ToScene(tip)) + high;
-        (pie.Base.Scale, pie.Sauce.IsVisible, pie.Sauce.Scale) = (new(size), true, new(part * size));
+        (pie.Base.Scale, pie.Sauce.IsVisible, pie.Sauce.Scale) = (new(size), true, new(float.Lerp(0.6f, 1, part) * size));
         if (Leave(tip, Pictures.Hoofprint, 150) is not { } print) return;
         Alongside(print.FadeTo(0, 0.5f, delay: 0.7f).AndGone());          // by then it lies in the sauce
         Play(Effects.KnockOnce, speed: ++steps % 2 == 0 ? 1.7f : 1.4f);

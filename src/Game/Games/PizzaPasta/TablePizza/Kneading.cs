@@ -35,7 +35,9 @@ sealed class Kneading : PonyTable
         ComeLater(dyes);
     }
 
-    static Ingredient Powder(Palette colour) => Ingredient.InBowl(Pantry.CocoaHeap.Recoloured(Palette.Chocolate, colour), Voices.PutItIn) with { Width = 220 };
+    // Green powder would look like mould.
+    static Ingredient Powder(Palette colour) =>
+        Ingredient.InBowl(colour == Palette.Leaf ? Vegetables.BasilLeaf.Heaped() : Pantry.CocoaHeap.Recoloured(Palette.Chocolate, colour), Voices.PutItIn) with { Width = 220 };
 
     protected override async Task Steps()
     {
@@ -99,20 +101,24 @@ sealed class Kneading : PonyTable
         const float seconds = 2.6f;
         Content[] looks = [Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)];
         var legs = ((int[])[-1, 1]).Select(side =>
-            new Image(bowl.Inside, Pony.Mitten(dough), 150 * side, 1200, 340, Layers.Above)).ToArray();
+            new Image(bowl.Inside, Pony.Mitten(dough), 205 * side, 1200, 300, Layers.Above)).ToArray();
+        var head = new Image(bowl.Inside, Pictures.PonyFace.Recoloured(Palette.Pink, dough), 0, 1300, 300, Layers.Above - 1);
         var drops = new Particles(bowl, Sprays.Spatter(Pantry.MilkSplash.Recoloured(Palette.Cream, dough)) with { Area = new(200, 20) }, 0, 150, order: 3);
         Play(Effects.NoseTrumpet, speed: 0.6f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Glance(new(0, 500));
         foreach (var leg in legs) leg.MoveTo(leg.Position.X, Lifted, 0.35f, ease: Ease.Back);
+        head.MoveTo(head.Position.X, 530, 0.6f, ease: Ease.Back);            // whose they are
         await OneOf<Thing>([.. legs, bowl]).Pressed().Saying(Voices.MixIt).ShownAtOnce();
         Alongside(Stamp(legs[stamps++], drops));
         await OneOf<Thing>([bowl, .. legs]).HeldFor(seconds, filling: part =>
         {
             bowl.Mix(part, looks, legs[0]);
-            if (part * Stamps > stamps) Alongside(Stamp(legs[stamps++ % 2], drops));
+            if (part * Stamps <= stamps) return;
+            Alongside(Stamp(legs[stamps++ % 2], drops));
+            head.Wobble(4 + stamps, 0.3f);
         }).Saying(Voices.MixIt).ShownAtOnce();
         await bowl.Done();
-        foreach (var leg in legs) leg.MoveTo(leg.Position.X, 1200, 0.3f, ease: Ease.In);
+        foreach (var part in (Image[])[.. legs, head]) part.MoveTo(part.Position.X, 1300, 0.3f, ease: Ease.In);
 
         Content Dough(Drawing look) => bowl.Fill(look.Recoloured(Palette.Cream, dough));
     }

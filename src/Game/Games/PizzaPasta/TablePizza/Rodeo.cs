@@ -6,13 +6,13 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// </summary>
 sealed class Rodeo : Thing
 {
-    const int Slices = 9;
-    const float Beat = 0.28f, Wide = 400, First = 6, Apart = 20.5f, Rider = 0.92f;      // Apart: degrees from slice to slice
+    const int Slices = 12;
+    const float Beat = 0.28f, Wide = 350, Apart = 360f / Slices, Rider = 0.92f, Aside = 100;      // Apart: degrees from slice to slice
     /// <summary>With all that went onto the pizza.</summary>
     public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
         (Vegetables.OliveBlackRing, 48, -40, 84), (Pictures.KetchupHeart, 0, 46, 104), (Vegetables.OliveBlackRing, 4, -130, 70));
-    static readonly Vector2 root = new(-290, 15);     // of its tail
+    static readonly Vector2 root = new(-545, 60);     // the middle of its tail
     readonly TablePizzaGame game;
     readonly Thing pony;
     readonly Image head, shadow;
@@ -24,7 +24,7 @@ sealed class Rodeo : Thing
     public Rodeo(TablePizzaGame game) : base(game, order: 1)
     {
         (this.game, IsFixed, IsVisible) = (game, true, false);
-        shadow = new(this, Interface.Shadow, 40, -452, 1150, order: -1) { LetsPressesThrough = true };
+        shadow = new(this, Interface.Shadow, 140, -452, 1150, order: -1) { LetsPressesThrough = true };
         pony = new(this);
         legs = [.. ((float[])[-250, -130, 270, 390]).Select((x, i) => new Image(pony, Pony.Leg(Palette.Orange), x, -290, 128, order: i % 2 == 0 ? -4 : 1))];
         _ = new Image(pony, Pictures.PonyBody, 70, -70, 880);
@@ -32,14 +32,14 @@ sealed class Rodeo : Thing
         Grow();
     }
 
-    /// <summary>A fan, as wide as a peacock's.</summary>
+    /// <summary>A whole wheel of it.</summary>
     void Grow()
     {
         for (var i = 0; i < Slices; i++)
         {
-            var turn = First + Apart * i;
+            var turn = Apart * i;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
-            tail.Add(new(pony, Slice, root.X - 0.56f * Wide * sin, root.Y + 0.56f * Wide * cos, Wide, order: -20 + i) { Turn = turn });
+            tail.Add(new(pony, Slice, root.X - 0.56f * Wide * sin, root.Y + 0.56f * Wide * cos, Wide, order: -2 * Slices + i) { Turn = turn });
         }
     }
 
@@ -50,9 +50,9 @@ sealed class Rodeo : Thing
         pony.Position = new(away, 0);
         IsVisible = true;
         Play(Effects.NoseTrumpet);
-        pony.MoveTo(0, 0, 0.9f, ease: Ease.Out);
+        pony.MoveTo(Aside, 0, 0.9f, ease: Ease.Out);
         await After(0.6f);
-        await InARow(new[] { (game.Guest, 140f), (game.Pipkin, -175f) }, 0.15f, async seat =>
+        await InARow(new[] { (game.Guest, 185f), (game.Pipkin, -125f) }, 0.15f, async seat =>
         {
             var (friend, x) = seat;
             await friend.GetOn(pony, new(x, 75 + 212 * Rider), Rider, order: -2);
@@ -63,7 +63,7 @@ sealed class Rodeo : Thing
     /// <summary>Over the fence, and one of them has a slice in the air.</summary>
     public async Task Leap(Character friend, Image slice)
     {
-        const float seconds = 1, high = 150;
+        const float seconds = 1, high = 115;
         leaps++;
         var fence = new Image(this, Pictures.Fence, 1400, -335, 520, order: 3) { LetsPressesThrough = true };
         Alongside(fence.MoveTo(-1500, -335, seconds, ease: Ease.Linear).AndGone());
@@ -86,9 +86,9 @@ sealed class Rodeo : Thing
         pony.ScaleTo(size, 0.8f);
         pony.TurnTo(14, 0.4f);
         moon.MoveTo(0, -330, 0.8f, ease: Ease.Back);
-        await pony.MoveTo(40, 190, 0.7f, ease: Ease.Out);
+        await pony.MoveTo(Aside, 190, 0.7f, ease: Ease.Out);
         pony.TurnTo(-3, 0.6f);
-        pony.MoveTo(40, 80, 0.6f, ease: Ease.InOut);
+        pony.MoveTo(Aside, 80, 0.6f, ease: Ease.InOut);
         Grow();
         foreach (var slice in tail) slice.Scale = default;
         await InARow([.. tail], 0.06f, slice =>

@@ -1,88 +1,123 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The fifth one has a circus on its back: its bowls are ponies, too. The child leads one over the pizza, and wherever it steps it loses a slice. Then it trots
-/// round behind it, and home.
+/// The fifth one has a circus on its back: its bowls are ponies, too, and Pipkin sits in the first. One after the other leaps over the pizza and bucks: out fly slices and
+/// rider, higher each time, and he comes down in the next bowl.
 /// </summary>
 sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 {
-    const int Hops = 10, Fewest = 3, Most = 6;       // Hops: to the other side. Fewest, Most: slices
-    const float Stride = 110;
-    ToppingBowl? led;
-    int lost, riding;
+    const float Large = 1.6f, Leaping = 1.05f, Waiting = 0.52f;
+    static readonly Vector2 ring = new(-640, -165), away = new(1500, 60), seat = new(-28, 118);
+    static readonly Vector2[] queue = [new(770, 40), new(860, -110), new(770, -255), new(860, -385)];
+    static readonly Vector2[] landings = [new(-20, -50), new(230, -150), new(480, -40)];       // on the pizza
+    readonly List<Vessel> line = [];
+    Vessel? mount;                                   // Pipkin's
+    int rides;
 
     protected internal override View View => High;
 
     protected override async Task Steps()
     {
+        var cheese = new Vessel(this, Ware.SmallBowlWhite, 0, 0, 290, order: 3);
+        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
         ToppingBowl[] bowls =
         [
-            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -640, -45), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -700, -335),
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 640, -45), new(this, Vegetables.OliveBlackRing, Voices.Olives, 700, -335),
+            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, 0, 0), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, 0, 0),
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 0, 0), new(this, Vegetables.OliveBlackRing, Voices.Olives, 0, 0),
         ];
-        var cheese = new Vessel(this, Ware.SmallBowlWhite, 790, 260, 290, order: 3);
-        cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
-        foreach (var (bowl, mane) in bowls.Append(cheese).Zip([Palette.Sky, Palette.Leaf, Palette.Coral, Palette.Butter, Palette.Plum]))
+        line.AddRange([cheese, .. bowls]);
+        foreach (var (i, (bowl, mane)) in line.Zip([Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Butter, Palette.Plum]).Index())
         {
-            _ = new Foal(bowl, mane, new(95, 110), 130) { Position = new(0, 40) };
-            (bowl.HasShadow, bowl.Scale) = (false, new Vector2(bowl.Position.X < 0 ? 1 : -1, 1));
+            _ = new Foal(bowl, mane, new(95, 110), 150) { Position = new(0, 40) };
+            (bowl.HasShadow, bowl.IsLoose, bowl.Position, bowl.Scale) = (false, false, PlaceOf(i), SizeOf(i));
         }
-        Serve(0, -190, scale: 1.12f);
-        Stand(pipkin: -310, guest: 300);
+        Serve(200, -190, scale: 1.12f);
+        Stand(pipkin: -590, guest: -250);
         Game.Graze();                                // there are ponies enough on the table
         await TrotIn();
         Pony.Nod();
-        Alongside(Ride(cheese, hop => PizzaPie.Strew(Game.Pie.Cheese, hop / (float)Hops)));          // it shows what the others can do
-        Alongside(Lead());
-        await Each(bowls, left => OneOf(left).LetGoOn(Dish).Saying(left[0].Words), bowl =>
-        {
-            riding++;
-            var missing = Fewest - (bowl == led ? lost : 0);
-            return Ride(bowl, hop => { if (hop % 3 == 0 && missing-- > 0) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place)); });
-        });
+        await Mount(cheese);
+        Alongside(Ride(cheese, leap => PizzaPie.Strew(Game.Pie.Cheese, (leap + 1f) / landings.Length)));          // it shows what the others can do
+        await Each(bowls, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Dish, Game.Pipkin)).Saying(left[0].Words), bowl =>
+            Ride(bowl, _ => Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place))));
         Cheer(Dish);
         await TrotOff();
     }
 
-    /// <summary>Whichever the child leads trots, and loses a slice at every stride over the pizza.</summary>
-    async Task Lead()
+    // The first one is in the ring, and the others look on.
+    static Vector2 PlaceOf(int number) => number == 0 ? ring : queue[number - 1];
+    static Vector2 SizeOf(int number) => number == 0 ? new(Large) : new(-Waiting, Waiting);
+
+    void MoveUp()
     {
-        for (var last = Vector2.Zero; ; last = Hoof)
+        foreach (var (i, bowl) in line.Index())
         {
-            await Until(() => Game.Loop.Pointer.Held is ToppingBowl && Vector2.Distance(Hoof, last) > Stride);
-            var bowl = (ToppingBowl)Game.Loop.Pointer.Held!;
-            if (bowl != led) (led, lost) = (bowl, 0);
-            Alongside(Trot(bowl, 1));
-            if (Game.Pie.Base.Covers(Hoof) && lost++ < Most) Alongside(Game.Pie.Lay(bowl.Slice, bowl.Place, Game.Pie.ToLocal(Game.Pie.Base.NearestPlace(Hoof, inside: 120))));
+            bowl.ScaleTo(SizeOf(i), 0.3f);
+            bowl.JumpTo(PlaceOf(i), 120, 0.3f);
         }
     }
 
-    Vector2 Hoof => Game.Loop.Pointer.Held is { } pony ? pony.ToScene(0, -pony.Extent.Y) : default;
+    /// <summary>He sits in what is on the pizza soon.</summary>
+    async Task Mount(Vessel bowl)
+    {
+        mount = bowl;
+        await Game.Pipkin.GetOn(bowl.Inside, seat, 0.5f, order: -1);
+        Play(Effects.ButterPlop);
+    }
 
-    static Task Trot(Vessel bowl, int hops) => bowl.Children.OfType<Foal>().Single().Trot(hops, 0.1f);
-
-    /// <summary>Behind the pizza from one side to the other: nothing hides that.</summary>
-    /// <param name="strew">What each hop throws out.</param>
+    /// <summary>Over the pizza in three leaps, and out of the ring.</summary>
+    /// <param name="strew">What each of them throws out.</param>
     async Task Ride(Vessel bowl, Action<int> strew)
     {
-        var side = bowl.Position.X < 0 ? -1 : 1;
+        const float seconds = 0.3f;
+        var wildness = ++rides;
+        line.Remove(bowl);
         bowl.IsOnTop = true;
-        Play(Effects.NoseTrumpet, speed: 1.8f + 0.2f * riding);
-        await bowl.JumpTo(PlaceAfter(0), 120, 0.25f);
-        Alongside(Trot(bowl, Hops));
-        for (var hop = 1; hop <= Hops; hop++)
+        Play(Effects.NoseTrumpet, speed: 1.5f + 0.15f * wildness);
+        bowl.ScaleTo(Leaping, seconds);
+        foreach (var (leap, landing) in landings.Index())
         {
-            strew(hop);
-            var place = PlaceAfter(hop);
-            bowl.Scale = 0.68f * new Vector2(place.X < bowl.Position.X ? -1 : 1, 1);
-            await bowl.MoveTo(place, 0.1f, ease: Ease.Linear);
+            Alongside(Trot(bowl));
+            await bowl.JumpTo(landing, 110 + 15 * wildness, seconds);
+            if (leap == 0) MoveUp();
+            Play(Effects.Boing, speed: 0.8f + 0.1f * wildness);
+            bowl.Wobble(6 + 3 * wildness, seconds);
+            strew(leap);
         }
-        bowl.Leave();
+        Alongside(Trot(bowl));
+        bowl.JumpTo(away, 200, 0.4f);
+        if (mount == bowl) await ChangeHorses(wildness);
+        else await After(0.4f);
+        bowl.IsVisible = false;
+    }
 
-        Vector2 PlaceAfter(int hops)
-        {
-            var (sin, cos) = MathF.SinCos(hops * MathF.PI / Hops);
-            return new(640 * side * cos, -130 + 235 * sin);
-        }
+    protected internal override void TidyUp()
+    {
+        if (Game.Pipkin.Parent != Game) ComeHome();
+    }
+
+    static Task Trot(Vessel bowl) => bowl.Children.OfType<Foal>().Single().Trot(2, 0.14f);
+
+    /// <summary>Up he flies, head over heels, and sits in the next. After the last there is none.</summary>
+    async Task ChangeHorses(int wildness)
+    {
+        var pipkin = Game.Pipkin;
+        mount = null;
+        Play(Effects.Whee, speed: 0.8f + 0.1f * wildness);
+        pipkin.PutOn(this);
+        (pipkin.IsOnTop, pipkin.IsOnItsFeet) = (true, false);
+        pipkin.OpenMouth(0.7f);
+        pipkin.TurnTo(360 * wildness, 0.7f, ease: Ease.Linear);
+        await pipkin.JumpTo(line.Count > 0 ? ring + new Vector2(0, 260) : new(-590, 300), 250 + 60 * wildness, 0.7f);
+        pipkin.Turn = 0;
+        if (line.Count > 0) await Mount(line[0]);
+        else ComeHome();
+    }
+
+    void ComeHome()
+    {
+        Game.Pipkin.ComeBack(Game, x: -590);
+        Game.Pipkin.IsOnItsFeet = true;
+        Game.Pipkin.Cheer(2);
     }
 }

@@ -6,7 +6,7 @@ sealed class ToppingBowl : Vessel
     public ToppingBowl(Panel panel, Picture slice, Sound words, float x, float y) : base(panel, Ware.SmallBowlWhite, x, y, 290, order: 3)
     {
         (Slice, Words) = (slice, words);
-        Heap(slice.Heaped(), 0.8f).Stand();
+        Heap(slice.Heaped(), 0.95f).Stand();
     }
 
     public Picture Slice { get; }

@@ -30,6 +30,7 @@ public sealed class ChurrosGame : Game
     /// <summary>With the sauce that the child likes.</summary>
     internal Picture Served { get => field ?? Shape.Sugared; set; }
     Ride? ride;
+    int bounced;
 
     protected override Picture Joy => Pictures.Ring;
     public override string EventName => "Churros";
@@ -52,11 +53,15 @@ public sealed class ChurrosGame : Game
         thing.Wobble(5, 0.5f);
     }
 
-    /// <summary>By rocket, and down again.</summary>
+    /// <summary>Off the target, onto somebody's head, and from there to its place.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        await Rockets.Launch(piece, piece.Parent!.ToScene(place).X);
-        await piece.JumpTo(place, 30, 0.35f, turn: 360);
+        await Gallery.Hit(piece);
+        var friend = ++bounced % 2 == 0 ? Guest : Pipkin;
+        await piece.JumpTo(piece.Parent!.ToLocal(friend.ToScene(0, 0.8f * friend.Extent.Y)), 60, 0.28f, turn: 180);
+        Play(Effects.Boing, speed: 0.8f + 0.05f * (bounced % 12));
+        friend.Squash(0.14f, 0.3f);
+        await piece.JumpTo(place, 120, 0.32f, turn: 360);
     }
 
     protected override void Taken(Thing thing) => Dancer.Clack();
@@ -100,7 +105,7 @@ public sealed class ChurrosGame : Game
     {
         ride!.Push();
         Alongside(ride.Refill(Topping.Sauces));
-        await Dancer.PutRoseIn(ride, Vector2.Zero);
+        await Dancer.PutRoseIn(ride, new(0, -200));
         ride.WhenTouched = ride.Push;
     }
 

@@ -1,28 +1,27 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// High above the fair runs a track that is one great churro. Friends race round on its inside, head down above, and in the middle hangs what the child has made:
-/// they bite into it from all sides. Where one is nearly eaten, there is another.
+/// What the child has made is a roller coaster as large as the fair. Friends race to and fro over its humps, and eat what they ride on: where a bite is missing, it
+/// goes bump. What is nearly eaten grows again.
 /// </summary>
 sealed class Ride : Thing
 {
-    const int Mouthfuls = 12, Hanging = 3, Each = 4;                 // bites
-    const float Leisure = 22, Swift = 230, Churro = 390, Apart = 350, Mouthful = 62, Small = 0.72f;
-    static readonly Vector2 round = new(686, 268);   // where somebody's middle is
+    const int Mouthfuls = 12, Humps = 3, Each = 4;                   // bites
+    const float Apart = 540, Churro = 600, High = 276, Ground = -178, Mouthful = 84;
+    const float Small = 0.8f, Seat = 214, Reach = 430, Coupled = 196, Leisure = 0.45f, Swift = 2.6f;
     readonly Bites[] churros;
     readonly Image[] sauces;
     readonly ChurroShape shape;
     readonly Car[] cars;
-    readonly int[] bites = new int[Hanging];
-    float speed = Swift, way = -60;
+    readonly int[] bites = new int[Humps];
+    float pace = Swift, way;
 
     public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, order: 1)
     {
         (this.shape, IsFixed) = (shape, true);
-        _ = new Image(this, Pictures.ChurroLoop, width: 1920) { LetsPressesThrough = true };
-        // They hang, and don't stand.
-        churros = [.. Enumerable.Range(0, Hanging).Select(i => new Bites(this, (i - 1) * Apart, 0, Mouthful, order: 2) { Crumb = Palette.Butter, Turn = 180 })];
-        Image[] golden = [.. churros.Select(churro => new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright + 180 })];
+        foreach (var end in new[] { -2, 2 }) _ = new Image(this, sauced, end * Apart, Ground, Churro) { Turn = shape.Upright, IsFixed = true };       // it goes on and on
+        churros = [.. Enumerable.Range(0, Humps).Select(i => new Bites(this, (i - 1) * Apart, Ground, Mouthful, order: 2) { Crumb = Palette.Butter })];
+        Image[] golden = [.. churros.Select(churro => new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright })];
         sauces = [.. golden.Select(churro => new Image(churro, sauced, width: Churro) { LetsPressesThrough = true })];
         cars = [new(this), new(this)];
         Advance(0);
@@ -49,6 +48,7 @@ sealed class Ride : Thing
     public Task Refill(IReadOnlyList<Sauce> others) => InARow(churros.Index(), 0.12f, churro =>
     {
         sauces[churro.Index].Picture = shape.Sauced(others[churro.Index]);
+        bites[churro.Index] = 0;
         return Renew(churro.Index);
     });
 
@@ -56,23 +56,32 @@ sealed class Ride : Thing
     public void Push()
     {
         Play(Effects.Whee, volume: 0.5f);
-        speed = Swift;
+        pace = Swift;
+        foreach (var car in cars) car.Hop(70, 0.5f);
+    }
+
+    /// <summary>How high the wheels are there, and how steep it is.</summary>
+    (float Height, float Slope) Track(float x)
+    {
+        const float valley = 0.4f, hump = 1 - valley, dent = 24;
+        var number = Math.Clamp((int)MathF.Round(x / Apart) + 1, 0, Humps - 1);
+        var (sin, cos) = MathF.SinCos(MathF.PI * MathF.IEEERemainder(x, Apart) / Apart);
+        return (Ground + High * (valley + hump * cos) - dent * (bites[number] % Each) * MathF.Pow(cos, 6), -High * hump * MathF.PI / Apart * sin);
     }
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, Leisure, Ease.Follow(1.4f * seconds));
-        way -= speed * seconds;
-        for (var i = 0; i < cars.Length; i++)
+        pace = float.Lerp(pace, Leisure, Ease.Follow(1.2f * seconds));
+        way += pace * seconds;
+        foreach (var (number, car) in cars.Index())
         {
-            var (up, side) = MathF.SinCos(float.DegreesToRadians(way + 180 * i));
-            cars[i].Position = round * new Vector2(side, up);
-            // Wheels are on the track, and heads point away from it.
-            cars[i].Turn = 90 + float.RadiansToDegrees(MathF.Atan2(up / round.Y, side / round.X));
+            var x = Reach * MathF.Sin(way) + (2 * number - 1) * Coupled;
+            var (height, slope) = Track(x);
+            (car.Position, car.Turn) = (new(x, height + Seat), 0.55f * float.RadiansToDegrees(MathF.Atan(slope)));
         }
     }
 
-    /// <summary>Whoever is touched bites in wherever he is, and each touch pushes the cars.</summary>
+    /// <summary>Whoever is touched bites into the hump that was touched, or the one below him, and each touch pushes the cars.</summary>
     public sealed class Snack(Ride ride) : Tasting
     {
         int given;
@@ -84,10 +93,10 @@ sealed class Ride : Thing
             if (IsOver) return;
             given++;
             ride.Push();
-            var next = Enumerable.Range(0, Hanging).MinBy(i => Vector2.Distance(ride.churros[i].Place, near ?? friend.Mouth));
+            var place = near ?? friend.Place;
+            var next = Enumerable.Range(0, Humps).MinBy(i => MathF.Abs(ride.churros[i].Place.X - place.X));
             var churro = ride.churros[next];
-            var below = churro.Place + new Vector2(friend.Place.X > churro.Place.X ? 200 : -200, -400);
-            if (churro.Nearest(below) is not { } edge) return;
+            if (churro.Nearest(place with { Y = 300 }) is not { } edge) return;
             var piece = churro.BiteOff(edge, isHeld: true);
             if (++ride.bites[next] % Each == 0) Alongside(ride.Renew(next));
             await friend.Taste(piece);
@@ -97,6 +106,6 @@ sealed class Ride : Thing
     /// <summary>Somebody sits in it.</summary>
     sealed class Car : Thing
     {
-        public Car(Ride ride) : base(ride, order: 4) => _ = new Image(this, Pictures.Car, 0, -115, 250, order: 3) { LetsPressesThrough = true };
+        public Car(Ride ride) : base(ride, order: 4) => _ = new Image(this, Pictures.Car, 0, -128, 290, order: 3) { LetsPressesThrough = true };
     }
 }

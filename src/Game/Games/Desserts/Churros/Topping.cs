@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// Fireworks: what the child touches goes up, bursts over the fair, and rains onto the churros. Sauce, sprinkles, fruit and a cloth, as much as it likes. What lies
-/// there can be moved about, what came last can go again, and then all is eaten.
+/// At the shooting gallery friends look out of painted boards: one is a strong man, the other a mermaid. Sauce, sprinkles, fruit and a cloth, as much as the child likes:
+/// what it hits flies onto the churros, and some of it into faces. What lies there can be moved about, what came last can go again, and then all is eaten.
 /// </summary>
 sealed class Topping : Panel<ChurrosGame>
 {
+    const float Beside = 680;                        // the targets
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     // Strawberry with cream: red would look like ketchup.
     internal static Sauce[] Sauces { get; } =
@@ -15,15 +16,18 @@ sealed class Topping : Panel<ChurrosGame>
     readonly SecondThoughts bin;
     readonly Tabs tabs;
     Layer[] poured = [];
+    int splashes;
     Task squirting = Task.CompletedTask;
 
-    public Topping(ChurrosGame game) : base(game)
+    public Topping(ChurrosGame game) : base(game, Pictures.Gallery)
     {
+        foreach (var (board, side) in new[] { (Pictures.Strongman, -1), (Pictures.Mermaid, 1) })
+            _ = new Image(this, board, side * Beside, -58, 520, order: -1) { IsFixed = true, LetsPressesThrough = true };
         cloth = new(Dish, 0, -60, 1200, order: -2);
         candies = Small(0);                                                   // on the churros
         fruit = Small(-50);                                                   // and before them
         bin = new(this);
-        tabs = new(this, Rockets.Castanets);
+        tabs = new(this, Gallery.Castanets);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
             Strew(choice, candies), locked: 1);
@@ -38,8 +42,8 @@ sealed class Topping : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -660, guest: 490);
-        await Fetch(-60, -330, scale: 1.32f);              // below the sky
+        Stand(pipkin: -Beside, guest: Beside);
+        await Fetch(0, -330, scale: 1.05f);
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();
         await tabs.Decorate(kinds: 1);
@@ -73,15 +77,41 @@ sealed class Topping : Panel<ChurrosGame>
         var look = Game.Shape.Sauced(Sauces[choice.Index]);
         Game.Served = new Collage("churro with sauce", Game.Shape.Sugared, look);
         var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
-        return squirting = InARow(meant, 0.08f, async layer =>
+        return squirting = Splash();
+
+        async Task Splash()
         {
-            var bottle = new Image(Game, choice.Picture, choice.Start.X, choice.Start.Y, 90, Layers.Controls) { LetsPressesThrough = true };
-            await Rockets.Launch(bottle, layer.Place.X, Interface.WaterDrop.Recoloured(Palette.Sky, Sauces[choice.Index].Colour));
-            bottle.Remove();
-            layer.Wear(look);
-            (layer.Fill, layer.FillFrom) = (0, FillFrom.Top);
-            Game.Dancer.Clack();
-            layer.FillTo(1, 0.4f);                   // whatever comes next begins anew
+            var (colour, from) = (Sauces[choice.Index].Colour, choice.Start);
+            await Gallery.Hit(choice);
+            Alongside(SplashFaces(colour));
+            await InARow(meant, 0.08f, async layer =>
+            {
+                var drop = new Image(Game, Pictures.Splat.Recoloured(Palette.Red, colour), from.X, from.Y, 120, Layers.Controls) { LetsPressesThrough = true };
+                await drop.JumpTo(layer.Place, 110, 0.3f, turn: 200).AndGone();
+                Play(Effects.ButterPlop);
+                layer.Wear(look);
+                (layer.Fill, layer.FillFrom) = (0, FillFrom.Top);
+                layer.FillTo(1, 0.4f);               // whatever comes next begins anew
+            });
+        }
+    }
+
+    /// <summary>First Pipkin has a drop on his nose, then the penguin has more than that, and from then on both are hit.</summary>
+    Task SplashFaces(Palette colour)
+    {
+        Character[] hit = ++splashes switch { 1 => [Game.Pipkin], 2 => [Game.Guest], _ => [Game.Pipkin, Game.Guest] };
+        return InARow(hit, 0.12f, async friend =>
+        {
+            var splat = Passing(new Image(friend, Pictures.Splat.Recoloured(Palette.Red, colour), 0, 12, MathF.Min(300, 40 + 80 * splashes), order: 9)
+                { Scale = Vector2.Zero, LetsPressesThrough = true });
+            Play(Effects.Splash);
+            friend.Squash(0.2f);
+            await splat.ScaleTo(1, 0.2f, ease: Ease.Back);
+            await After(0.6f);
+            splat.ScaleTo(new Vector2(0.6f, 1.2f), 0.6f);
+            splat.FadeTo(0, 0.6f, ease: Ease.In);
+            await splat.MoveTo(0, -130, 0.6f, ease: Ease.In).AndGone();
+            friend.Cheer();
         });
     }
 

@@ -21,9 +21,9 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
         var snowman = new Snowman(Game.Guest);
-        var oven = new Oven(this, 110, -20, Masonry.Housed(Pictures.TrainOven, Palette.Red))
+        var oven = new Oven(this, 0, -50, Masonry.Housed(Pictures.TrainOven, Palette.Red))
         {
-            Scale = new(1.25f),
+            Scale = new(1.85f),                      // so near that it fills the room
             Tune = Effects.Carol,
             Starts = static oven => OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
                 doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)),
@@ -39,16 +39,17 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await using (await coatings.TryOn(Coat)) await Next();
         await Game.Ham.Done();                       // nobody walks into the glaze
         Leave(feast);
-        Stand(pipkin: -480, guest: 740);
+        Stand(pipkin: -790, guest: 790);
         Dish.ScaleTo(1);
-        Game.Ham.ScaleTo(1.3f);                      // it is what there is to see behind the pane
-        Game.Ham.MoveTo(Game.Ham.Rest + new Vector2(0, 45));
+        var rest = Game.Ham.Rest;
+        Game.Ham.ScaleTo(1.9f);                      // it is what there is to see behind the pane
+        Game.Ham.MoveTo(rest + new Vector2(0, 110));
         Alongside(oven.Enter());
         await Dish.SlideTo(x: -480);
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
         oven.Leave();
         Game.Ham.ScaleTo(1);
-        Game.Ham.MoveTo(Game.Ham.Rest - new Vector2(0, 45));
+        Game.Ham.MoveTo(rest);
         await Dish.MoveTo(0, -290, scale: 1.6f);
         await Next();
 
@@ -65,6 +66,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Thaw()
         {
             layer.FadeTo(0, Machine.Seconds);
+            Game.Ham.ScaleTo(2.5f, Machine.Seconds);     // until there is hardly room for it
+            Game.Ham.MoveTo(Game.Ham.Rest + new Vector2(0, 85), Machine.Seconds);
             Alongside(GoRound(oven));
             Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
             await snowman.Thaw(Machine.Seconds);
@@ -76,7 +79,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     /// <summary>Out on one side, far away past the mountains, and in on the other side.</summary>
     async Task GoRound(Oven train)
     {
-        const float edge = 1450, far = 1050;
+        const float edge = 1650, far = 1050;
         var home = train.Rest;
         Play(Effects.Whistle, speed: 0.7f);
         await train.SlideTo(edge, 0.5f, ease: Ease.In);

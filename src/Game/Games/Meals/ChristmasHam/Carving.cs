@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>Down the ham as down a hill: where the sledge has been, there is a slice. Then comes everything that makes it a feast.</summary>
+/// <summary>The panda races round the ham in a skate: wherever that has been, the ham falls open like a book. Then comes everything that makes it a feast.</summary>
 sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
     // Two places for each, on the ham and on the plate round it.
@@ -11,25 +11,39 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         (Sweets.CookieStarIcingWhite, 110, [new(-65, 2), new(-165, -10)]),
     ];
 
-    static readonly Spray trail = new(Pictures.SnowPuff) { Width = (90, 30), Life = (0.4f, 0.8f), Speed = (40, 160), Gravity = 300, Area = new(120, 10), Rate = 12 };
-
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        var sledge = Craft.Cutting with { Picture = Pictures.Sledge.Recoloured(Palette.Red, Palette.Sky), Width = 360, Lies = 0, Spray = trail, Guide = Pictures.RoundCut };
-        var knife = new Tool(this, sledge, 765, -270);
         Image[] poles = [.. ((int[])[-850, 850]).Select(x => new Image(this, Pictures.Pole, x, 0, 222, Layers.Controls - 2) { LetsPressesThrough = true })];
         Cracker[] crackers = [.. decorations.Select((one, i) =>
             new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -850 : 850, 150 - 185 * (i / 2)) { Scale = new(0.74f) })];
         var garnish = new Garnish(Dish, 110);
-        ComeLater([knife, .. poles, .. crackers]);
+        ComeLater([.. poles, .. crackers]);
         Game.Guest.IsVisible = true;
-        Stand(pipkin: 790, guest: -760);
-        await Task.WhenAll(Fetch(0, -215, scale: 2.1f), knife.Enter());        // as high as a hill
+        Stand(pipkin: -790, guest: 720);
+        await Fetch(0, -215, scale: 2.1f);           // as high as a hill
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
-        await knife.WorkOn(Game.Ham, each: () => Alongside(drift.SnowIn()), cuts: [0.51f, 0.6f]);
-        knife.Leave();
-        Stand(pipkin: 630, guest: -630);             // clear of the poles
+        var skate = new Skate(Game.Ham, Game.Guest);
+        var guide = new Image(Game.Ham, Pictures.RoundCut, 0, 4, 30, order: 3) { LetsPressesThrough = true };
+        for (var cut = 0; cut < Game.Ham.Looks.Length; cut++)
+        {
+            guide.Position = new(Game.Ham.Width * (0.01f + 0.09f * cut), 4);
+            var lap = cut;
+            await Game.Ham.RubbedOn(Game.Ham, 600, part => skate.Laps = MathF.Max(skate.Laps, lap + part), round: new(200, 80)).Saying(Voices.CutIt).ShownAtOnce().Quietly(cut > 0);
+            skate.Laps = cut + 1;
+            Play(Effects.Whee, speed: 1 + 0.25f * cut);
+            await Until(() => skate.IsThere);
+            Play(Effects.Slice);
+            Alongside(drift.SnowIn());
+            Game.Ham.TakeNextLook();
+            Game.Ham.Squash(0.14f, 0.5f);
+            Game.Guest.Cheer();
+        }
+        guide.Remove();
+        Game.Guest.ComeBack(Game, 585);
+        Alongside(Game.Guest.Jump());
+        skate.Remove();
+        Stand(pipkin: -575);                         // clear of the poles
         Dish.MoveTo(0, -255, scale: 1.6f);
         await Next(withCamera: true);
         foreach (var pole in poles) Alongside(pole.DropIn());
@@ -49,7 +63,8 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             var (picture, width, places) = decorations[Array.IndexOf(crackers, cracker)];
             var place = places[cracker.Bangs % places.Length];
             var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(from), IsOnTop = true };
-            await gift.JumpTo(place, 80, 0.5f, turn: 360);
+            await gift.MoveTo(Dish.ToLocal(new(from.X, 440)), 0.15f);         // over everybody's head
+            await gift.JumpTo(place, 60, 0.4f, turn: 360);
             (gift.IsOnTop, gift.Turn) = (false, 0);
             await garnish.Add(gift, place);
         }

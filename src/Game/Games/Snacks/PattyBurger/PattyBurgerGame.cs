@@ -23,6 +23,7 @@ public sealed class PattyBurgerGame : Game
     protected override Picture Joy => Pictures.PlayingCard;
 
     protected override View PartyView => new(-290, new(1.6f), 1);
+    protected internal override Picture[] Refills => [Pictures.SawnLeft, Pictures.SawnRight];
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();
 
     /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>

@@ -20,7 +20,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
         vegetables = Trick.All.Zip(places).ToDictionary(one => new Item(this, one.First.Kind.Whole, one.Second.X, one.Second.Y, 1.2f * one.First.Kind.Width, order: 3),
             static one => one.First);
         knife = new(this, game.Blade, -405, -345);
-        bun = new(this, 60, -230, order: 3);
+        bun = new(this, 60, -195, order: 3) { Scale = new(1.35f) };
         _ = new Item(bun, Vessels.CuttingBoard, 0, -95, 620, order: -1);
         (bottom, top) = (new Item(bun, Mains.BunBottom, 0, -50, 420), new Item(bun, Mains.BunTop, 0, 40, 420));
         whole = new(bun, Mains.Bun, width: 430, order: 1);
@@ -45,12 +45,13 @@ sealed class Sawing : Panel<PattyBurgerGame>
             await Throw(food);
             food.Picture = trick.Kind.Cuts[^1];
             await Throw(food);
-            (food.Picture, food.Width) = (trick.Slice.Heaped(), 250);
+            (food.Picture, food.Width) = (trick.Slice.Heaped(), 190);
             Game.Celebration.Burst(food.Place, 4);
             Alongside(Game.Hat.PopUp());
             await OneOf<Thing>([food, wheel]).Pressed().Saying(Voices.TakeItOut).Quietly(slices.Count > 0);
             slices.Add(food);
             food.PutOn(this);
+            food.ScaleTo(1.35f, 0.5f);
             food.TurnTo(0, 0.5f);
             food.JumpTo(places[Array.IndexOf(Trick.All, trick)], 200, 0.5f);
             Game.Pipkin.Cheer();
@@ -91,8 +92,8 @@ sealed class Sawing : Panel<PattyBurgerGame>
         whole.IsVisible = false;
         Play(Effects.Cymbal);
         Game.Celebration.Burst(bun.Place, 50);
-        bottom.MoveTo(-430, -60, 1);
-        await top.MoveTo(320, -40, 1);
+        bottom.MoveTo(-250, -60, 1);
+        await top.MoveTo(250, -40, 1);
         spotlight.FadeTo(0, 0.5f);
         Play(Effects.Clap);
         Alongside(Bow());

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Who helps a magician is strapped to it, and goes round among the vegetables, head up, head down, while cards fly. With each card it is faster.</summary>
 sealed class TargetWheel : Thing
 {
-    const float Wide = 880, Ring = 300, Calm = 16, Push = 210, Most = 700;       // where vegetables hang; degrees a second
+    const float Wide = 880, Ring = 345, Calm = 16, Push = 210, Most = 700;       // where vegetables hang; degrees a second
     readonly Thing disc;
     readonly Character helper;
     float speed = Calm;
@@ -16,8 +16,8 @@ sealed class TargetWheel : Thing
         disc = new(this);
         _ = new Image(disc, Pictures.TargetWheel, width: Wide) { LetsPressesThrough = true };
         helper.PutOn(disc, 0, -5);
-        (helper.IsOnItsFeet, helper.Order, helper.Scale) = (false, 1, new(0.92f));
-        _ = new Image(disc, Pictures.Strap, 0, -142, 330, order: 2) { LetsPressesThrough = true };
+        (helper.IsOnItsFeet, helper.Order, helper.Scale) = (false, 1, new(0.8f));
+        _ = new Image(disc, Pictures.Strap, 0, -124, 290, order: 2) { LetsPressesThrough = true };
     }
 
     public override Vector2 Extent => new(Wide / 2);
@@ -47,8 +47,8 @@ sealed class TargetWheel : Thing
             card.PutOn(disc);
             card.Order = 0;
             var way = float.DegreesToRadians(45 * cards);
-            card.ScaleTo(0.62f, 0.1f);
-            card.MoveTo(245 * new Vector2(MathF.Cos(way), MathF.Sin(way)), 0.1f);
+            card.ScaleTo(0.55f, 0.1f);
+            card.MoveTo(352 * new Vector2(MathF.Cos(way), MathF.Sin(way)), 0.1f);
         }
         speed = MathF.Min(Most, Calm + Push + 45 * cards);
         helper.OpenMouth(0.5f);

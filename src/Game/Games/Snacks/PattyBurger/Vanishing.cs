@@ -11,8 +11,8 @@ sealed class Vanishing
     public Vanishing(Game game)
     {
         this.game = game;
-        hat = new(game, -690, -190);
-        var box = new Nook(game, 640, -165);
+        hat = new(game, -735, -190);
+        var box = new Nook(game, 735, -165);
         free = [hat, box, .. new[] { -415, 415 }.Select(x => new Nook(game, x, 410, 180) { Scale = new(0.8f) })];
         _ = new Image(hat, Pictures.TopHatBack, 0, -148, 415, order: -1);
         _ = new Image(hat, Pictures.TopHatFront, 0, -148, 415, order: 1);
@@ -46,7 +46,10 @@ sealed class Vanishing
         Alongside(puff.FadeTo(0, 0.25f, delay: 0.15f).AndGone());
     }
 
-    /// <summary>The hat comes down on an empty dish, the drum rolls, and out of it comes a burger that never had room in there. The hat goes back, and has a guest.</summary>
+    /// <summary>
+    /// The hat comes down on an empty dish, the drum rolls, and out of it comes a burger that never had room in there. The plate is a saw, and the burger is in two. The
+    /// hat goes back, and has a guest.
+    /// </summary>
     public async Task Conjure(Thing dish, Character guest)
     {
         var corner = hat.Position;
@@ -55,16 +58,36 @@ sealed class Vanishing
         hat.Order = dish.Order + 1;
         await hat.JumpTo(dish.Place + new Vector2(0, 300), 260, 0.4f);
         game.Play(Effects.DrumRoll);
-        await hat.Shake(8, 0.7f);
+        await hat.Shake(8, 0.5f);
         var burger = new Image(game, Mains.Burger, hat.Position.X, hat.Position.Y - 40, 720, hat.Order - 1) { Scale = new(0.2f) };
         game.Play(Effects.Victory);
         burger.ScaleTo(1, 0.6f, ease: Ease.Back);
         await burger.MoveTo(hat.Position + new Vector2(0, 200), 0.6f, ease: Ease.Back);
         Alongside(hat.JumpTo(corner, 160, 0.4f));
         await burger.MoveTo(dish.Place + new Vector2(0, 285), 0.4f, ease: Ease.Bounce);
-        game.Play(Effects.Cymbal);
-        game.Celebration.Burst(burger.Place, 12);
+        await Saw(dish, burger);
         hat.Order = Layers.Friends;
         await Send(guest, hat);
+    }
+
+    async Task Saw(Thing plate, Image burger)
+    {
+        const int cuts = 4;
+        var (place, top) = (burger.Position, burger.Position.Y + 330);
+        plate.Order = burger.Order + 1;
+        plate.ScaleTo(new Vector2(0.16f, 1.5f), 0.3f);       // seen from its edge
+        await plate.JumpTo(new(0, top), 60, 0.3f);
+        for (var cut = 1; cut <= cuts; cut++)
+        {
+            game.Play(Effects.SawCut, speed: 0.9f + 0.1f * cut);
+            game.Celebration.Burst(plate.Place, 6);
+            burger.Shake(10, 0.15f);
+            await plate.MoveTo(0, top - cut * 130, 0.16f);
+        }
+        burger.Remove();
+        plate.IsVisible = false;
+        game.Play(Effects.Cymbal);
+        game.Celebration.Burst(place, 30);
+        _ = new SawnBurger(game.Treat!, game.Treat!.ToLocal(place - new Vector2(0, 25)));
     }
 }

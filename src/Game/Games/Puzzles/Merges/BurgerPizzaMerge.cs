@@ -12,7 +12,8 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Vegetables.Mushroom, 250), (Vegetables.Tomato, 240), (Mains.ChickenWholeRoasted, 340),
     ];
     static readonly float[] crowns = [35, 55, 120, 35];      // of a round pizza, a square, a heart and a star
-    static readonly MergeSet burgers = new([.. hats.Select(static (_, i) => Wrestler("burger", Mains.Burger, i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
+    static readonly MergeSet burgers = new([.. hats.Select(static (_, i) =>
+        Wrestler("burger", Mains.Burger.Recoloured(Palette.Crust, colours[i]), i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
     static readonly MergeSet pizzas = new([.. hats.Select(static (_, i) =>
         Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 380), (365, -36), crowns[i % 4]))], (215, 300));
     /// <summary>What the two champions make.</summary>
@@ -22,15 +23,12 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>What he treats them to is both, too.</summary>
     static readonly Picture small = new Collage("pizza-burger", new(460, 430), (Mains.BunBottom, 0, -110, 410), (Mains.LayerPatty, 0, -55, 420), (Mains.PizzaSlice, 0, -45, 440),
         (Mains.LayerCheese, 0, 5, 440), (Mains.BunTop, 0, 85, 420));
-    const int HalfWay = 5;
-    const int Most = 3;                              // losers on a head
-    const int Storey = 22;                           // of a tower on somebody's head
+    const int Dark = 2, HalfWay = 4, Late = 6;       // no three bouts are alike
     readonly Heights heights;
-    readonly Hideout counter;
     readonly Image stand;
     readonly Thing gong;                             // it swings from the top of its stand
     readonly Particles flour;
-    readonly List<Image> trophies = [];              // burgers who have lost: on friends' heads, and in the crowd
+    Crowd? crowd;                                    // burgers who have lost
     Champion? champion;
     float nextStep;
     int treats;                                      // from champions who wait for the party
@@ -38,7 +36,6 @@ public sealed class BurgerPizzaMerge : MergeGame
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.StarryHeights, Faces.Panda, Pictures.RingTray)
     {
         heights = new(Wall!);
-        counter = new(this);
         stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
         gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
         _ = new Image(gong, Pictures.Gong, 0, -100, 120);
@@ -70,13 +67,16 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected internal override Picture[] Refills => [small];
     protected override float Aside => 85;            // there is his gong
 
-    /// <summary>What Pipkin has on his head is beside the way home.</summary>
+    /// <summary>In the air everybody has a cloud.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
         var coming = base.Come(set, isFirst);
         heights.Grow(set * Sets[0].Top);
-        if (set > 0) heights.LeaveSummit();
-        Pipkin.Position = Pipkin.Position with { X = -540 };
+        if (set > 0)
+        {
+            heights.LeaveSummit();
+            foreach (var friend in Friends) _ = new Raft(friend, Garden.Cloud, -290, 600) { Level = 30 };
+        }
         return coming;
     }
 
@@ -97,8 +97,54 @@ public sealed class BurgerPizzaMerge : MergeGame
         Strike(piece.Part);
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
-        if (piece.Level == HalfWay && !IsPizza(piece)) Alongside(RollGong(piece.Parent!));
-        Alongside(IsPizza(twin) ? RollAway(twin) : Comfort(twin));
+        if (IsPizza(twin) || piece.Level == burgers.Top)
+        {
+            crowd?.Leave();                          // there comes lunch
+            Alongside(RollAway(twin));
+            return;
+        }
+        crowd ??= new(piece.Parent!);
+        Alongside(crowd.Join(twin));
+        if (piece.Level == Dark) Alongside(PutOutTheLight(piece.Parent!));
+        if (piece.Level == HalfWay) Alongside(RollGong(piece.Parent!));
+        if (piece.Level == Late) Alongside(JoinIn(piece.Parent!));
+    }
+
+    /// <summary>Only eyes are seen, and somebody eats. Light on: who has an egg on his head?</summary>
+    async Task PutOutTheLight(Thing ring)
+    {
+        Play(Effects.Switch);
+        var night = new Blackout(this, [.. ring.Children.OfType<MergePiece>(), Pipkin, Guest]);
+        await After(0.6f);
+        Play(Effects.Giggle, speed: 0.7f);
+        await Guest.Munch();
+        Play(Effects.Switch);
+        night.Remove();
+        var egg = new Image(Guest, Pantry.EggFried, 0, 178, 260, order: 3) { LetsPressesThrough = true };
+        egg.Squash(0.3f);
+        await Guest.Munch();
+        await egg.HopOff();
+    }
+
+    /// <summary>That looks like fun: the referee jumps up out of the picture, and comes down right before the child's nose. Everybody else flies.</summary>
+    async Task JoinIn(Thing ring)
+    {
+        const float above = 1000;
+        var (home, size) = (Guest.Position, Guest.Scale);
+        Play(Effects.Whee);
+        await Guest.MoveTo(home.X, above, 0.35f, ease: Ease.In);
+        (Guest.IsOnTop, Guest.Scale, Guest.Position) = (true, 1.9f * size, new(520, above));
+        await Guest.MoveTo(520, -300, 0.3f, ease: Ease.In);
+        Play(Effects.Drum, speed: 0.5f);
+        Strike(1);
+        Guest.Cheer();
+        Guest.Squash(0.2f);
+        foreach (var other in (Thing[])[Pipkin, .. ring.Children.OfType<MergePiece>()]) other.Hop(420, 0.8f);
+        await After(0.7f);
+        await Guest.MoveTo(520, above, 0.25f, ease: Ease.In);
+        (Guest.IsOnTop, Guest.Scale, Guest.Position) = (false, size, home with { Y = above });
+        await Guest.MoveTo(home, 0.25f, ease: Ease.In);
+        Guest.Squash(0.2f);
     }
 
     /// <summary>That was too much for the gong: it leaps off its stand and rolls through the ring, and all jump over it.</summary>
@@ -127,32 +173,7 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
-    /// <summary>A burger who has lost sits down on the referee's head, then on Pipkin's, who sinks a little deeper. The rest take a balloon.</summary>
-    async Task Comfort(MergePiece loser)
-    {
-        var (number, friend) = (trophies.Count % Most, trophies.Count < Most ? Guest : Pipkin);
-        var trophy = new Image(friend, loser.Picture, width: 165, order: 3 + trophies.Count) { Position = friend.ToLocal(loser.Place), IsOnTop = true };
-        trophies.Add(trophy);
-        if (trophies.Count >= 2 * Most)              // a cook wears a hat already
-        {
-            trophy.PutOn(this);
-            _ = new Image(trophy, Garden.Balloon.Recoloured(Palette.Red, colours[loser.Level - 1]), 0, 165, 120, order: -1) { LetsPressesThrough = true };
-            await trophy.JumpTo(new(200 * (trophies.Count - 2 * Most - 1), 175), 150, 0.5f, turn: 360);
-            (trophy.IsOnTop, trophy.Order) = (false, Layers.Friends - 1);
-            Play(Effects.Pop);
-            await trophy.Hop(60);
-            return;
-        }
-        await trophy.JumpTo(new(5 * number * number, (friend == Pipkin ? 232 : 195) + Storey * number), 150, 0.4f, turn: 360);
-        trophy.IsOnTop = false;
-        Play(Effects.Pop);
-        if (number > 0) Flatten(trophies[trophies.IndexOf(trophy) - 1]);
-        if (friend == Guest) return;
-        if (number == 0) counter.Take(Pipkin, Pipkin.Position.X, 0);
-        Pipkin.MoveTo(Pipkin.Position.X, counter.Height(54 + 14 * number), 0.3f, ease: Ease.Back);
-    }
-
-    /// <summary>A pizza who has lost is round enough to roll home, and there is room for the others.</summary>
+    /// <summary>Who has lost is round enough to roll home, and there is room for the others.</summary>
     async Task RollAway(MergePiece loser)
     {
         var side = loser.Level % 2 == 0 ? 1 : -1;
@@ -161,23 +182,10 @@ public sealed class BurgerPizzaMerge : MergeGame
         await pizza.JumpTo(new(1250 * side, -200), 160, 0.9f, turn: -720 * side).AndGone();
     }
 
-    /// <summary>Under the next one only his belt is seen.</summary>
-    static void Flatten(Image burger)
+    protected internal override Task Unveil()
     {
-        const float flat = 0.55f;
-        burger.ScaleTo(new Vector2(1, flat), 0.2f);
-        burger.MoveTo(burger.Position - new Vector2(0, (1 - flat) * burger.Height / 2), 0.2f);
-    }
-
-    /// <summary>Now all would like to see who has won.</summary>
-    protected internal override async Task Unveil()
-    {
-        foreach (var trophy in trophies) Alongside(trophy.HopOff());
-        trophies.Clear();
         Guest.Cheer(3);
-        if (Pipkin.Parent != counter) return;
-        await Pipkin.MoveTo(Pipkin.Position.X, counter.Height(0), 0.4f, ease: Ease.Back);
-        Pipkin.PutOn(this);
+        return Task.CompletedTask;
     }
 
     /// <summary>The heavier they are, the further it swings, and at last all the way round.</summary>
@@ -243,6 +251,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         Strike(1);
         flour.Burst(40, Dish.Place);
         (Dish.IsVisible, stand.IsVisible, gong.IsVisible) = (false, false, false);
+        foreach (var friend in Friends) friend.GetOff();
         Treat = champion = new(this, both) { WhenTouched = () => Strike(1) };
         heights.Land();
         champion.Take(Pipkin, -1);

@@ -40,9 +40,16 @@ sealed class Champion : Thing
             var look = looks[i % looks.Length];
             var one = new Item(this, look, Apart * (i - Helpings / 2), 0, look.WidthIn(Room), order: 5);
             one.StandOn(Ground);
+            one.WhenTouched = () => Answer(one);
             food.Add(one);
             Alongside(one.PopUp());
         }
+    }
+
+    /// <summary>At once, also while all mouths are full. What is bitten stands still.</summary>
+    static void Answer(Item one)
+    {
+        if (one.Parent is not Bites { IsBegun: true }) one.Hop(45, 0.3f);
     }
 
     public async Task Rise()
@@ -56,10 +63,10 @@ sealed class Champion : Thing
     {
         var arm = friend.Parent!;
         mouthful.IsOnTop = true;
-        await mouthful.MoveToPlace(arm.ToScene(MathF.CopySign(155, arm.Position.X), 135), 0.2f, ease: Ease.In);
+        await mouthful.MoveToPlace(arm.ToScene(MathF.CopySign(155, arm.Position.X), 135), 0.13f, ease: Ease.In);
         Play(Effects.Boing, speed: 0.8f);
         arm.Hop(20, 0.2f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.35f, turn: 360);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 120, 0.25f, turn: 360);
     }
 
     public async Task Leap(float seconds)

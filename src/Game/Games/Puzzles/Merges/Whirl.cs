@@ -19,8 +19,6 @@ sealed class Whirl : MergePuzzle
     public Whirl(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         _ = new Image(this, Pictures.PizzaRing, 0, -166, 1920, order: -100) { IsFixed = true };
-        foreach (var x in (float[])[-860, 860, -480, 480, 0])        // friends stand behind them
-            _ = new Image(this, Garden.Cloud, x, x == 0 ? -10 : 40, 680, order: -110) { IsFixed = true };
     }
 
     protected override float Pace => 12;
@@ -31,6 +29,7 @@ sealed class Whirl : MergePuzzle
     {
         base.Arrange();
         if (Merges > 0) Alongside(Merges == 1 ? Flood() : Top(Merges - 2));
+        if (Merges > 0 && Merges % 3 == 0) Alongside(Tip());
     }
 
     /// <summary>On both sides of who waits for his twin, nobody before or behind him.</summary>
@@ -46,6 +45,21 @@ sealed class Whirl : MergePuzzle
         var cheese = new Image(this, Pictures.CheeseFlood, 0, Middle, 1680, order: -90) { IsFixed = true, Scale = new(0.2f, 0.25f) };
         Play(Effects.ButterPlop, speed: 0.7f);
         await cheese.ScaleTo(new Vector2(1, 1.25f), 0.8f);
+    }
+
+    /// <summary>It tips, and all slide to the lower side. Later it tips much further.</summary>
+    async Task Tip()
+    {
+        const float seconds = 0.9f;
+        var isLate = Merges > 3;
+        Play(Effects.Whee, speed: isLate ? 0.8f : 1.2f);
+        if (isLate) TurnTo(360, 1.6f, ease: Ease.InOut);
+        else
+        {
+            foreach (var piece in Pieces) piece.Dodge(-260, seconds);
+            await TurnTo(12, seconds / 2);
+            await TurnTo(0, seconds / 2, ease: Ease.Back);
+        }
     }
 
     /// <summary>These rain down round its rim.</summary>

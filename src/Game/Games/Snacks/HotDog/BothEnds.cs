@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Each has an end of it in his mouth. With every bite they come nearer to each other, and to whoever looks on. Neither of them dares to take the last.</summary>
 sealed class BothEnds : Tasting
 {
-    const float Mouthful = 150, Beside = 130, Nose = 390, Far = 850;
+    const float Mouthful = 150, Beside = 130, Nose = 300, Far = 765;
     readonly HotDogGame game;
     readonly Bites whole;
 
@@ -22,7 +22,7 @@ sealed class BothEnds : Tasting
     public static Spot At(float x)
     {
         var far = Math.Clamp(MathF.Abs(x) + Beside, Nose, Far);
-        return new(MathF.Sign(x) * far, Size: float.Lerp(1.95f, 1.45f, (far - Nose) / (Far - Nose)));
+        return new(MathF.Sign(x) * far, Size: float.Lerp(1.5f, 1.15f, (far - Nose) / (Far - Nose)));
     }
 
     public override async Task Give(Character friend, Vector2? near)

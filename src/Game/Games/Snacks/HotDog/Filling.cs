@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.HotDog;
 
-/// <summary>The sausage goes to bed in its bun, with sauce and all that the child likes.</summary>
+/// <summary>The sausage goes to bed in its bun, and so do two friends. White keys are toppings, black ones sauces, and the tuba blows what is played.</summary>
 sealed class Filling : Panel<HotDogGame>
 {
     static readonly (Sauce Sauce, Sound Noise)[] bottles =
@@ -9,39 +9,23 @@ sealed class Filling : Panel<HotDogGame>
         (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter), (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong),
         (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Orange), Palette.Orange), Effects.RudeTrumpet),
     ];
-    // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
+    // In rows that follow the bun: pillows behind those who lie there, or a blanket between the sausage and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends, Palette Light)[] toppings =
     [
-        (Vegetables.LettuceLeaf, 5, 225, 3, 225, 190, Palette.Sky), (Vegetables.TomatoSlice, 4, 200, 4, 200, 175, Palette.Teal),
-        (Vegetables.RedOnionSlice, 5, 160, 4, 190, 165, Palette.Butter), (Vegetables.PickleSlice, 5, 150, 8, 75, 100, Palette.Coral),
-        (Pantry.CheeseGrated, 3, 265, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 135, 7, 95, 120, Palette.Pink),
+        (Vegetables.LettuceLeaf, 4, 290, 2, 240, 200, Palette.Sky), (Vegetables.TomatoSlice, 4, 225, 3, 215, 180, Palette.Teal),
+        (Vegetables.RedOnionSlice, 4, 200, 3, 200, 170, Palette.Butter), (Vegetables.PickleSlice, 4, 185, 8, 75, 100, Palette.Coral),
+        (Pantry.CheeseGrated, 3, 290, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 170, 7, 95, 120, Palette.Pink),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 185, new(-840, 0), new(-1250, 0), [new(0, -240), new(0, -430)], Bell) { Icon = 96 };
-
+    const float Wide = 290, First = -815;            // a white key, and where the first of them is
     readonly Layer line;                             // of sauce
-    readonly Tabs tabs;
+    readonly HashSet<Thing> laid = [];               // keys whose topping is on the dish
+    bool hasSauce;
     Band? latest;                                    // jet of sauce: it takes the place of one that still flows
 
-    public Filling(HotDogGame game) : base(game)
-    {
-        line = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 520) { Sticks = true };
-        tabs = new(this, monocles);
-        tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
-        tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
-    }
+    public Filling(HotDogGame game) : base(game) => line = new(new Thing(Dish, 0, 168, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 520) { Sticks = true };
 
-    /// <summary>Out of the tuba's bell they all look, two or three above the others.</summary>
-    static TrayLook Bell(int count)
-    {
-        const float apart = 165;
-        var above = count / 2;
-        return new(Pictures.Bell, 560, new(0, 253), new(0, 253), 168,
-            [.. TrayLook.Row(above, apart, y: apart / 2), .. TrayLook.Row(count - above, apart, y: -apart / 2)])
-            { Grows = true, IsHeld = count == bottles.Length, IsPlayed = count != bottles.Length };
-    }
-
-    /// <summary>Whoever blushes is looked at from near.</summary>
+    /// <summary>So near that the keys fill the picture.</summary>
     protected internal override View View => View.Near;
 
     protected override async Task Steps()
@@ -49,7 +33,9 @@ sealed class Filling : Panel<HotDogGame>
         var plate = new Item(this, Pictures.GrillGlowing, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         var front = new Image(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
-        ComeLater(plate);
+        Item[] whites = [.. toppings.Select((topping, i) => Key(Pictures.Key, First + Wide * i, -452, Wide, topping.Picture, new(0, 8), 185, order: 1))];
+        Item[] blacks = [.. bottles.Select((bottle, i) => Key(Pictures.BlackKey, First + Wide * (i + 0.5f), -322, 165, bottle.Sauce.Bottle, new(0, 25), 185, order: 3))];
+        ComeLater([plate, .. whites, .. blacks]);
         Stand(pipkin: -640);
         Game.Sausage.PutOn(plate, 0, 30);
         await Fetch(-390, -300);
@@ -61,17 +47,39 @@ sealed class Filling : Panel<HotDogGame>
         await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);
         plate.Leave();
-        Dish.ScaleTo(1.42f);                         // a bed for a giant
-        await Dish.SlideTo(x: 0);
-        await tabs.Decorate(kinds: 2);
+        Dish.ScaleTo(1.42f);                          // a bed for a giant, and for two more
+        Alongside(InARow([(Game.Pipkin, -190f), (Game.Guest, 190)], 0.15f, one => one.Item1.GetOn(Dish, new(one.Item2, 278), 0.56f, order: 4)));
+        Alongside(InARow([.. whites, .. blacks], 0.05f, static key => key.PopUp()));
+        await Dish.MoveTo(0, -118);
+        var left = whites.Where(key => !laid.Contains(key));
+        Allow(OneOf(blacks.Where(_ => !hasSauce)).Played().Saying(Voices.DecorateIt), key => Squirt(Array.IndexOf(blacks, key)));
+        Allow(OneOf(left.Where(_ => laid.Count < 3)).Played().Saying(Voices.DecorateIt), Lay);
+        Allow(Any(OneOf(left).Played(), OneOf(blacks).Played()).TakesBack(), key => whites.Contains(key) ? Lay(key) : Squirt(Array.IndexOf(blacks, key)));
+        await Until(() => hasSauce && laid.Count > 2);
         await Next(withCamera: true);
+
+        Task Lay(Item key) => Play(key, Array.IndexOf(whites, key));
     }
 
-    /// <summary>The tuba has swallowed the bottle, and blows one line all along the sausage. Out comes the bottle, too, and whom does everybody look at?</summary>
-    async Task Squirt(TrayChoice choice)
+    Item Key(Picture look, float x, float y, float width, Picture load, Vector2 place, float room, int order)
+    {
+        var key = new Item(this, look, x, y, width, order) { HasShadow = false, IsLoose = false };
+        _ = new Image(key, load, place.X, place.Y, load.WidthIn(room), order: 1) { LetsPressesThrough = true };
+        return key;
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.ComeBack(Game, -655);
+        Game.Guest.ComeBack(Game, 655);
+    }
+
+    /// <summary>The tuba blows one line all along the sausage. Out comes the bottle, too, and whom does everybody look at?</summary>
+    async Task Squirt(int index)
     {
         const float steps = 16;
-        var (sauce, noise) = bottles[choice.Index];
+        var (sauce, noise) = bottles[index];
+        hasSauce = true;
         latest?.Remove();
         var jet = latest = new Band(Dish, sauce.Colour, 46, order: 10) { Taper = (0.5f, 1), LetsPressesThrough = true };
         var from = Dish.ToLocal(Game.Tuba.Place);
@@ -88,24 +96,31 @@ sealed class Filling : Panel<HotDogGame>
             await After(0.03f);
         }
         jet.Remove();
-        choice.Tray.Lands(choice);
-        var bottle = Passing(new Image(Game, choice.Picture, width: choice.Picture.WidthIn(230), order: Layers.Controls - 1) { LetsPressesThrough = true });
-        bottle.Position = Game.Tuba.Place;
-        await Game.Suspicion.FallOn(bottle);
-        await bottle.FadeTo(0, 0.2f).AndGone();
+        await Game.Suspicion.FallOn(sauce.Bottle);
     }
 
-    async Task Lay(TrayChoice choice)
+    /// <summary>Out of the tuba it comes, and where there is a bed, one jumps on it first.</summary>
+    async Task Play(Item key, int index)
     {
-        choice.Tick();
-        var (_, pieces, width, order, middle, ends, light) = toppings[choice.Index];
+        const float mattress = 225;
+        var (picture, pieces, width, order, middle, ends, light) = toppings[index];
+        laid.Add(key);
+        foreach (var load in key.Children) Alongside(load.FadeTo(0.25f, 0.2f));
+        key.Hop(-24, 0.3f);
+        Scene.PlayNote(Effects.Organ, index);
+        Alongside(Game.Blow());
         Game.Light(light);
         var row = new Thing(Dish, order: order);     // eaten together, and not slice by slice
-        for (var i = 0; i < pieces; i++)
+        await InARow(Enumerable.Range(0, pieces), 0.08f, async i =>
         {
             var side = (2 * i + 1f) / pieces - 1;
-            Alongside(choice.FlyTo(row, new(260 * side, float.Lerp(middle, ends, side * side)), width));
-            await After(0.08f);
-        }
+            var piece = new Image(row, picture, width: picture.WidthIn(width)) { Position = row.ToLocal(Game.Tuba.Place), Scale = new(0.3f), LetsPressesThrough = true };
+            piece.ScaleTo(1, 0.45f);
+            await piece.JumpTo(new(130 * side, mattress), 40, 0.2f);
+            Play(Effects.Boing, 0.6f, speed: 1.2f + 0.4f * Scene.Loop.Random.NextSingle());
+            Game.Sausage.Squash(0.07f, 0.3f);
+            await piece.JumpTo(new(260 * side, float.Lerp(middle, ends, side * side)), 120, 0.25f, turn: 360);
+            piece.Turn = 0;
+        });
     }
 }

@@ -46,10 +46,10 @@ public sealed class HotDogGame : Game
         Guest.Cheer();
     }
 
-    /// <summary>Both pull at it, until it is longer than the stage.</summary>
+    /// <summary>Both pull at it, until it is as long as the stage.</summary>
     async Task Stretch()
     {
-        const float longer = 1.9f;
+        const float longer = 1.5f;
         (Dish.Picture, Dish.Width) = (Pictures.LongPlate, 1500);
         Hold(new(0, -265), 1.35f);
         Play(Effects.Squeak, speed: 0.6f);
@@ -109,26 +109,13 @@ public sealed class HotDogGame : Game
     protected override Tasting Taste(Thing treat) => new BothEnds(this);
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
 
-    /// <summary>Where there is a bed, one jumps on it first.</summary>
-    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
-    {
-        const float mattress = 225;
-        piece.ScaleTo(0.3f, 0.05f);                  // it comes out of a narrow tube
-        await piece.JumpTo(new(0.5f * place.X, mattress), 40, 0.2f);
-        Play(Effects.Boing, 0.6f, speed: 1.2f + 0.4f * Loop.Random.NextSingle());
-        Sausage.Squash(0.07f, 0.3f);
-        piece.ScaleTo(1, 0.25f);
-        await piece.JumpTo(place, 120, 0.25f, turn: 360);
-        piece.Turn = 0;
-    }
-
     /// <summary>One bite is left between them. Smack! They will never speak of it. And before them lie so many hot dogs that they needn't share for a week.</summary>
     protected internal override async Task LastBite()
     {
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
         foreach (var rest in Dish.Children.OfType<Bites>().ToArray()) Alongside(rest.FadeTo(0, 0.2f, delay: 0.2f).AndGone());
         var served = InARow(rolls.Index(), 0.09f, Serve);
-        await Task.WhenAll(lovers.Select(one => Approach(one.Friend, new(300 * one.Side, Size: 1.95f))));
+        await Task.WhenAll(lovers.Select(one => Approach(one.Friend, new(232 * one.Side, Size: 1.5f))));
         Play(Effects.Kiss);
         new Particles(this, Sprays.Hearts, 0, 160, order: Layers.Celebration).Burst(24);
         new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
@@ -136,7 +123,7 @@ public sealed class HotDogGame : Game
         foreach (var (friend, side) in lovers)
         {
             friend.Squash(0.1f);
-            friend.SlideTo(372 * side, 0.5f, ease: Ease.Back);
+            friend.SlideTo(300 * side, 0.5f, ease: Ease.Back);
         }
         await served;
         Play(Effects.RudeLittle);

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>Somebody was rude, and everybody looks at the penguin. With every noise one more comes up from behind the counter to see who it was.</summary>
 sealed class Suspicion : Thing
 {
-    const float Hidden = 414, Peeping = 45;          // over the hot dog
-    static readonly (Faces Faces, float X)[] crowd = [(Faces.Rabbit, 150), (Faces.Frog, -335), (Faces.Fox, -100)];
+    const float Hidden = 414, Peeping = 138;         // over the keys
+    static readonly (Faces Faces, float X)[] crowd = [(Faces.Rabbit, -840), (Faces.Fox, 740), (Faces.Frog, -620)];
     readonly HotDogGame game;
     readonly Hideout hideout;
     readonly Character[] peepers;
@@ -16,33 +16,31 @@ sealed class Suspicion : Thing
         peepers = [.. crowd.Select(peeper => new Character(hideout, peeper.Faces, peeper.X, hideout.Height(Hidden), 230))];
     }
 
-    /// <summary>He blushes, shakes his head, and points at the bottle. It has the last word.</summary>
-    public async Task FallOn(Image bottle)
+    /// <summary>The bottle lands on his bobble hat: he blushes, shakes his head, and points at it. It has the last word.</summary>
+    public async Task FallOn(Picture look)
     {
         var penguin = game.Guest;
-        bottle.JumpTo(new(590, -320), 60, 0.3f);
+        var bottle = new Image(penguin, look, width: look.WidthIn(135), order: 6) { Position = penguin.ToLocal(game.Tuba.Place), LetsPressesThrough = true };
         Gather(++noises);
-        await After(0.3f);
-        bottle.IsOnTop = false;
-        _ = new Shadow(bottle, bottle);
-        Stare(penguin);
+        await bottle.JumpTo(new(0, 255), 60, 0.3f);
         Play(Effects.Tick);
+        Stare(penguin);
         game.Blush.FadeTo(1, 0.4f);
         await After(0.4f);
         await penguin.Wobble(8, 0.6f);
-        await penguin.PointAt(bottle.Place);
-        Stare(bottle);
         Play(Effects.RudeLittle);
         await bottle.Squash(0.25f);
         game.Pipkin.Cheer();
         game.Blush.FadeTo(0, 0.5f);
         Gather(0);
         Stare(null);
+        await bottle.HopOff();
     }
 
     /// <summary>So many look over the counter.</summary>
     public void Gather(int witnesses)
     {
+        (hideout.Size, hideout.Position) = (new(1920, 540 - game.View.Back), new(0, (540 + game.View.Back) / 2));
         foreach (var (i, peeper) in peepers.Index()) peeper.MoveTo(peeper.Position.X, hideout.Height(i < witnesses ? Peeping : Hidden), 0.3f);
     }
 

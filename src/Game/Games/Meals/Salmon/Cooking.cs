@@ -52,7 +52,7 @@ sealed class Cooking(SalmonGame game) : Panel<SalmonGame>(game)
         }
         Game.Town.Neighbours[1].IsVisible = false;                   // she couldn't wait
         var guest = Rising(Faces.Rabbit.Waiting, 300, 0.72f);
-        await Any(guest.PulledOut(), guest.DroppedOn(Dish), guest.Pressed().TakesBack()).Saying(Voices.OneMore).ShownAtOnce();
+        await Any(guest.Pressed(), guest.PulledOut()).Saying(Voices.OneMore).ShownAtOnce();
         await GoHome(guest);
         glow.FadeTo(0);
         await PutOnHat(hat);

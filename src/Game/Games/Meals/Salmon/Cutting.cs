@@ -1,49 +1,44 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>The waiter is a conjurer: two fish and a roll of crab are packs of cards. Slices whirl to the plate wherever a finger runs, and he bows to every fan.</summary>
+/// <summary>The waiter is a conjurer. Two fish and a crab lie in his box one after the other, are sawn through, and enjoy it. He bows each time.</summary>
 sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -380, -285, 960);
         var bow = Task.CompletedTask;
-        ComeLater(board);
-        Alongside(Fetch(535, -320, scale: 0.8f));
-        await board.Enter();
+        Alongside(Fetch(0, -400, scale: 0.56f));
         foreach (var pack in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
-            var cards = new List<Image>();
-            pack.PutOn(board, 0, 65);
-            (pack.Scale, pack.IsVisible) = (new(1.6f), false);
+            var isFish = pack != Game.Crab;
+            var box = isFish ? new SawingBox(this, Pictures.FishHead.Recoloured(Palette.Coral, pack.Hue), Pictures.FishTail.Recoloured(Palette.Coral, pack.Hue), parts: 5)
+                : new SawingBox(this, Pictures.CrabClaw, Pictures.CrabClaw, parts: 2);
+            ComeLater(box);
             Game.Speaker.Say(pack.Called);
-            await pack.DropIn();
-            pack.ComeApart();
-            await Each(pack.Parts, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(board, Dish))
-                .Saying(Voices.OnThePlate).Quietly(pack != Game.Fish || left.Count < pack.Parts.Count).ShownAtOnce(pack == Game.Fish), part => Deal(pack, part, cards));
-            foreach (var card in cards) card.Remove();
+            await box.SlideIn();
+            var sawn = Task.CompletedTask;
+            for (var cuts = isFish ? 4 : 1; cuts > 0; cuts--)
+            {
+                await box.Pressed().Saying(Voices.CutIt).Quietly(pack != Game.Fish).ShownAtOnce(pack == Game.Fish);
+                sawn = Saw(sawn, box);
+            }
+            await sawn;
+            await box.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(pack != Game.Fish);
+            Alongside(box.Open());
             Game.Lay(pack);
+            pack.IsVisible = true;
             pack.FanOut();
             Cheer(Dish);
             bow = Admire(bow, isLast: pack == Game.Crab);
         }
-        board.Leave();
-        await Dish.SlideTo(x: 0, delay: 0.25f);
+        Dish.MoveTo(0, -290, scale: 1);
         await Next();
         await bow;
     }
 
-    /// <summary>Head over heels, and higher with each. On the plate they lie on each other until all are there.</summary>
-    async Task Deal(Fillet pack, Crop part, List<Image> cards)
+    static async Task Saw(Task before, SawingBox box)
     {
-        const float seconds = 0.42f;
-        var card = new Image(this, pack.Sliced, width: 230, order: 8) { Position = ToLocal(part.Place), LetsPressesThrough = true };
-        part.IsVisible = false;
-        cards.Add(card);
-        Play(Effects.CardSlide, speed: 0.8f + 0.15f * cards.Count);
-        card.ScaleTo(0.55f, seconds);
-        await card.JumpTo(ToLocal(Game.PlaceOf(pack)) + new Vector2(9 * cards.Count - 25, 0), 130 + 45 * cards.Count, seconds, turn: 720);
-        card.Turn = 0;
-        Play(Effects.DropSoft);
+        await before;
+        await box.Saw();
     }
 
     /// <summary>Tock, says his beak on the counter; tock; and the third time it sticks in the wood.</summary>

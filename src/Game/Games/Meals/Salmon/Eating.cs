@@ -23,7 +23,8 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         await Game.Town.Gather();
         var bow = Game.Bow();
         foreach (var guest in guests) guest.Likes = thing => helpings.Contains(thing);
-        await Each(helpings, left => Any([OneOf(left).DroppedOn(OneOf(guests)), .. left.Select(Tapped)]).Saying(Voices.TimeToEat), (helping, guest) =>
+        await Each(helpings.OrderBy(static helping => helping is Fillet), left =>           // the best comes last
+             Any([OneOf(left).DroppedOn(OneOf(guests)), .. left.Select(Tapped)]).Saying(Voices.TimeToEat), (helping, guest) =>
         {
             hungry.Remove(guest);
             if (helping is Fillet fish) Alongside(InARow(guests.Where(other => other != guest), 0.1f, other => other.Swallow(fish.Slice())));

@@ -1,22 +1,16 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>It is a pack of cards: slice after slice is dealt, and at last they lie there as a hand.</summary>
+/// <summary>In slices it lies there as a hand of cards.</summary>
 sealed class Fillet : Food
 {
     const int Count = 5;
-    const float Wide = 470, Radius = 270, Step = 15, Gap = 12;
+    const float Wide = 470, Radius = 270, Step = 15;
     readonly Drawing whole, slice;
-    readonly Crop[] parts;
     readonly Image[] slices;
-    Palette colour = Palette.Coral;
 
-    /// <param name="cards">How many it has.</param>
-    public Fillet(Thing parent, Drawing whole, Drawing slice, int cards = Count) : base(parent, whole, 0, 0, Wide)
+    public Fillet(Thing parent, Drawing whole, Drawing slice) : base(parent, whole, 0, 0, Wide)
     {
         (this.whole, this.slice) = (whole, slice);
-        var share = Wide / cards;
-        parts = [.. Enumerable.Range(0, cards).Select(i => new Crop(this, share * (i - (cards - 1) / 2f), 0, share, 2 * Height) { IsVisible = false })];
-        foreach (var part in parts) _ = new Image(part, whole, -part.Position.X, 0, Wide);
         slices = [.. Enumerable.Range(0, Count).Select(i => new Image(this, slice, Wide / Count * (i - Count / 2), 0, 125, order: i) { IsVisible = false })];
         Colour(Palette.Coral);
     }
@@ -25,33 +19,19 @@ sealed class Fillet : Food
     public Sound Called { get; set; } = Voices.Fish;
     /// <summary>One of its slices, in its own colour.</summary>
     public Picture Sliced => slices[0].Picture;
-    public IReadOnlyList<Crop> Parts => parts;
+    public Palette Hue { get; private set; } = Palette.Coral;
 
     public void Colour(Palette colour)
     {
-        this.colour = colour;
+        Hue = colour;
         Called = colour == Palette.Shell ? Voices.Fish : Voices.Salmon;
         Picture = whole.Recoloured(Palette.Coral, colour);
-        foreach (var part in parts) ((Image)part.Children[0]).Picture = Picture;
         foreach (var one in slices) one.Picture = slice.Recoloured(Palette.Coral, colour);
-    }
-
-    /// <summary>Rrrip: from now on it can be dealt.</summary>
-    public void ComeApart()
-    {
-        Fill = 0;
-        Play(Effects.Shuffle);
-        foreach (var part in parts)
-        {
-            part.IsVisible = true;
-            part.MoveTo(part.Rest * (1 + Gap * parts.Length / Wide), 0.3f, ease: Ease.Back);
-        }
     }
 
     public void FanOut()
     {
         Fill = 0;
-        foreach (var part in parts) part.IsVisible = false;
         foreach (var (i, one) in slices.Index())
         {
             var turn = Step * (i - Count / 2);

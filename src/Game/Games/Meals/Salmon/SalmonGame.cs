@@ -8,7 +8,7 @@ public sealed class SalmonGame : Game
     /// <summary>All of them are salmon, and no two have swum in the same sea.</summary>
     internal static readonly Palette[] Fishes = [Palette.Orange, Palette.Berry, Palette.Honey, Palette.Coral, Palette.Pink];
     internal static readonly Picture[] Plates =
-        [Vessels.PlateBlue, Vessels.PlateWhite, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
+        [Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlateWhite, Vessels.PlatePink, Vessels.PlateYellow];
     // A large fish on a bed of rice, and all else beside it.
     static readonly (float X, float Y, float Size, int Order)[] places =
         [(0, 95, 1.12f, 10), (-300, 8, 0.42f, 12), (300, 8, 0.42f, 11), (0, 8, 1, 3), (-190, 26, 1, 2), (190, 26, 1, 1)];
@@ -40,7 +40,7 @@ public sealed class SalmonGame : Game
         }
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
-        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice, cards: 2) { Called = Voices.Crab };
+        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice) { Called = Voices.Crab };
         Rice = [.. Enumerable.Range(0, 3).Select(_ => new Item(Dish, Pantry.RiceHeapCooked, 0, 0, 350))];
         Steam = new(Rice[^1], Sprays.Steam, y: 40, order: -1);
         Helpings = [Fish, OtherFish, Crab, .. Rice];

@@ -32,10 +32,10 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>On a towel in the sand.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        _ = new Image(panel, Pictures.Towel, 300, -270, 900, order: -1) { IsFixed = true };
+        _ = new Image(panel, Pictures.Towel, 330, -262, 1010, order: -1) { IsFixed = true, Scale = new(1, 1.1f) };
         return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
 
-        Image Lay(Picture look, int column, int row) => new Item(panel, look, 55 + 240 * column, -165 - 180 * row, look.WidthIn(170), order: 1 + row);
+        Image Lay(Picture look, int column, int row) => new Item(panel, look, 70 + 262 * column, -140 - 205 * row, look.WidthIn(218), order: 1 + row);
     }
 
     /// <summary>Behind palm, boat and parasol sits a gull.</summary>

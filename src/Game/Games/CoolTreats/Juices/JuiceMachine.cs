@@ -1,43 +1,41 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>A jar on a stand: fruit jumps in at the top, and its juice runs out over a glass.</summary>
+/// <summary>Fruit or vegetables jump in at the top, and their juice runs out over a glass.</summary>
 abstract class JuiceMachine : Machine
 {
-    const float Wide = 510;
-    protected const float Unit = Wide / 560;
+    protected const float Unit = 510 / 560f;
     readonly Vector2 mouth;
     readonly Drawing drink;
     readonly Sound gulp;
     Liquid? stream;
     Vector2 from;                                    // where that was taken
 
-    /// <param name="spout">How far beside its middle the juice runs out.</param>
-    protected JuiceMachine(Panel panel, float x, Picture stand, Ware jar, float spout, Sound loop, Sound gulp) : base(panel, x, -85, loop, order: 1)
+    /// <param name="jar">What they jump into...</param>
+    /// <param name="width">... and how wide that is.</param>
+    /// <param name="mouth">Where the juice runs out, from its middle.</param>
+    protected JuiceMachine(Panel panel, Vector2 place, Ware jar, float width, Vector2 mouth, Sound loop, Sound gulp) : base(panel, place.X, place.Y, loop, order: 1)
     {
-        (mouth, drink, this.gulp) = (new Vector2(spout, -8) * Unit, jar.Fill!, gulp);
-        _ = new Image(this, Interface.Shadow, 0, -385 * Unit, Wide, order: -3) { LetsPressesThrough = true };
-        Jar = new(this, 0, 262 * Unit, order: -1);
-        _ = new Image(Jar, jar.Back, width: 400 * Unit, order: -2);
-        Juice = new(Jar, drink, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
-        _ = new Image(Jar, jar.Front, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
-        Lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
-        _ = new Image(this, stand, width: Wide);
+        (this.mouth, drink, this.gulp) = (mouth, jar.Fill!, gulp);
+        Jar = new(this, order: -1);
+        _ = new Image(Jar, jar.Back, width: width, order: -2);
+        Juice = new(Jar, drink, width: width) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
+        _ = new Image(Jar, jar.Front, width: width, order: 3) { LetsPressesThrough = true };
     }
 
-    protected Image Lid { get; }
     protected Thing Jar { get; }
     protected Image Juice { get; }
     /// <summary>What is in the jar, as long as it isn't juice.</summary>
     protected Image? Whole { get; private set; }
     /// <summary>How large that may be.</summary>
     protected virtual float Room => 150 * Unit;
+    /// <summary>On what it lies there.</summary>
+    protected virtual float Floor => -115 * Unit;
     /// <summary>It is on its way there.</summary>
     public Task Landing { get; private set; } = Task.CompletedTask;
-    public override Vector2 Extent => new(Wide / 2, 400 * Unit);
     /// <summary>Where a glass stands under its mouth.</summary>
-    public Vector2 Stand => Position + Scale * new Vector2(mouth.X, -345 * Unit);
+    public virtual Vector2 Stand => Position + Scale * new Vector2(mouth.X, -345 * Unit);
 
-    /// <summary>The lid lifts for it. What was in the jar bounces out again.</summary>
+    /// <summary>The jar opens for it. What was in there bounces out again.</summary>
     public void Take(Image thing, Juice kind)
     {
         if (Whole is not null) Alongside(GoBack(Whole, from, Landing));
@@ -51,12 +49,15 @@ abstract class JuiceMachine : Machine
 
     async Task Land(Image thing)
     {
-        Lid.TurnTo(-35, 0.25f);
-        await thing.JumpTo(new(0, Room / 2 - 115 * Unit), 160, 0.34f);
+        Gape(true);
+        await thing.JumpTo(new(0, Room / 2 + Floor), 160, 0.34f);
         Play(Effects.ButterPlop);
-        Lid.TurnTo(0, 0.2f);
+        Gape(false);
         Jar.Squash(0.05f);
     }
+
+    /// <summary>If it has a lid.</summary>
+    protected virtual void Gape(bool isOpen) { }
 
     static async Task GoBack(Image thing, Vector2 home, Task landed)
     {
@@ -72,7 +73,7 @@ abstract class JuiceMachine : Machine
     public Invitation<Thing> Opened => OneOf([Valve, Switch, Jar]).Pressed();
     /// <summary>What keeps it in, if not the switch.</summary>
     protected virtual Thing Valve => Switch;
-    /// <summary>Nobody can take out what it is chewing.</summary>
+    /// <summary>Nobody can take out what is being pressed.</summary>
     public bool IsBusy { get; protected set; }
     /// <summary>The child has done its part: in the end there is nothing but juice.</summary>
     public abstract Task Blend();
@@ -88,10 +89,11 @@ abstract class JuiceMachine : Machine
     {
         await Open(true);
         Play(gulp);
+        Juice.FillTo(0, 1.2f);
+        await Rise(colour);
         Play(stream!.Sound, delay: 0.2f);
         var inside = glass.Parent!;
         var flow = new Trickle(inside, stream, inside.ToLocal(ToScene(mouth)), () => glass.Surface);
-        Juice.FillTo(0, 1.2f);
         await Until(() => flow.HasLanded);
         await glass.Add(colour);
         Play(Effects.ButterPlop);
@@ -100,4 +102,6 @@ abstract class JuiceMachine : Machine
     }
 
     protected virtual Task Open(bool isOpen) => isOpen ? TurnOn() : TurnOff();
+    /// <summary>Up to its mouth, if that is higher.</summary>
+    protected virtual Task Rise(Palette colour) => Task.CompletedTask;
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Somebody's right arm. It grows with every drop of vegetable juice, and wants something to lift.</summary>
 sealed class Muscle(Character owner) : Thing(owner)
 {
-    const float Out = 205, Down = -150, Up = 20, Palm = 28, Highest = 355;
+    const float Out = 205, Down = -150, Up = 20, Palm = 28, Highest = 415;
     Thing? load;
     Vector2 grip;
     float strength = 1;
@@ -16,9 +16,9 @@ sealed class Muscle(Character owner) : Thing(owner)
         var (home, arm) = (thing.Position, owner.Right);
         strength += 0.2f;
         arm.Strength = strength;
-        await owner.MoveTo(thing.Place.X - Out - grip.X, owner.Position.Y, 0.3f);
+        await owner.MoveTo(thing.Place.X - owner.Scale.X * Out - grip.X, owner.Position.Y, 0.3f);
         await arm.Raise(Out, Down, 0.15f);
-        (load, this.grip) = (thing, grip + new Vector2(0, Palm));
+        (load, this.grip) = (thing, grip + owner.Scale * new Vector2(0, Palm));
         Play(Effects.Squeak, speed: 0.6f);
         for (var i = 0; i < (isThrown ? 1 : 2); i++)
         {
@@ -27,7 +27,7 @@ sealed class Muscle(Character owner) : Thing(owner)
         }
         Play(Effects.WhooshIn);
         (thing as Character)?.OpenMouth(1.5f);
-        await arm.Raise(Out, MathF.Min(Up, Highest - owner.Position.Y - this.grip.Y), 0.35f);        // whoever is lifted stays in sight
+        await arm.Raise(Out, MathF.Min(Up, (Highest - owner.Position.Y - this.grip.Y) / owner.Scale.Y), 0.35f);        // whoever is lifted stays in sight
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
         else await After(0.4f);

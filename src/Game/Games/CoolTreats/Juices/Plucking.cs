@@ -15,16 +15,15 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     const float Smallest = 1.85f, Largest = 2.3f;
     float size = Smallest;
 
-    protected internal override View View => View.Over;
+    protected internal override View View { get; } = View.Over with { Friend = 0.85f };
 
     protected override async Task Steps()
     {
-        Game.GoOut();
         Sow(Trimming.Slice, -850, 121, 320, flowers);
         Sow(Trimming.Top, -800, -154, 200, Vegetables.ParsleyLeaf, Vegetables.MintLeaf, Vegetables.BasilLeaf);
         Sow(Trimming.Straw, 410, -93, 340, [.. stalks.Select(static colour => Pictures.HollowStalk.Recoloured(Palette.Lettuce, colour))]);
         Game.Pipkin.ComeBack(Game, 335);
-        Game.Guest.Position = new(690, 345);         // with her ears
+        Game.Guest.Position = new(690, 362);         // with her ears
         Game.Present(this, size);
         _ = new Image(this, Pictures.Earth, 0, -398, 600, order: 3) { IsFixed = true, LetsPressesThrough = true };
         Alongside(Game.Glass.PopUp());               // as all that grows here
@@ -48,8 +47,8 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     {
         Play(Effects.Pop);
         Game.Soil.Burst(8, trinket.Place);
-        trinket.TurnTo(trinket.Layer.Turn + 360, 0.4f);
-        await trinket.JumpTo(place, 260, 0.4f);
+        trinket.TurnTo(trinket.Layer.Turn, 0.4f);    // upright, and not over a face
+        await trinket.JumpTo(place, 70, 0.4f);
     }
 
     Task Flourish(Picture look, Trimming kind)

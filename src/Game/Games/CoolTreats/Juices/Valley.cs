@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// </summary>
 sealed class Valley : Tasting
 {
-    const float Middle = -50, Foot = -130, High = 370, Growth = 0.13f, Lifted = 190, Small = 0.68f;
+    const float Middle = -50, Foot = -130, High = 318, Growth = 0.13f, Lifted = 190, Small = 0.68f;
     /// <summary>Where they sit, and how large, and how they stand when nothing is between them any more.</summary>
     static readonly (Spot Hole, Spot Giant)[] places =
     [

@@ -15,17 +15,12 @@ public sealed class VegetableJuiceGame : JuiceGame
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Honey), 0),
     ];
-    static readonly View burrow = new(-190, Vector2.One, 1);
-    /// <summary>Where moles come up, one for each stripe.</summary>
-    static readonly Vector2[] holes = [new(-745, -420), new(745, -430), new(-590, -290), new(850, -310), new(-880, -290)];
-    /// <summary>There is one more light for each, of its colour.</summary>
-    static readonly Vector2[] lamps = [new(-412, 60), new(425, 75), new(-300, 205), new(320, 215), new(-500, 190)];
-    const float Growing = 1.25f, Largest = 1.5f;      // each time that one has been pulled out, and in the end
+    /// <summary>There is as much below the meadow as above it.</summary>
+    static readonly View meadow = new(40, Vector2.One, 0.66f);
+    const float Growing = 1.2f, Largest = 1.4f;      // each time that one has been pulled out, and in the end
     static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
     readonly Image pumpkin;
-    readonly Image[] vines;                          // up the walls of the burrow
-    Panel? table;
     Item? mushroom, carrot;
     readonly Character[] neighbours;
     Valley? valley;
@@ -33,8 +28,6 @@ public sealed class VegetableJuiceGame : JuiceGame
     public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug, isThick: true)
     {
         _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
-        Lights = new(Wall!);
-        vines = [.. new[] { -1, 1 }.Select(side => new Image(Lights, Juices.Pictures.Vine, 820 * side, 170, 330) { Scale = new(-side, 1), FillFrom = FillFrom.Bottom, Fill = 0 })];
         var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
         Finery[Trimming.Straw] = new(Glass, -0.4f * half, 0.31f * high, 2.2f * high, order: -1) { Turn = 9 };
         Finery[Trimming.Slice] = new(new Afloat(Glass, order: -1), 0, high, 1.4f * high) { Sheds = old => Guest.Swallow(old) };
@@ -52,31 +45,22 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     public override string EventName => "Vegetable Juice";
     protected internal override Picture[] Ornaments => [jug.Back, jug.Front, Pictures.JugHandle];
-    internal override JuiceMachine MachineOn(Panel panel) => new Cruncher(panel, 0);
-    internal override float Lookout => -765;
+    internal override JuiceMachine MachineOn(Panel panel) => new Treading(panel, this);
+    internal override float Lookout => -560;
     internal Barbell Barbell { get; }
-    /// <summary>In the burrow.</summary>
-    Thing Lights { get; }
-    /// <summary>Out of it, into the sun.</summary>
-    internal void GoOut()
-    {
-        Backdrop = garden;
-        Lights.IsVisible = false;
-    }
     /// <summary>Flies wherever something is pulled out of the ground.</summary>
     internal Particles Soil { get; }
     protected override Panel[] LayTables() => [new Pressing(this), new Plucking(this)];
 
-    internal override View Outlook => burrow;
+    internal override View Outlook => meadow;
 
-    /// <summary>This is the rabbit's burrow: they still stick in its ceiling, with their leaves in the sun.</summary>
+    /// <summary>The earth is cut open: they have their leaves in the sun, and their roots in the ceiling of the moles.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        (Backdrop, table) = (Pictures.Burrow, panel);
-        _ = new Image(panel, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Lettuce), 0, -405, 1060, order: -1) { IsFixed = true, Scale = new(1, 1.1f) };
-        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -470, -150, 80), new(panel, Vegetables.Carrot, -335, -156, 130));
-        return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (305 + i % 3 * 148), 340,
-            vegetable.Turn == 0 ? 170 : 290) { HasShadow = false, Turn = vegetable.Turn }, vegetable.Juice))];
+        _ = new Image(panel, Juices.Pictures.MoleHall, width: 1920, order: -9) { IsFixed = true };
+        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, -395, 82, 80), new(panel, Vegetables.Carrot, -300, 74, 130));
+        return [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Juice.Whole, (i < 3 ? -1 : 1) * (365 + i % 3 * 185), -40,
+            vegetable.Turn == 0 ? 150 : 225) { HasShadow = false, Turn = vegetable.Turn }, vegetable.Juice))];
     }
 
     /// <summary>Out of the ceiling with it, and earth comes down, too.</summary>
@@ -95,22 +79,15 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
     internal override async Task Celebrate(Juice juice)
     {
-        var (hole, lamp) = (holes[Stripes.Count - 1], lamps[Stripes.Count - 1]);
-        Alongside(new Mole(table!, hole.X, hole.Y, 230 + 45 * Stripes.Count) { IsVisible = false }.Dig());
-        var light = new Thing(Lights, lamp.X, lamp.Y) { IsVisible = false };
-        _ = new Image(light, Interface.Glow, 0, -20, 480) { LetsPressesThrough = true };
-        _ = new Image(light, Juices.Pictures.Lantern.Recoloured(Palette.Sky, juice.Colour), 0, 170, 170, order: 1);
-        Alongside(light.PopUp());
-        foreach (var vine in vines) vine.FillTo(Stripes.Count / 3f, 1);
         Alongside(Tug());
-        Pipkin.GrowTo(1 + 0.05f * Stripes.Count);
+        Pipkin.GrowTo(meadow.Friend * (1 + 0.06f * Stripes.Count));
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
         if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
         else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
         else await LiftRabbit(isThrown: Stripes.Count > 3);
     }
 
-    Task LiftRabbit(bool isThrown) => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit - 85), Effects.DropPlate, isThrown);
+    Task LiftRabbit(bool isThrown) => muscle.Lift(Guest, Guest.Scale * new Vector2(93, UnderRabbit - 113), Effects.DropPlate, isThrown);
 
     async Task Lick(Picture look)
     {

@@ -4,22 +4,32 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Whirler : JuiceMachine
 {
     const int Pieces = 4, Stamps = 3;
+    const float Wide = 510, Large = 1.12f;
     const float Whirling = 0.38f, Roost = 445 * Unit;  // on its lid
     static readonly Vector2 spout = new Vector2(110, -62) * Unit, beside = new Vector2(330, -340) * Unit;
     readonly PushButton button;
+    readonly Image lid;
     readonly Image crab;                             // it holds the spout shut
     Thing? whirl;
     float part;                                      // how far it has come, from 0 to 1
     int juices;
     bool isFlying;
 
-    public Whirler(Panel panel, float x) : base(panel, x, Pictures.Castle, new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 110, Loops.Blender, Effects.Bubble)
+    public Whirler(Panel panel, float x) : base(panel, new(x, -66), new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 400 * Unit, new Vector2(110, -8) * Unit,
+        Loops.Blender, Effects.Bubble)
     {
+        Scale = new(Large);
+        _ = new Image(this, Interface.Shadow, 0, -385 * Unit, Wide, order: -3) { LetsPressesThrough = true };
+        Jar.Position = new(0, 262 * Unit);
+        lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
+        _ = new Image(this, Pictures.Castle, width: Wide);
         Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
-        crab = new(panel, Pictures.Crab, Position.X + spout.X, Position.Y + spout.Y, 175 * Unit, order: 3) { IsVisible = false };
+        crab = new(panel, Pictures.Crab, Position.X + Large * spout.X, Position.Y + Large * spout.Y, Large * 175 * Unit, order: 3) { IsVisible = false };
     }
 
+    public override Vector2 Extent => new(Wide / 2, 400 * Unit);
     protected override Thing Valve => crab;
+    protected override void Gape(bool isOpen) => lid.TurnTo(isOpen ? -35 : 0, 0.2f);
 
     public override Task Work(bool isKnown) => (juices++ % 3) switch
     {
@@ -81,7 +91,7 @@ sealed class Whirler : JuiceMachine
     protected override async Task Open(bool isOpen)
     {
         Play(isOpen ? Effects.Pop : Effects.Squeak);
-        await crab.JumpTo(Position + (isOpen ? beside : spout), 60, 0.18f);
+        await crab.JumpTo(Position + Large * (isOpen ? beside : spout), 60, 0.18f);
     }
 
     public override async Task Blend()
@@ -102,7 +112,7 @@ sealed class Whirler : JuiceMachine
     protected override void Advance(float seconds)
     {
         Switch.Turn = IsOn ? 5 * MathF.Sin(Scene.Clock.Now * 60) : 0;
-        Lid.Scale = new(isFlying ? MathF.Cos(Scene.Clock.Now * 25) : 1, 1);
+        lid.Scale = new(isFlying ? MathF.Cos(Scene.Clock.Now * 25) : 1, 1);
         if (whirl is null) return;
         Juice.Fill = part = MathF.Min(1, part + seconds / Whirling);
         whirl.Scale = new(1, 1 - 0.8f * part);

@@ -53,6 +53,7 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         {
             var (foot, turn) = (new Vector2(0.7f * ball.Position.X, 40), ball.Position.X > 0 ? 360 : -360);
             Play(Effects.Whee);
+            cones[Array.IndexOf(balls, ball)].FadeTo(0, 0.3f);
             ball.ScaleTo(Large / Small, 0.27f, ease: Ease.In);
             ball.TurnTo(turn, 0.27f);
             await ball.MoveTo(foot, 0.15f, ease: Ease.In);

@@ -58,7 +58,7 @@ public sealed class IceCreamGame : Game
     /// <summary>An avalanche of all flavours at once, and whoever is in its way looks out of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float reach = 545;
+        const float reach = 585;
         var ball = new Thing(this, -1250, 800, order: 1) { Scale = new(0.5f) };
         _ = new Image(ball, IceCream.Pictures.GreatBall, width: 760);
         Play(Effects.Whee, speed: 0.7f);
@@ -68,7 +68,7 @@ public sealed class IceCreamGame : Game
         await After(0.4f);
         StickOut(Pipkin, 150);
         await After(0.25f);
-        StickOut(Guest, -28);
+        StickOut(Guest, -22);
         await rolling;
         ball.Turn = 0;
         Play(Effects.ButterPlop);

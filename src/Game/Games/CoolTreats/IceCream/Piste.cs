@@ -1,112 +1,162 @@
-using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>
-/// With a flag the child draws a track in the snow, as winding as it likes, and what stands at its beginning sledges along all of it into the tub.
+/// All the way down the mountain, and straight at us. Up there sledges wait, one behind the other. Led by a finger, or sent off by a touch, each gets larger and larger, and
+/// hops into the tub. But somebody rides along who can't stop.
 /// </summary>
 sealed class Piste : Thing
 {
-    const float Step = 26, Fast = 2600;
-    static readonly Vector2 start = new(-640, -385);
-    static readonly SKPaint brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-    /// <summary>Two runners: what is between them is snow again.</summary>
-    static readonly (SKColor Colour, float Width)[] strokes = [(Palette.Sky.Shade, 66), (Palette.Sky.Light, 56), (Palette.Sky.Shade, 40), (Palette.White.Base, 32)];
+    const float Top = 326, Deep = 866, First = 0.31f, Apart = 0.09f, End = 0.66f, Away = -1300, Ground = -565, Waist = 212;       // Waist: below somebody's middle he ends
     readonly IceCreamGame game;
     readonly Vessel tub;
-    readonly int marmots;
-    readonly Image sledge;
-    readonly SKPathBuilder pen = new();
-    readonly List<Vector2> line = [];
-    Item? flag;
-    bool isDrawn;
+    readonly List<Sledge> queue = [], racing = [];
+    readonly HashSet<Character> riders = [];
+    int rides;
 
-    /// <param name="marmots">So many of them ride along.</param>
-    public Piste(Panel panel, IceCreamGame game, Vessel tub, Ingredient kind, int marmots) : base(panel, order: 0)
+    public Piste(Panel panel, IceCreamGame game, Vessel tub) : base(panel, order: -6)
     {
-        (this.game, this.tub, this.marmots, LetsPressesThrough) = (game, tub, marmots, true);
-        Rider = Portion.Standing(panel, kind, tub, start.X, start.Y + 35, order: 3);
-        sledge = new(Rider, Pictures.SledgeFront, 0, 12 - Rider.Height / 2, 1.5f * Rider.Width, order: 2) { LetsPressesThrough = true };
+        (this.game, this.tub) = (game, tub);
+        _ = new Image(this, Pictures.LongRun, width: 1920) { IsFixed = true };
     }
 
-    public Portion Rider { get; }
+    /// <summary>Everybody is up there again.</summary>
+    public Task Calm => Until(() => riders.Count == 0);
 
-    /// <summary>The child draws, and off it goes: nobody waits until it is there.</summary>
-    public async Task<Task> Drawn()
+    /// <param name="first">What has to happen before somebody may go down.</param>
+    /// <param name="then">What else becomes of it in the tub.</param>
+    public async Task Brings(Portion[] portions, Func<Portion, Task>? first = null, Func<Portion, Task>? then = null)
     {
-        flag = new(Parent!, Sweets.FlagRed, start.X + 230, start.Y + 105, 160, order: 4) { IsVisible = false };
-        Alongside(flag.PopUp());
-        await Any(flag.DroppedOn(tub), Any(OneOf<Thing>([Rider, flag]).Pressed(), Rider.DroppedOn(tub)).TakesBack()).Saying(Rider.Kind.Name).ShownAtOnce(marmots == 0);
-        flag.Remove();
-        flag = null;
-        if (line.Count < 8) Loop();
-        return Ride();
-    }
-
-    async Task Ride()
-    {
-        Image[] along = [.. Enumerable.Range(0, marmots).Select(i => new Image(Rider, Pictures.Marmot, -100 - 75 * i, 50 - Rider.Height / 2, 105, order: 1))];
-        Play(Effects.Whee, speed: 0.9f + 0.15f * marmots);
-        Alongside(Dust());
-        await Rider.MoveAlong([.. line.Select(place => place + new Vector2(0, Rider.Height / 2 + 20))], Math.Clamp(line.Count * Step / Fast, 0.45f, 1), ease: Ease.In);
-        foreach (var passenger in along.Append(sledge)) Alongside(passenger.HopOff());
-        Alongside(FadeTo(0, 0.3f).AndGone());
-        await Rider.Somersault(height: 200, seconds: 0.4f);
-    }
-
-    async Task Dust()
-    {
-        for (var i = 0; i < 8; i++)
+        List<Task> rides = [];
+        foreach (var portion in portions)
         {
-            game.Dust(Rider.ToScene(0, -Rider.Extent.Y));
-            await After(0.07f);
+            portion.IsVisible = true;
+            queue.Add(new(portion));
         }
-    }
-
-    /// <summary>Who draws nothing sees how it is done: with two loops.</summary>
-    void Loop()
-    {
-        const int steps = 48;
-        var end = tub.Position - new Vector2(0.9f * tub.Extent.X, 130);
-        Begin();
-        for (var i = 0; i <= steps; i++)
+        Play(Effects.Whee, speed: 1.4f);
+        await After(0.4f);
+        foreach (var portion in portions)
         {
-            var (sin, cos) = MathF.SinCos(2 * MathF.Tau * i / steps);
-            Add(Vector2.Lerp(start, end, i / (float)steps) + new Vector2(105 * sin, 95 - 95 * cos));
+            if (first is not null) await first(portion);
+            await portion.DroppedOn(tub).Saying(portion.Kind.Name).ShownAtOnce(this.rides == 0);
+            var sledge = queue[0];
+            queue.RemoveAt(0);
+            rides.Add(Ride(sledge, then));
         }
+        await Task.WhenAll(rides);
     }
 
-    void Begin()
+    /// <summary>It has done its work.</summary>
+    public void Sink() => MoveTo(0, Away, 0.5f, ease: Ease.In);
+
+    async Task Ride(Sledge sledge, Func<Portion, Task>? then)
     {
-        pen.Detach().Dispose();
-        line.Clear();
-        Add(start);
+        var portion = sledge.Portion;
+        portion.StayHere();
+        sledge.Way = MathF.Max(First, DepthAt(portion.Position.Y - sledge.High));
+        racing.Add(sledge);
+        rides++;
+        var rider = ((Character[])[game.Pipkin, game.Guest]).Skip(rides % 2).Append(game.Pipkin).FirstOrDefault(friend => !riders.Contains(friend));
+        if (rider is not null) GetOn(rider, portion);
+        Play(Effects.Whee, speed: 0.8f + 0.08f * rides);
+        await Until(() => sledge.Way >= End);
+        racing.Remove(sledge);
+        game.Dust(portion.ToScene(0, -portion.Extent.Y));
+        if (rider is not null) Alongside(Splat(rider));
+        Alongside(sledge.Board.HopOff());
+        await portion.Somersault(height: 170, seconds: 0.4f);
+        if (then is not null) await then(portion);
     }
 
-    void Add(Vector2 place)
+    void GetOn(Character rider, Portion portion)
     {
-        if (line.Count == 0) pen.MoveTo(place.X, -place.Y);
-        else pen.LineTo(place.X, -place.Y);
-        line.Add(place);
+        riders.Add(rider);
+        rider.IsVisible = true;
+        rider.PutOn(portion, 0, 95);
+        (rider.Order, rider.Scale, rider.Turn, rider.IsOnItsFeet) = (-1, new(0.85f), 0, false);
+        rider.OpenMouth(1.5f);
     }
+
+    /// <summary>Past the tub, and... there is a window between us. He slides down it, slowly. Each time it is more of him.</summary>
+    async Task Splat(Character rider)
+    {
+        var size = MathF.Min(2.7f, 1.5f + 0.22f * rides);
+        var place = new Vector2(rider == game.Pipkin ? -500 : 500, Ground + Waist * size);
+        rider.PutOn(game);
+        (rider.Order, rider.LetsPressesThrough) = (Layers.Controls - 3, true);
+        rider.ScaleTo(size, 0.28f, ease: Ease.In);
+        await rider.MoveTo(place, 0.28f, ease: Ease.In);
+        Play(Effects.ButterPlop, speed: 1.3f - 0.08f * rides);
+        Play(Effects.KnockOnce);
+        rider.Squash(0.28f, 0.7f);
+        rider.Sleep();
+        foreach (var arm in (Arm[])[rider.Left, rider.Right])
+        {
+            arm.Bend = Arm.Free;
+            Alongside(arm.Raise(arm == rider.Left ? -175 : 175, 40, 0.1f));
+        }
+        await After(0.4f);
+        Play(Effects.Squeak, speed: 0.5f);
+        await rider.MoveTo(place.X, Away, 0.75f, ease: Ease.In);
+        foreach (var arm in (Arm[])[rider.Left, rider.Right])
+        {
+            arm.Bend = Arm.Usual;
+            Alongside(arm.DrawBack(0));
+        }
+        (rider.LetsPressesThrough, rider.IsOnItsFeet) = (false, true);
+        rider.ComeBack(game, rider == game.Pipkin ? -Crest : Crest);
+        rider.Cheer();
+        rider.Hop(40);
+        riders.Remove(rider);
+    }
+
+    /// <summary>Where they stand up there.</summary>
+    public const float Crest = 190;
+
+    /// <summary>So far down, from 0 to 1.</summary>
+    static Vector2 PlaceAt(float way) => new(680 * way * (1 - way) * MathF.Sin(7 * way), Top - Deep * MathF.Pow(way, 1.5f));
+    static float DepthAt(float y) => MathF.Pow(Math.Clamp((Top - y) / Deep, 0, 1), 1 / 1.5f);
+    static float SizeAt(float way) => 0.3f + 0.85f * way;
 
     protected override void Advance(float seconds)
     {
-        var (before, pointer) = (isDrawn, Scene.Loop.Pointer);
-        isDrawn = flag is not null && pointer.Held == flag;
-        if (!isDrawn) return;
-        if (!before) Begin();
-        var place = flag!.Position - new Vector2(0.8f * flag.Extent.X, flag.Extent.Y);
-        if (Vector2.Distance(line[^1], place) > Step) Add(place);
+        for (var i = 0; i < queue.Count; i++)
+        {
+            var (sledge, portion) = (queue[i], queue[i].Portion);
+            if (Scene.Loop.Pointer.Held == portion || portion.IsFlyingHome)
+            {
+                portion.Scale = new(SizeAt(DepthAt(portion.Position.Y - sledge.High)));
+                continue;
+            }
+            sledge.Way = float.Lerp(sledge.Way, First - Apart * i, Ease.Follow(5 * seconds));
+            sledge.Stand();
+        }
+        for (var i = 0; i < racing.Count; i++)
+        {
+            racing[i].Way += (0.15f + 1.3f * racing[i].Way) * seconds;
+            racing[i].Stand();
+        }
     }
 
-    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    /// <summary>A portion on its sledge.</summary>
+    sealed class Sledge
     {
-        using var path = pen.Snapshot();
-        painter.Enter(world);
-        foreach (var (colour, width) in strokes)
+        public Sledge(Portion portion)
         {
-            (brush.Color, brush.StrokeWidth) = (colour.WithAlpha((byte)(255 * opacity)), width);
-            painter.Canvas.DrawPath(path, brush);
+            Portion = portion;
+            Board = new(portion, Pictures.SledgeFront, 0, 12 - portion.Height / 2, 1.5f * portion.Width, order: 2) { LetsPressesThrough = true };
+            Stand();
+        }
+
+        public Portion Portion { get; }
+        public Image Board { get; }
+        public float Way { get; set; } = 0.01f;
+        /// <summary>From the snow to its middle.</summary>
+        public float High => SizeAt(Way) * (Portion.Height / 2 + 0.3f * Board.Height);
+
+        public void Stand()
+        {
+            Portion.Scale = new(SizeAt(Way));
+            Portion.Position = PlaceAt(Way) + new Vector2(0, High);
         }
     }
 }

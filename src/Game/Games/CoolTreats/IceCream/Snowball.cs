@@ -33,6 +33,8 @@ sealed class Snowball : Thing
         bowl.ScaleTo(0.85f, 0.3f);
         await bowl.MoveTo(0, -40, 0.3f);
         Play(Effects.DropSoft);
+        ScaleTo(1.35f, 0.4f, ease: Ease.Back);       // it is all there is to look at
+        MoveTo(40, -95, 0.4f, ease: Ease.Back);
         await hat;
     }
 

@@ -4,12 +4,12 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
 {
     const float Near = 150;
-    static readonly Vector2[] cabins = [.. TrayLook.Row(5, 196).Select(static place => place with { Y = place.X * place.X / 6900 - 20 })];
+    static readonly Vector2[] cabins = [.. TrayLook.Row(5, 240).Select(static place => place with { Y = place.X * place.X / 9000 - 40 })];
     static readonly Palette[] colours = [Palette.Red, Palette.Honey, Palette.Teal, Palette.Red, Palette.Honey];
     /// <summary>It comes from the peaks, with something good in each of its cabins.</summary>
-    static readonly TrayLook cableCar = new(new Collage("cable car", new(1440, 330), [(Pictures.Cable, 0, 110, 1440),
-            .. cabins.Zip(colours, static (place, colour) => ((Picture)Pictures.Gondola.Recoloured(Palette.Red, colour), place.X, place.Y, 190f))]),
-        1440, new(0, 415), new(1700, 415), 116, [.. cabins.Select(static place => place - new Vector2(0, 17))]) { Gone = new(0, 800), Noise = Effects.Squeak };
+    static readonly TrayLook cableCar = new(new Collage("cable car", new(1440, 360), [(Pictures.Cable, 0, 120, 1440),
+            .. cabins.Zip(colours, static (place, colour) => ((Picture)Pictures.Gondola.Recoloured(Palette.Red, colour), place.X, place.Y, 232f))]),
+        1440, new(0, 392), new(1700, 392), 146, [.. cabins.Select(static place => place - new Vector2(0, 20))]) { Gone = new(0, 800), Noise = Effects.Squeak };
     static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
 
     /// <summary>From below: that tower is as high as the mountains.</summary>
@@ -34,7 +34,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
 
     void Snow(Layer layer, params Picture[] looks)
     {
-        foreach (var look in looks) Trinkets.Add(new(new Snowflake(this, Trinkets.Count), look, 0, 0, 196, layer, () => Land(look, layer)));
+        foreach (var look in looks) Trinkets.Add(new(new Snowflake(this, Trinkets.Count), look, 0, 0, 215, layer, () => Land(look, layer)));
     }
 
     /// <summary>It drifts down as snow does, to and fro.</summary>

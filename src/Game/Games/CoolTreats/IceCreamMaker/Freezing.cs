@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>The cold room freezes the mixture, and the fox's tail, until somebody rubs that warm.</summary>
+/// <summary>The cold room freezes the mixture and, in spite of all fur coats, the fox's tail, until somebody rubs that warm.</summary>
 sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Palette> lights = new("IceCream", "Freezer", Palette.Sky, Palette.Pink, Palette.Teal);
@@ -11,6 +11,11 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         var ice = bowl.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, Game.Flavour.Colour));
         var room = new ColdRoom(this, Passing(new Image(Game, Pictures.ColdRoom, width: 1920, order: Layers.Friends) { IsFixed = true })) { Stops = _ => Game.Tail.RubbedWarm() };
         room.Meanwhile = Freeze;
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
+        {
+            Passing(new Image(friend, Pictures.FurHood, 0, 42, 392, order: -2) { LetsPressesThrough = true });
+            Passing(new Image(friend, Pictures.FurCoat, 0, -158, 344, order: 1) { LetsPressesThrough = true });
+        }
         bowl.PutOn(this, 300, -250);
         Stand(pipkin: 90, guest: 620);
         await After(0.4f);                           // it is so cold that one has to look round first

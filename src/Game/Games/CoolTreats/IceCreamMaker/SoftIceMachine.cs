@@ -23,8 +23,8 @@ sealed class SoftIceMachine : Machine
         _ = new Image(this, Pictures.Machine, width: Wide);
         cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, fruit.Colour), width: Wide)
             { Fill = Level(0), FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
-        Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 26, 290);
-        cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
+        Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 60, 400);
+        cover = new(this, Appliances.BlenderLid, 0, High / 2 + 168, 396, order: 4);
         lump = fruit.Scoop;
         mixture = Hopper.Fill(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
         Switch = lever = new(this, Appliances.CreamMachineLever, 336, Head, 260, order: 3);

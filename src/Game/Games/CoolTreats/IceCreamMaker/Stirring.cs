@@ -26,8 +26,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Stand(pipkin: -690);
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
         Game.Tail.Edge = -540;
-        Alongside(Game.Guest.PopUp());
-        await After(0.3f);                           // he is there first
+        Alongside(Game.Guest.PopUp());               // with the bowl on his head
         await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
         await Squeeze(rack);
@@ -70,7 +69,8 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Task Land(TrayChoice choice)
         {
             Game.Flavour = fruits[choice.Index];
-            (fruit.Picture, fruit.Width) = (choice.Picture, choice.Picture.WidthIn(room));
+            var look = choice.Picture == Sweets.Banana ? Sweets.BananaBare : choice.Picture;         // nobody eats its skin
+            (fruit.Picture, fruit.Width) = (look, look.WidthIn(room));
             fruit.Position = Bowl.Middle + new Vector2(0, 0.42f * fruit.Height);
             return fruit.PopUp();
         }

@@ -12,7 +12,7 @@ sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture Peel, Pic
         [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped],
         [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleRedWedge, Pictures.AppleCup);
     public static readonly Fruit Banana = new(Voices.Banana, Palette.Vanilla, Pictures.BananaLying, Pictures.BananaFlap,
-        [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Pictures.BananaBare],
+        [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Sweets.BananaBare],
         [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.Banana, Pictures.BananaCup);
 
     /// <summary>So slippery is its peel.</summary>

@@ -136,9 +136,12 @@ public sealed class IcyJuiceGame : Game
         var his = new Spectacles(Pipkin, eye: 61, high: 2);
         his.Wind(1);
         Pipkin.Cheer();
+        const float small = 0.8f;                    // there has to be room above it
+        home -= new Vector2(0, (1 - small) * Glass.Scale.Y * Glass.Extent.Y);
+        Glass.ScaleTo(small * Glass.Scale, 0.5f);
         await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
         Play(Effects.GlassRing);
-        var drops = Sprays.Spatter(look) with { Width = (90, 50), Life = (0.9f, 1.3f), Speed = (620, 900), Spread = 46, Gravity = 1300, Rate = 16, Opacity = 1 };
+        var drops = Sprays.Spatter(look) with { Width = (64, 36), Life = (0.8f, 1.1f), Speed = (420, 560), Spread = 70, Gravity = 1300, Rate = 16, Opacity = 1 };
         new Particles(Glass, drops, 0, 0.8f * Glass.Extent.Y, order: -2).Flows = true;
         Alongside(his.Show(Fruit.Piece));
         await Spectacles.Show(Fruit.Piece);

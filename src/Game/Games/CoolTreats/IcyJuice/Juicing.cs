@@ -45,6 +45,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             else await portion.Flung(new(190, -60)).Saying(portion.Kind.Name);
             tongue.LetGo();
             flights.Add(Fling(portion));
+            await After(0.4f);                       // it has hardly landed when the next one sticks there
         }
         await Task.WhenAll(flights);
         await blender.Close();

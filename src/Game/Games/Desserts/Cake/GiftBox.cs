@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Nobody takes it for an oven. Shaken, as one does with presents, it grows hotter and rounder, until it can't keep the secret any longer.</summary>
+/// <summary>Nobody takes it for an oven. Held shut it grows hotter and rounder, until it can't keep the secret any longer.</summary>
 sealed class GiftBox : Machine
 {
     const float Wide = 620, Unit = Wide / 500, Tall = 1.05f;
@@ -23,7 +23,7 @@ sealed class GiftBox : Machine
     public override Vector2 Extent => new(230 * Unit, 270 * Unit);
     protected override float BarHeight => 330 * Unit;
 
-    /// <summary>The child pulls the bow, puts the dish in, claps the lid on and shakes the box. Done, it bursts out and lands at this place.</summary>
+    /// <summary>The child pulls the bow, puts the dish in, claps the lid on and holds it shut. Done, it bursts out and lands at this place.</summary>
     public async Task Bakes(Thing dish, Food food, Vector2 place)
     {
         // As far as the child likes, and back it snaps.
@@ -46,25 +46,19 @@ sealed class GiftBox : Machine
         await lid.JumpTo(Vector2.Zero, 60, 0.25f, turn: 0);
         Play(Effects.Drum);
         Squash(0.08f, 0.3f);
-        await Shaken();
+        await HeldShut();
         await TurnOn();
         await Work(food);
         Alongside(TurnOff());
         Alongside(Burst(dish, place));
     }
 
-    /// <summary>What may be in it? It rattles, and leans after the finger.</summary>
-    async Task Shaken()
+    /// <summary>It wants out already: the child has to press the lid down.</summary>
+    async Task HeldShut()
     {
-        const int knocks = 4;
-        var heard = 0;
-        await RubbedOn(this, 500, filling: part =>
-        {
-            if (heard >= knocks * part) return;
-            Play(Effects.Knock);
-            TurnTo(++heard % 2 == 0 ? 6 : -6, 0.1f);
-        }).Saying(Voices.ShakeIt).ShownAtOnce();
-        await TurnTo(0, 0.15f);
+        await OneOf<Thing>([bow, lid, this]).HeldFor(0.5f, filling: part => Scale = new(1 + 0.07f * part, 1 - 0.12f * part), doing: isHeld => { if (isHeld) Play(Effects.Squeak); })
+            .Saying(Voices.PressIt).ShownAtOnce();
+        ScaleTo(1, 0.2f, ease: Ease.Back);
     }
 
     async Task Burst(Thing dish, Vector2 place)

@@ -20,6 +20,7 @@ sealed class Night : Tasting
     readonly Queue<Flame> flames;
     readonly Dictionary<Character, int> places = [];
     readonly Dictionary<Character, Image> eyes = [];
+    Character? caught;                               // the last one: he is still seen
 
     public Night(CakeGame game)
     {
@@ -46,7 +47,9 @@ sealed class Night : Tasting
     {
         var side = (number * 4 % 9 - 4) / 4f;        // not from left to right
         var picture = IcedCake.Candles[number % IcedCake.Candles.Length];
-        return new(Room, picture, 500 * side, -400 + 90 * side * side, picture.WidthIn(165), order: Dark + 1) { LetsPressesThrough = true };
+        var candle = new Image(Room, picture, 560 * side, -385 + 110 * side * side, picture.WidthIn(165), order: Dark + 1) { LetsPressesThrough = true };
+        _ = new Image(candle, Pictures.CandleFoot, 8, 6 - candle.Height / 2, 108, order: -1) { LetsPressesThrough = true };
+        return candle;
     }
 
     /// <summary>Click!</summary>
@@ -67,6 +70,7 @@ sealed class Night : Tasting
 
     void Hide(Character friend, int spot)
     {
+        friend.Children.FirstOrDefault(static part => part.Name == Pictures.Candlelight.Name)?.Remove();
         places[friend] = spot;
         var (x, y, _, turn) = spots[spot];
         (friend.Position, friend.Turn, friend.Order) = (new(x, y!.Value), turn, 1);
@@ -77,7 +81,9 @@ sealed class Night : Tasting
     public override async Task Give(Character friend, Vector2? near)
     {
         if (!flames.TryDequeue(out var flame)) return;
-        var light = new Image(friend, Pictures.Candlelight, width: 620, order: -20) { LetsPressesThrough = true };
+        if (caught is { } before) Hide(before, Enumerable.Range(0, spots.Length).Where(spot => !places.ContainsValue(spot)).MinBy(_ => game.Loop.Random.Next()));
+        caught = friend;
+        _ = new Image(friend, Pictures.Candlelight, width: 620, order: -20) { LetsPressesThrough = true };
         (friend.Order, eyes[friend].IsVisible) = (Dark + 2, false);
         friend.Squash(0.1f);
         game.Play(Effects.Spray);
@@ -86,15 +92,13 @@ sealed class Night : Tasting
         Alongside(flame.GoOut());
         game.Play(Effects.WhooshOut, volume: 0.6f);
         darkness.ScaleTo(0.6f + 0.4f * flames.Count / 9, 0.3f);
-        light.Remove();
-        if (flames.Count > 0) Hide(friend, Enumerable.Range(0, spots.Length).Where(spot => !places.ContainsValue(spot)).MinBy(_ => game.Loop.Random.Next()));
     }
 
     /// <summary>Lights on! Who has birthday wears every hat that he gets, and this one is the best: it is the cake.</summary>
     public async Task End(Character frog, params Character[] others)
     {
         foreach (var look in eyes.Values) look.IsVisible = true;
-        foreach (var friend in eyes.Keys) friend.Order = 1;
+        foreach (var friend in eyes.Keys) Hide(friend, places[friend]);
         game.Play(Effects.DrumRoll);
         await After(0.7f);
         foreach (var look in eyes.Values) look.Remove();

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>A present with birthday candles. Fruit and water play musical chairs round it, sugar comes too late, and all waltz until they are a cream.</summary>
+/// <summary>A present under a mirror ball, whose rays melt anything. Fruit and water play musical chairs round it, sugar comes too late, and all waltz.</summary>
 sealed class Simmering : Panel<CakeGame>
 {
-    static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
+    static readonly Hearth stage = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Flames = (Pictures.GlitterBack, Pictures.GlitterFront) };
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
     static readonly (float X, float Y)[] pieces = [(-105, 12), (15, 36), (100, -8)];       // what the spoon doesn't crush
@@ -15,13 +15,13 @@ sealed class Simmering : Panel<CakeGame>
     readonly Item sugarPack;
     readonly Spoon sugarSpoon;
     readonly Content sugar;
-    readonly Image[] lights;
+    readonly MirrorBall ball;
     int notes;
 
     public Simmering(CakeGame game) : base(game)
     {
         chairs = new(Game, this);
-        stove = new(chairs, -70, -130, candles) { Scale = new(1.2f) };    // whoever passes in front doesn't cover its candles
+        stove = new(chairs, -70, -130, stage) { Scale = new(1.2f) };
         pot = new(stove) { Position = onFire, Scale = new(0.85f) };
         fruits = [.. Fruit.All.Select(fruit => new Portion(chairs, fruit.OnPlate, pot, 0, 0, 230))];
         water = new(chairs, Ingredient.Water, pot, 0, 0, 200);
@@ -30,15 +30,15 @@ sealed class Simmering : Panel<CakeGame>
         sugarSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, 640, -390, 105, order: 7)
             { From = sugarPack, Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle };
         sugar = pot.Holds(Ingredient.Sugar);
-        stove.Switch.IsVisible = false;                              // it has candles
-        lights = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(stove, candle, 112 * (i - 2), -60, 66, order: 4))];
+        stove.Switch.IsVisible = false;
+        ball = new(this, -70, 400);
         ComeLater([stove, .. fruits, water, sugarPack, sugarSpoon]);
     }
 
     protected override async Task Steps()
     {
         await stove.Enter();
-        var flames = await LightUp();
+        await LightUp();
         chairs.Begin([fruits[0], water, .. fruits[1..]]);
         await Dance();
         await Sweeten();
@@ -46,7 +46,7 @@ sealed class Simmering : Panel<CakeGame>
         foreach (var (x, y) in pieces) pot.Piece(Game.Fruit.Piece, 165, new(x, y)).FloatOnTop();
         await new Mixing(this, MixingTool.Spoon, pot, -620, -250, pot.Fill(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(stove.TurnOff());
-        foreach (var flame in flames) Alongside(flame.GoOut());
+        ball.GoOut();
         await Next(pot);
     }
 
@@ -97,20 +97,12 @@ sealed class Simmering : Panel<CakeGame>
         await pot.JumpTo(onFire, 200, 0.4f);
     }
 
-    async Task<Flame[]> LightUp()
+    async Task LightUp()
     {
-        await OneOf<Thing>([.. lights, stove]).Pressed().Saying(Voices.TurnItOn);
-        Allow(OneOf(lights).Pressed().TakesBack(), static candle => candle.Hop(30, 0.3f));
+        await OneOf<Thing>([ball.Mirrors, stove]).Pressed().Saying(Voices.TurnItOn);
+        Allow(ball.Mirrors.Pressed().TakesBack(), ball.Whirl);
         Alongside(stove.TurnOn());
-        List<Flame> flames = [];
-        foreach (var (note, candle) in lights.Index())
-        {
-            Game.PlayNote(Effects.Chime, note);
-            flames.Add(new(candle));
-            Alongside(flames[^1].PopUp());
-            await After(0.12f);
-        }
-        return [.. flames];
+        await ball.LightUp();
     }
 
     /// <summary>Pipkin hasn't noticed, and goes on dancing. How embarrassing!</summary>

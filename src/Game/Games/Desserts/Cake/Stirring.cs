@@ -1,13 +1,19 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>
-/// A hat box on a dance floor, and guests in party hats who dance into it: no frog would think of a cake. A balloon mixes them, as soon as somebody lets its air out.
+/// A hat box on a dance floor, and guests in party hats who dance into it: no frog would think of a cake. With its lid on it is a present, and everybody shakes it: what may be
+/// in there?
 /// </summary>
 sealed class Stirring(CakeGame game) : Panel<CakeGame>(game, Pictures.DanceFloor)
 {
     static readonly Ingredient salt = Ingredient.Salt with { Flow = new Shaken(Pantry.SaltGrains, Times: 2) };
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
-    static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk, Pictures.BalloonWhiskSpin) { Lies = 0 };
+    static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk) { Lies = 0 };
+
+    static readonly Picture[] guesses = [Pictures.GuessBall, Pictures.GuessOctopus, Pictures.GuessElephant];
+    static readonly Vector2 middle = new(-40, -195), reach = new(300, 70);
+    Mixing? mixing;
+    Vessel? shaken;
 
     protected override async Task Steps()
     {
@@ -19,7 +25,7 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game, Pictures.DanceFloor
         var flour = box.Holds(Ingredient.Flour);
         var guests = new Conga(Game, this, box, Stand(Ingredient.LittleMilk, -285, 150), Stand(Ingredient.Butter, -445, 200),
             Stand(salt, -600, 125), Stand(Ingredient.Egg, -725, 105), Stand(vanilla, -850, 150));
-        var mixing = new Mixing(this, whisk, box, -420, -200, box.Fill(Vessels.BowlFillHalfMixed), box.Fill(Vessels.BowlFillBatter)) { Drive = Whiz };
+        mixing = new(this, whisk, box, -420, -200, box.Fill(Vessels.BowlFillHalfMixed), box.Fill(Vessels.BowlFillBatter)) { Drive = Shake };
         ComeLater(box, flourBag, spoon);
         Alongside(TieOn());
         await Enter(box, flourBag, spoon);
@@ -32,12 +38,63 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game, Pictures.DanceFloor
 
         Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, box, x, -425, width);
 
-        async Task Whiz(Action<float> show)
+        // Lid on, and both hold on to it. With each knock from inside the frog has another idea, and they get larger.
+        async Task Shake(Action<float> show)
         {
-            await box.Pressed().Saying(Voices.MixIt).ShownAtOnce();
-            Play(Effects.RudeLong);
-            await Mixing.ByItself(show, 1.8f);
+            const int knocks = 12;
+            Character[] friends = [Game.Pipkin, Game.Guest];
+            var places = friends.ToDictionary(static friend => friend, static friend => friend.Position);
+            var lid = new Image(box, Pictures.HatLid, width: box.Width, order: 3) { LetsPressesThrough = true };
+            var (heard, guessed) = (0, 0);
+            mixing!.Tool.Opacity = 0;
+            Play(Effects.Drum);
+            Alongside(lid.PopUp());
+            box.ScaleTo(1.2f);
+            foreach (var (number, friend) in friends.Index()) Alongside(friend.GetOn(box, new(370 * number - 185, 325), 0.85f, order: -3));
+            await box.MoveTo(middle, 0.45f);
+            shaken = box;
+            await box.RubbedOn(box, 2000, filling: part =>
+            {
+                show(part);
+                for (; heard < (int)(part * knocks); heard++) Play(heard % 3 == 0 ? Effects.Splash : Effects.Knock);
+                if (guessed < guesses.Length && part > (guessed + 0.4f) / guesses.Length) Alongside(Guess(guesses[guessed++]));
+            }).Saying(Voices.ShakeIt).ShownAtOnce();
+            shaken = null;
+            box.TurnTo(0, 0.2f);
+            box.ScaleTo(1, 0.3f);
+            lid.PopOff();
+            mixing.Tool.Opacity = 1;
+            Play(Effects.Present);
+            foreach (var friend in friends)
+            {
+                friend.TurnTo(0, 0.3f);
+                Alongside(friend.GetOn(Game, places[friend], 1, Layers.Friends));
+            }
+            await box.MoveTo(110, -190, 0.3f);
         }
+    }
+
+    async Task Guess(Picture what)
+    {
+        var thought = Passing(new Image(this, Interface.ThoughtBubble, 690, 345, 400, Layers.Controls - 3) { Scale = Vector2.Zero, LetsPressesThrough = true });
+        _ = new Image(thought, what, -8, 34, what.WidthIn(190)) { LetsPressesThrough = true };
+        Play(Effects.Pop);
+        await thought.ScaleTo(1, 0.25f, ease: Ease.Back);
+        await After(0.6f);
+        await thought.ScaleTo(0, 0.15f).AndGone();
+    }
+
+    /// <summary>It jumps after the finger, and who holds on to it is flung about.</summary>
+    protected override void Advance(float seconds)
+    {
+        if (shaken is not { } box || seconds == 0) return;
+        var (before, pointer) = (box.Position, Game.Loop.Pointer);
+        var goal = pointer.Held is { } held && held.IsPartOf(box) ? Vector2.Clamp(pointer.Place, middle - reach, middle + reach) : middle;
+        box.Position = Vector2.Lerp(before, goal, Ease.Follow(14 * seconds));
+        var pace = (box.Position.X - before.X) / seconds;
+        box.Turn = float.Lerp(box.Turn, Math.Clamp(-pace / 90, -13, 13), Ease.Follow(9 * seconds));
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest])
+            friend.Turn = float.Lerp(friend.Turn, Math.Clamp(pace / 35, -38, 38), Ease.Follow(7 * seconds));
     }
 
     /// <summary>Psst! It is a surprise.</summary>

@@ -24,10 +24,11 @@ public sealed class PancakeShopGame : ShopGame
     ];
 
     readonly HighTower tower;
+    readonly Image counter;
 
     public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680, list: Interface.PanelPaperWide)
     {
-        _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
+        counter = new(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
         Rider = new(this, Guest);
         (Snout, Tower) = (new(Guest), new(Guest));
         Bowl = new(this, Ware.BowlYellow, 0, 0, 430) { IsVisible = false };
@@ -46,6 +47,9 @@ public sealed class PancakeShopGame : ShopGame
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];
 
+    /// <summary>Into the street.</summary>
+    internal void GoOut() => (Wall!.Picture, counter.IsVisible) = (Pictures.Street, false);
+
     /// <summary>All that everybody had on their hats was but the beginning.</summary>
     protected override Task Finale()
     {
@@ -56,7 +60,7 @@ public sealed class PancakeShopGame : ShopGame
     protected internal override async Task LastBite()
     {
         await tower.FallDown();
-        await tower.Tag();
+        await tower.DriveOut();
         Invite(Pictures.Mouse, 180, Effects.Squeak, (-520, -430), (560, -430), (-830, -420), (-690, -470));
     }
 }

@@ -3,14 +3,14 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// <summary>What isn't packed is weighed by how high the piglet flies. He sails away with it, and the child pushes the trolley under him.</summary>
 sealed class PigletWeighing : Weighing
 {
-    const float Under = 250, Aside = 650, Foot = -440;
+    const float Under = 290, Aside = 600, Foot = -440;
     const int Last = 4;
     readonly PancakeShopGame game;
     readonly Image landing;
     int caught;
 
     public PigletWeighing(PancakeShopGame game) : base(game, game.Trolley) =>
-        (this.game, Balance, landing) = (game, new(this, -150, -350) { Emptied = Catch }, new(this, Pictures.Landing, Under, -310, 440) { IsVisible = false });
+        (this.game, Balance, landing) = (game, new(this, -150, -350) { Emptied = Catch, Order = 4 }, new(this, Pictures.Landing, Under, -310, 440) { IsVisible = false });
 
     protected override Striker Balance { get; }
 

@@ -56,12 +56,29 @@ sealed class Rider : Thing
         return all;
     }
 
+    /// <summary>Once round, umbrella and all.</summary>
+    public void Whirl()
+    {
+        Play(Effects.Whee, speed: 1.2f);
+        piglet.Turn = 0;
+        piglet.TurnTo(360, 0.6f);
+    }
+
+    /// <summary>Down out of sight he goes, and up again, blowing his nose for help.</summary>
+    public void Drop()
+    {
+        Play(Effects.Whistle);
+        Play(Effects.NoseTrumpet, delay: 0.7f);
+        flight!.Sag += 900;
+        piglet.OpenMouth(0.9f);
+    }
+
     Vector2 SeatOf(int number)
     {
         if (lists == 1) return new(0, 222 + 0.47f * (basket.Take(number).Sum(static below => below.Height) + basket[number].Height / 2));
         if (lists < seats.Length) return seats[lists][number];
         var (x, y) = MathF.SinCos(4 * Scene.Clock.Now + number * MathF.PI / 2);
-        return new(165 * x, 150 + 150 * y);
+        return new(190 * x, 205 + 130 * MathF.Abs(y));
     }
 
     public void FlyAhead()
@@ -77,7 +94,7 @@ sealed class Rider : Thing
         for (var i = 0; i < basket.Count; i++)
         {
             basket[i].Position = Vector2.Lerp(basket[i].Position, SeatOf(i), Ease.Follow(14 * seconds));
-            if (lists >= seats.Length) basket[i].Order = basket[i].Position.Y < 222 ? -2 : 3;     // what he juggles passes behind him, never before his face
+            if (lists >= seats.Length) basket[i].Order = -2;         // what he juggles is never before his face
         }
     }
 }

@@ -1,14 +1,16 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// Long shelves with all that pancakes need, but the lights go out. Only the piglet's snout shines: he flies with the finger under his umbrella, and
-/// catches what he wishes, with each list in another way. For each a lamp goes on again.
+/// Long shelves with all that pancakes need, and what is wished for shines. The piglet flies with the finger under his umbrella, and catches that, with each
+/// list in another way. Every third thing is too much for the shelf, or for him.
 /// </summary>
 sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 250, plates: (37, 130), Backgrounds.SupermarketShelf, others)
 {
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
     IEnumerable<Article> wanted = [];
-    Night? night;
+    readonly Dictionary<Article, Image> glows = [];
+    Lamps? lamps;
+    int caught;
     Article? nose;                                   // of the piglet's
 
     /// <summary>The uppermost begins beside the buttons and ends before the list, the others before the trolley.</summary>
@@ -19,11 +21,10 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
 
     protected override async Task Arrive()
     {
-        night = new(this, game.Snout);
-        foreach (var jar in Articles.Where(static (_, i) => i % 4 == 2)) _ = new Eyes(night, jar);
-        Wishes.PutOn(this, 610, 225);
-        Wishes.Size = 1.2f;
-        _ = new Image(Wishes, Sweets.Pancakes, 232, 152, 120, order: 1) { LetsPressesThrough = true };       // what it is all for
+        lamps = new(this);
+        Wishes.PutOn(this, 655, 262);
+        Wishes.Size = 1.03f;
+        _ = new Image(Wishes, Sweets.Pancakes, 222, -118, 120, order: 1) { LetsPressesThrough = true };       // what it is all for
         Game.Pipkin.PutOn(this, 780, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;
         game.Rider.Sit(this, 420, -140, 1.05f);
@@ -43,8 +44,6 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
             }
         });
         await Trolley.RollTo(this, 420, -530);
-        night.Fall();
-        game.Snout.Shine();
     }
 
     /// <summary>Nobody wants a cucumber in a pancake. But what a nose!</summary>
@@ -63,14 +62,49 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     protected override Invitation<Article> Chosen(Choice<Article> wanted)
     {
         this.wanted = wanted.Things;
-        foreach (var article in wanted.Things) article.Order = 2;    // who is wished for shines in the dark
+        foreach (var article in wanted.Things.Where(article => !glows.ContainsKey(article)))
+            glows[article] = new(article, Interface.GlowRing, width: 1.5f * MathF.Max(article.Width, article.Height), order: -1) { LetsPressesThrough = true };
         return wanted.Played();
     }
 
     protected override Task Load(Article article)
     {
+        glows[article].Remove();
         game.Rider.Catch(article);
+        if (++caught % 3 == 0) Alongside(Surprise(caught / 3, article.Place));
         return Task.CompletedTask;
+    }
+
+    /// <summary>Nobody has expected that, and each time it is something else.</summary>
+    async Task Surprise(int number, Vector2 place)
+    {
+        Game.Pipkin.OpenMouth(0.9f);
+        switch (number)
+        {
+            case 1:                                  // somebody lived behind it, and has an umbrella, too
+                var mouse = new Image(this, Pictures.Mouse, width: 170, order: 5) { Position = ToLocal(place), LetsPressesThrough = true };
+                _ = new Image(mouse, Sweets.PaperUmbrellaTeal, 52, 110, 130, order: -1) { LetsPressesThrough = true };
+                Play(Effects.Squeak);
+                mouse.Wobble(14, 2);
+                await mouse.MoveTo(mouse.Position.X - 60, -450, 1.6f, ease: Ease.InOut);
+                Play(Effects.Squeak, speed: 1.3f);
+                await mouse.SlideTo(-1200, 0.7f, ease: Ease.In).AndGone();
+                break;
+            case 2:                                  // all that still stands there sneezes
+                Play(Effects.DeepBreath);
+                await After(0.3f);
+                Play(Effects.Sneeze);
+                foreach (var article in Articles.Where(article => article.Parent == this)) article.Hop(120, 0.6f);
+                game.Rider.Whirl();
+                break;
+            case 3:                                  // his basket gives way
+                game.Rider.Drop();
+                break;
+            default:
+                Play(Effects.Boing);
+                await InARow(Articles.Where(article => article.Parent == this).OrderBy(static article => article.Position.X), 0.05f, static article => article.Hop(90, 0.4f));
+                break;
+        }
     }
 
     /// <summary>There is more room on the shelves now.</summary>
@@ -84,7 +118,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     /// <summary>All that falls into the trolley, and that bumps Pipkin.</summary>
     protected override void Served(int listsLeft)
     {
-        night!.LightLamp();
+        lamps!.Light();
         foreach (var article in game.Rider.Unload()) Alongside(Trolley.Load(article));
         Game.Pipkin.Shake(14, 0.6f);
         if (listsLeft > 0)

@@ -9,9 +9,6 @@ sealed class Snout : Image
 
     public Snout(Character piglet) : base(piglet, Pictures.Snout, 0, -39, 118, order: 3) => (Opacity, LetsPressesThrough) = (0, true);
 
-    /// <summary>As a lamp, until it honks.</summary>
-    public void Shine() => dark = float.PositiveInfinity;
-
     public void Honk(Palette colour)
     {
         (Picture, dark) = (Pictures.Snout.Recoloured(Palette.Red, colour), Scene.Clock.Now + 1.3f);

@@ -5,7 +5,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
-    const float Fat = 1.6f, Slimmer = 0.06f;         // the cat who has eaten all, and how much less with each that is out
     const float Near = 0.8f;                         // how large the tongue of the loaf is, on which all lies
     static readonly MergeSet sweet = new(
     [
@@ -23,10 +22,9 @@ public sealed class BakeryMerge : MergeGame
         [(-235, -55), (0, -40), (235, -55), (-245, -235), (0, -225), (245, -235), (-235, -410), (0, -405), (235, -410)];
     static readonly SKColor dark = new(0xFFD9482B);         // as in an oven
     readonly HollowLoaf house;
-    readonly Keepsakes samples;                      // which came out of the thief
     readonly Particles flour;
     readonly Image[] windows;                        // each in the shape of who moves in there
-    int lit, saved;                                  // saved: out of the thief
+    int lit;
     Image? face, mouth;                              // of the loaf, at the party
     bool isAwake;
 
@@ -34,7 +32,6 @@ public sealed class BakeryMerge : MergeGame
     {
         _ = new Onlooker(Wall!, Pictures.Mouse, 640, 415, 120, Effects.Squeak) { Elsewhere = new(-620, 395) };         // on a roof
         house = new(this) { IsVisible = false };
-        samples = new(this, [-875, -745, -615, -485, 430, 535], room: 125);
         windows = [.. sweet.Looks.Zip(places, (look, place) =>
             new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1))];
         foreach (var window in windows) window.WhenTouched = () => Alongside(Peep(window));
@@ -45,8 +42,8 @@ public sealed class BakeryMerge : MergeGame
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
     protected override (Picture, float, float, float)[] Snacks => isAwake ?
     [
-        (Sweets.CroissantBaked, -345, -105, 215), (Sweets.MuffinBlueberry, -170, -115, 200), (Sweets.Waffle, 5, -120, 205), (Sweets.CakeTwoTierPink, 180, -115, 200),
-        (Sweets.CookieStarIcingBlue, 345, -105, 200),
+        (Sweets.CroissantBaked, -400, -130, 200), (Sweets.MuffinBlueberry, -200, -165, 165), (Sweets.Waffle, 0, -150, 195), (Sweets.CakeTwoTierPink, 200, -165, 165),
+        (Sweets.CookieStarIcingBlue, 400, -130, 190),
     ] :
     [
         (Sweets.CroissantBaked, 285, -60, 200), (Sweets.Waffle, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),
@@ -60,7 +57,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
 
-    /// <summary>The cat has lain down for a minute, in a loaf that is warm and soft. Later she is wide awake, and has emptied the shop.</summary>
+    /// <summary>The cat has lain down for a minute, in a loaf that is warm and soft. Later she is wide awake, and hungry.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
         house.IsVisible = set == 0;
@@ -69,12 +66,7 @@ public sealed class BakeryMerge : MergeGame
             MoveIn();
             Guest.Sleep();
         }
-        else
-            foreach (var (friend, x, size) in Friends.Zip([Tummy.Middle, 760f], [Fat, 1.1f]))
-            {
-                (friend.IsVisible, friend.Position) = (true, new(x, friend.HeightAt(View, size)));
-                friend.ScaleTo(size, 0);
-            }
+        else foreach (var friend in Friends) friend.IsVisible = true;
         return Task.CompletedTask;
     }
 
@@ -91,20 +83,17 @@ public sealed class BakeryMerge : MergeGame
         piece.Squash(0.25f, 0.6f);
     }
 
-    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes into the loaf, or back to the shop.</summary>
+    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes into the loaf, or he is in the cat, where there is no room for that.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         if (twin.Parent is Tummy)
         {
-            Alongside(samples.Keep(twin.Picture, twin.Place));
-            Guest.GrowTo(Fat - Slimmer * ++saved);
+            Play(Effects.Boing, speed: 1.3f - 0.7f * piece.Part);
+            return;
         }
-        else
-        {
-            var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
-                { IsOnTop = true, LetsPressesThrough = true };
-            Alongside(MoveIn(left, windows[twin.Level - 1]));
-        }
+        var left = new Image(this, twin.Picture, twin.Place.X, twin.Place.Y, twin.Picture.WidthIn(150, 125), order: Layers.Friends)
+            { IsOnTop = true, LetsPressesThrough = true };
+        Alongside(MoveIn(left, windows[twin.Level - 1]));
         twin.IsVisible = false;
         var high = 1.15f + 0.25f * piece.Part;
         piece.MoveTo(piece.Spot + new Vector2(0, (high - 1) * piece.Height / 2), 0.1f);
@@ -113,7 +102,7 @@ public sealed class BakeryMerge : MergeGame
         flour.Burst(1 + (int)(3 * piece.Part), piece.Place - new Vector2(0, piece.Height / 2));
         piece.MoveTo(piece.Spot, 0.15f);
         piece.ScaleTo(1, 0.15f, ease: Ease.Back);    // and is the next one
-        if (twin.Parent is Roof) Snore();
+        Snore();
     }
 
     /// <summary>There is a window of its shape, and now a light is on, and somebody looks out.</summary>
@@ -162,9 +151,8 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>It smells so good that the loaf yawns, and pricks up its ears: that's no loaf, that's a cat!</summary>
     protected internal override async Task Unveil()
     {
-        Play(saved == 0 ? Effects.Yawn : Effects.Burp);
+        Play(house.IsVisible ? Effects.Yawn : Effects.Burp);
         Guest.OpenMouth(0.9f);
-        if (saved > 0) Guest.GrowTo(View.Friend);    // after that burp she is a cat again
         await After(0.3f);
         await house.PrickUpEars();
         Guest.Cheer(3);
@@ -182,7 +170,6 @@ public sealed class BakeryMerge : MergeGame
 
     protected override Task Finale()
     {
-        samples.IsVisible = false;
         MoveOut();
         MoveIn();
         Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
@@ -225,7 +212,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>Is there more in there? They look for it, and gulp! That wakes her up. With a hiccup she gives them back, and everything that she has ever eaten.</summary>
     protected internal override async Task LastBite()
     {
-        await InARow(Friends.Index(), 0.2f, one => one.Item.GetOn(Dish, new(380 * one.Index - 190, 165), 0.98f, order: 1));
+        await InARow(Friends.Index(), 0.2f, one => one.Item.GetOn(Dish, new(430 * one.Index - 215, 150), 1.25f, order: 1));
         Play(Effects.Gulp, speed: 0.6f);
         foreach (var part in (Thing[])[mouth!, Dish]) part.ScaleTo(new Vector2(part.Scale.X, 0.02f), 0.15f);
         await After(0.5f);

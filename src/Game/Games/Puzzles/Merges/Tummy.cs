@@ -1,83 +1,112 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// The guest has eaten the whole shop, and all of it can be seen in there. Whoever is poked comes up: a twin with a hiccup, and a stranger only as far as the cheeks.
-/// The less is left, the slimmer gets the thief.
+/// All of it flies into the cat's mouth, and is seen in her belly: a twin stays there, and a stranger comes out again. With each bite she is rounder, until she fills the
+/// picture, and Pipkin rides on top.
 /// </summary>
 sealed class Tummy : MergePuzzle
 {
-    public const float Middle = -160;
-    const float Low = -335, Wide = 1240;
-    /// <summary>Who has none of these waits above her mouth.</summary>
-    static readonly Vector2[] places = [new(-145, -168), new(145, -168), new(0, 55), new(-270, 40), new(270, 40), new(-365, -150), new(365, -150)];
-    readonly Thing belly;
+    const int Last = 8, TooTight = 4;                // bites, and so many until a button comes off
+    const float Ground = -560, Half = 560, High = 700, Beside = 690;
+    static readonly Vector2 slim = new(0.5f, 0.66f), round = new(1.7f, 1.05f);
+    static readonly (float X, float Y)[] places = [(-790, -480), (790, -480), (-510, -500), (510, -500)];
     readonly Image skin;
 
-    public Tummy(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
-    {
-        belly = new(this, Middle, Low) { WhenTouched = Tickle };
-        skin = new(belly, Pictures.Tummy, width: Wide, order: -1) { IsFixed = true, WhenTouched = Tickle };
-    }
+    public Tummy(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) =>
+        skin = new(this, Pictures.Tummy, 0, Ground, 1240, order: -1) { IsFixed = true, Scale = slim, WhenTouched = Tickle };
 
-    protected internal override View View => View.Closer;
-    protected override Thing Board => belly;
+    protected internal override View View { get; } = new(-150, new(1.25f), 1.15f);
     protected override float Pace => 10;
-    protected override (Vector2 Ground, float Size) Front => (new(745, -500), 1.35f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, Ground + 0.19f * High * Size.Y), 0.85f + 0.12f * Merges);
 
-    float Size => 1 - 0.05f * Merges;
+    Vector2 Size => Vector2.Lerp(slim, round, Merges / (float)Last);
+
+    /// <summary>How high her belly is there.</summary>
+    float Top(float x)
+    {
+        var (across, middle) = (x / Half / Size.X, High / 2 * Size.Y);
+        return MathF.Abs(across) < 1 ? Ground + middle * (1 + MathF.Sqrt(1 - across * across)) : Ground;
+    }
 
     protected override void Arrange()
     {
-        skin.ScaleTo(Size, 0.4f, ease: Ease.Back);
         base.Arrange();
+        skin.ScaleTo(Size, 0.5f, ease: Ease.Back);
+        skin.MoveTo(0, Ground + High / 2 * Size.Y, 0.5f, ease: Ease.Back);
+        Lift(Game.Guest, 0, 1.15f - 0.035f * Merges);
+        Lift(Game.Pipkin, Beside, 1.05f);
+        if (Merges == TooTight) Alongside(BurstAButton());
     }
 
-    /// <summary>Each time somebody is out, the others tumble, and have room to grow.</summary>
+    void Lift(Character friend, float x, float size)
+    {
+        friend.ScaleTo(size, 0.5f);
+        friend.MoveTo(x, MathF.Max(friend.HeightAt(View, size), Top(x) - 30 + 190 * size), 0.5f, ease: Ease.Back);
+    }
+
     protected override void Seat(MergePiece piece)
     {
-        var inside = Others.Take(places.Length).OrderBy(static other => other.Lot).ToList();
-        var place = inside.IndexOf(piece);
-        piece.Stand(place < 0 ? new(0, 1000) : places[(place + 3 * Merges) % inside.Count], 0.88f + 0.05f * Merges);
-        (piece.Order, piece.HasShadow) = (1 - (int)piece.Ground.Y / 100, false);
+        var (x, y) = SeatOf(piece, places);
+        piece.Stand(new(x, y), 1);
     }
 
     protected override async Task Bring()
     {
+        Game.Guest.Likes = static _ => true;
         while (true)
         {
-            var piece = await Any(OneOf(Others.Take(places.Length).ToArray(), Twin).Pressed(), OneOf([Riser]).DroppedOn(Twin).TakesBack())
+            var all = OneOf(Others.Take(places.Length).ToArray(), Twin);
+            var piece = await Any(all.DroppedOn(Game.Guest), all.DroppedOn(skin).TakesBack(), OneOf([Riser]).DroppedOn(Twin).TakesBack())
                 .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
-            Tickle();
             if (piece == Riser) piece = Twin;
-            piece.PutOn(this);
-            piece.ScaleTo(0.6f, 0.1f);
-            await piece.MoveTo(Game.Guest.Mouth, 0.1f);
+            piece.IsOnTop = true;
+            piece.ScaleTo(0.45f, 0.16f);
+            await piece.JumpTo(Game.Guest.Mouth, 60, 0.16f);
+            piece.IsOnTop = false;
             if (piece == Twin) break;
-            Game.Guest.HoldBreath(0.6f);
+            Game.Guest.HoldBreath(0.4f);
             await After(0.2f);                       // "Not that one!"
-            Play(Effects.Gulp, speed: 1.3f);
-            piece.PutOn(belly);
+            Play(Effects.Hiccup, speed: 1.3f);
+            Game.Guest.OpenMouth(0.4f);
             piece.ScaleTo(1, 0.3f);
+            await piece.JumpTo(piece.Spot, 220, 0.4f, turn: 360);
+            piece.Turn = 0;
         }
-        Play(Effects.Hiccup, speed: 1.4f - 0.6f * Twin.Part);
-        Game.Guest.OpenMouth(0.5f);
-        Twin.ScaleTo(1, 0.2f);
-        await Twin.JumpTo(Riser.Spot, 160, Swift(0.24f), turn: 360);
-        Twin.Turn = 0;
+        Play(Effects.Gulp, speed: 1.3f - 0.5f * Twin.Part);
+        Game.Guest.Squash(0.1f);
+        Twin.ScaleTo(1, 0.12f);
+        await Twin.MoveTo(Riser.Spot + new Vector2(0, 0.3f * Riser.Height), 0.12f, ease: Ease.In);
     }
 
     /// <summary>It is as soft as jelly.</summary>
     void Tickle()
     {
-        Play(Effects.Boing, 0.6f, speed: 0.7f + 0.06f * Merges);
-        belly.Squash(0.12f, 0.7f);
+        Play(Effects.Boing, 0.6f, speed: 1.2f - 0.07f * Merges);
+        skin.Squash(0.08f, 0.7f);
+        Riser.Hop(50);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(30 + 20 * Merges);
     }
 
-    /// <summary>There is nothing left in there.</summary>
+    /// <summary>Pling! And who has it on his nose?</summary>
+    async Task BurstAButton()
+    {
+        await After(0.3f);
+        Play(Effects.Pop);
+        var cook = Game.Pipkin;
+        var button = new Image(cook, Pictures.Button, width: 95, order: 3) { Position = cook.ToLocal(new(0, Top(0) - 90)), IsOnTop = true, LetsPressesThrough = true };
+        await button.JumpTo(cook.ToLocal(cook.Mouth) + new Vector2(0, 52), 200, 0.5f, turn: 720);
+        button.IsOnTop = false;
+        Play(Effects.Boing, speed: 1.5f);
+        cook.Squash(0.12f);
+        await After(2);
+        await button.HopOff();
+    }
+
+    /// <summary>Her belly is as large as a table, and now it is one.</summary>
     protected override Task Finish()
     {
-        belly.FadeTo(0, 0.3f);
-        Game.Guest.SlideTo(-570);                    // beside the tray
+        Game.Guest.Likes = static _ => false;
+        Tickle();
         return base.Finish();
     }
 }

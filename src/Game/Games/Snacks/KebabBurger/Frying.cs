@@ -1,55 +1,72 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>In a circus a pan is a merry-go-round: a finger gives it a push, and the kebabs go round until they fly off, one after the other.</summary>
-sealed class Frying : KebabTable
+/// <summary>
+/// In a circus somebody leaps through a burning hoop, and here it's the kebabs: up on the lion's stand, through the flames on Pipkin's hat, and fried they land on their
+/// plate. After the third of them leaps a fox, who wanted it.
+/// </summary>
+sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    const float Fast = 9, Wide = 135, Deep = 52;     // radians a second; how far from its middle they ride
-    readonly KebabBurgerGame game;
-    float speed;
+    /// <summary>There is more tent than ring.</summary>
+    protected internal override View View => new(-250, new(1.4f), 0.9f);
 
-    public Frying(KebabBurgerGame game) : base(game, game.Kebabs, x: -160, Ware.PaellaPan)
+    protected override async Task Steps()
     {
-        this.game = game;
-        _ = new Image(Pan.Bottom, Pictures.MerryGoRound, 0, 275, 600, order: 3) { LetsPressesThrough = true };
-    }
-
-    protected override void Arrange() => Stand(pipkin: -740, guest: 440);
-
-    /// <summary>Gone for a moment, as the first one goes in. Then he is back, and watches.</summary>
-    protected override async Task Meanwhile()
-    {
-        await Until(() => Array.Exists(game.Kebabs, kebab => kebab.Parent != Dish));
-        await game.StandIn.TakeOver();
-        await After(1.2f);
-        await Task.WhenAll(game.StandIn.GoDown(), game.StandIn.GiveBack());
-        await game.Guest.Munch();
-    }
-
-    protected override async Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried)
-    {
-        const float push = 170;
-        Look(View.Closer);                           // all want to see who flies
-        Alongside(Stove.ScaleTo(1.12f, 0.5f, ease: Ease.InOut));
-        var roundabout = new Around(Pan.Bottom, 0, new(230, 90), order: 9);
-        foreach (var (i, (kebab, (x, y))) in fried.Index())
+        _ = new Image(this, Pictures.RingRim, 0, -482, 1960, order: 9) { LetsPressesThrough = true };
+        var stand = new Item(this, Pictures.LionStand, -590, -350, 430, order: 10) { IsLoose = false };
+        var hoop = new FireHoop(this, Game.Pipkin, 0, 128);
+        var oil = new Item(this, Pantry.OilBottleOpen, -350, -300, 170, order: 11);
+        ComeLater(stand, oil);
+        Game.Pipkin.PutOn(this, 0, -300);
+        (Game.Pipkin.Scale, Game.Pipkin.Order) = (new(0.8f), 3);
+        Stand(guest: 610);
+        Alongside(Game.Guest.Enter());
+        await Enter(stand, oil);
+        await oil.DroppedOn(hoop).Saying(Voices.Oil);
+        await hoop.Takes(oil);
+        oil.Leave();
+        await hoop.TurnedOn();
+        await Fetch(600, -400, scale: 0.8f);
+        var leaps = new List<Task>();
+        foreach (var kebab in Game.Kebabs) kebab.Looks = [Mains.KebabRollFried];
+        for (var left = Game.Kebabs.ToList(); left.Count > 0;)
         {
-            await Any(roundabout.RubbedOn(roundabout, push, _ => speed = Fast, round: 0.6f * roundabout.Extent), OneOf<Thing>([roundabout, Pan]).Pressed().TakesBack())
-                .Saying(Voices.TakeItOut).Quietly(i > 0);
-            speed = Fast;
-            Play(Effects.Whee, speed: 0.9f + 0.1f * i);
-            Alongside(kebab.JumpOnto(Dish, x, y, height: 200 + 60 * i, turn: 360 * i));
+            var kebab = await OneOf(left).DroppedOn(stand).Saying(Voices.Kebab).Quietly(leaps.Count > 0);
+            var place = kebab.Home?.Position ?? kebab.Position;
+            left.Remove(kebab);
+            kebab.PutOn(this);
+            kebab.Order = 11;
+            await kebab.JumpTo(stand.Position + new Vector2(0, 130), 150, 0.25f);
+            stand.Squash();
+            await Any(kebab.DroppedOn(hoop), OneOf<Thing>([kebab, stand, hoop]).Pressed().TakesBack()).Saying(Voices.FryIt).Quietly(leaps.Count > 0);
+            leaps.Add(Leap(kebab, place, leaps.Count + 1));
         }
-        roundabout.Remove();
+        await Task.WhenAll(leaps);
+        await hoop.TurnedOff();
+        stand.Leave();
+        await Next(Dish);
+
+        async Task Leap(Food kebab, Vector2 place, int number)
+        {
+            const int third = 3;
+            await hoop.Leaps(kebab, () => kebab.Part = 1);
+            if (number == third) Alongside(Follow());
+            await kebab.JumpOnto(Dish, place.X, place.Y, height: 130, turn: 360);
+        }
+
+        // Mine! He comes out of it a little darker.
+        async Task Follow()
+        {
+            var (fox, home) = (Game.Guest, Game.Guest.Position);
+            fox.IsOnItsFeet = false;
+            await hoop.Leaps(fox, () => Passing(new Image(fox, Pictures.Soot, 0, 95, 330, order: 3) { LetsPressesThrough = true }));
+            fox.PutOn(Game);
+            fox.Order = Layers.Friends;
+            await fox.JumpTo(home, 200, 0.5f, turn: 360);
+            (fox.Turn, fox.IsOnItsFeet) = (0, true);
+            Play(Effects.Kettle);
+            fox.OpenMouth(1.2f);
+        }
     }
 
-    protected override void Advance(float seconds)
-    {
-        speed *= MathF.Exp(-seconds);
-        if (speed < 0.1f) return;
-        foreach (var kebab in game.Kebabs.Where(kebab => kebab.Parent == Pan.Bottom))
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Atan2(kebab.Position.Y / Deep, kebab.Position.X / Wide) + speed * seconds);
-            (kebab.Position, kebab.Order) = (new(Wide * cos, Deep * sin), sin < 0 ? 4 : 2);
-        }
-    }
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -500);
 }

@@ -20,24 +20,10 @@ public sealed class KebabBurgerGame : Game
         _ = new Onlooker(Wall!, Pictures.AcrobatMouse, 262, 395, 120, Effects.Squeak);
     }
 
-    static Picture Wagon(Drawing stove) => stove.Recoloured(Palette.Red, Palette.Plum);
-
     internal Hideout Hideout { get; }
     internal Food[] Kebabs { get; }
     internal Burger Burger { get; }
     internal StandIn StandIn { get; }
-
-    /// <summary>A wagon with a flywheel, as toys have it: pushed to and fro until sparks fly, and held tight until it stands.</summary>
-    protected internal override Hearth Hearth { get; } = new(Wagon(Appliances.StoveWagon), Wagon(Appliances.StoveWagonGlowing))
-    {
-        Knob = Interface.StarYellow, On = 72,
-        Lit = static wagon => wagon.RubbedOn(wagon, 600, Roll(wagon)).ShownAtOnce(),
-        PutOut = static wagon =>
-        {
-            var size = wagon.Scale;
-            return wagon.HeldFor(0.5f, filling: part => wagon.Scale = size * new Vector2(1 + 0.06f * part, 1 - 0.1f * part)).ShownAtOnce();
-        },
-    };
 
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
@@ -52,20 +38,6 @@ public sealed class KebabBurgerGame : Game
         await thing.JumpOut(new(thing.Place.X, Tabletop.Back), height: 60);
         Play(Effects.DropSoft);
         if (thing.Name == Pantry.OilBottleOpen.Name) Alongside(Pipkin.Says(Mains.KebabRollFried, Voices.FryIt));
-    }
-
-    static Action<float> Roll(Machine wagon)
-    {
-        var (home, before) = (wagon.Rest, 0);
-        return part =>
-        {
-            const int ways = 6;
-            wagon.Position = home + new Vector2(70 * MathF.Sin(ways * MathF.PI * part), 0);
-            if ((int)(ways * part) == before) return;
-            before = (int)(ways * part);
-            wagon.Play(Effects.Squeak, speed: 0.7f + 0.12f * before);
-            ((Game)wagon.Scene).Celebration.Burst(wagon.ToScene(0, -170), 3 * before);
-        };
     }
 
     /// <summary>In a circus it goes round a loop first.</summary>

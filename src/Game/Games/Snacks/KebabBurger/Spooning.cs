@@ -10,7 +10,7 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -765, -340, 380);
+        var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -725, -340, 380);
         var mince = bowl.Fill(Pictures.MinceFill);
         var stand = new Item(this, Pictures.ThrowingStand, middle.X, middle.Y - 50, 535, order: 2) { IsLoose = false };
         var band = new Sling(stand, 0, 0, new(-Posts, 100), new(Posts, 100), Palette.Butter, order: 1);

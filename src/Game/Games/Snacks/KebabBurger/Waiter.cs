@@ -15,7 +15,7 @@ sealed class Waiter : Thing
         friend.PutOn(body, 0, 0);
         friend.Scale = new(0.9f);
         burger.PutOn(body, 0, Hat);
-        burger.Scale = new(1.25f);
+        burger.Scale = new(1.45f);
         burger.Order = 1;
     }
 

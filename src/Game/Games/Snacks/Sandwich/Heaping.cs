@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>
-/// Beside the bread lies all that belongs on it: twice as much as anybody needs. The child leads a caterpillar there, and whatever that finds becomes a part of it, until it
-/// is the longest in the world. On the bread it is a sandwich.
+/// Beside the bread lies all that belongs on it: twice as much as anybody needs. On the bread lies a caterpillar, and each slice becomes a part of it, until it is the
+/// longest in the world, and bites its own tail. All of it is a sandwich.
 /// </summary>
 sealed class Heaping : Panel<SandwichGame>
 {
@@ -14,9 +14,9 @@ sealed class Heaping : Panel<SandwichGame>
     static readonly (Filling Kind, Picture Slice, Picture Half, Picture Other, int Count)[] kinds =
     [
         (Filling.Lettuce, Vegetables.LettuceLeaf, Pictures.HalfLettuce, Pictures.HalfLettuce.Recoloured(Palette.Lettuce, Palette.Jam), 4),
-        (Filling.Tomato, Vegetables.TomatoSlice, Pictures.HalfTomato, Pictures.HalfTomato.Recoloured(Palette.Red, Palette.Butter), 4),
-        (Filling.Onion, Vegetables.OnionSlice, Pictures.HalfOnion, Pictures.HalfOnion, 2),
-        (Filling.Cucumber, Vegetables.CucumberSlice, Pictures.HalfCucumber, Pictures.HalfCucumber, 4),
+        (Filling.Tomato, Pictures.TomatoStar, Pictures.HalfTomato, Pictures.HalfTomato.Recoloured(Palette.Red, Palette.Butter), 4),
+        (Filling.Onion, Pictures.OnionDaisy, Pictures.HalfOnion, Pictures.HalfOnion, 2),
+        (Filling.Cucumber, Pictures.CucumberButterfly, Pictures.HalfCucumber, Pictures.HalfCucumber, 4),
     ];
     readonly Tray breads;
     readonly Image bread;
@@ -28,7 +28,7 @@ sealed class Heaping : Panel<SandwichGame>
         breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)], SandwichGame.Carriers(Bread.Kinds.Length)) { Key = SandwichGame.BreadKey };
         breads.Lock(last: 1);
         bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 665, order: 2) { IsVisible = false };
-        caterpillar = new(this, -330, -400);
+        caterpillar = new(this, -230, -430);
         SandwichGame.SpreadCloth(this);
         // No two of a sort lie beside each other.
         var mixed = kinds.SelectMany(static kind => Enumerable.Range(0, kind.Count).Select(i => (kind.Kind, kind.Slice, Place: (i + 0.5f) / kind.Count)))
@@ -51,17 +51,18 @@ sealed class Heaping : Panel<SandwichGame>
     {
         Stand(pipkin: -560, guest: 680);
         var trying = await breads.TryOn(Lay, Voices.Bread);
-        caterpillar.IsLed = true;
+        Alongside(caterpillar.LieOn(middle));
         await InARow(slices.Keys, 0.03f, static slice => slice.PopUp());
         var found = 0;
         await Each(slices.Keys, left => OneOf(left).Played().Saying(slices[left[0]].Name).Quietly(), async slice =>
         {
             Scene.PlayNote(Effects.GlassRing, found++ / 2);
             Play(Effects.BiteCrunchy, speed: 1.4f);
-            caterpillar.Find(slice);
+            Alongside(caterpillar.Find(slice));
             await trying.End();
         });
-        await Any(caterpillar.DroppedOn(bread), bread.Pressed().TakesBack()).Saying(Voices.Bread);
+        await After(0.4f);
+        await caterpillar.BiteItself();
         await CurlUp();
         await Topple();
         await Next(Game.Sandwich);

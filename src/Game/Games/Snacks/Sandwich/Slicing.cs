@@ -1,14 +1,20 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Tomato, onion and cucumber roll between the jaws of a stag beetle, and whoever squeezes those has a slice.</summary>
+/// <summary>Tomato, onion and cucumber roll between the jaws of a stag beetle, and whoever squeezes those stamps out stars, daisies and butterflies.</summary>
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop leaf = new(Pictures.Leaf.Recoloured(Palette.Leaf, Palette.Butter), Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(0, -350),
         new(780, -375), new(-780, -375), new(780, -110)) { Pipkin = -600 };
+    static readonly Cuttable[] kinds =
+    [
+        new(Voices.Tomato, 210, Vegetables.Tomato, Pictures.TomatoStar, Vegetables.TomatoCut1, Vegetables.TomatoCut2),
+        new(Voices.Onion, 200, Vegetables.Onion, Pictures.OnionDaisy, Vegetables.OnionCut1, Vegetables.OnionCut2),
+        new(Voices.Cucumber, 280, Vegetables.Cucumber, Pictures.CucumberButterfly, Vegetables.CucumberCut1, Vegetables.CucumberCut2),
+    ];
     readonly SandwichGame game;
     StagBeetle? beetle;
 
-    public Slicing(SandwichGame game) : base(game, leaf, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber)
+    public Slicing(SandwichGame game) : base(game, leaf, kinds)
     {
         this.game = game;
         Board.Scale = new(1.5f);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>The tide is in, and all that belongs on fish fingers swims round their boat. The finger draws a net, however crooked, and what is in there comes aboard.</summary>
+/// <summary>The tide is in, and all that belongs on fish fingers swims before their boat, and friends behind it. A net drawn by the finger brings it aboard.</summary>
 sealed class Netting : Panel<FishSticksGame>
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Vanilla)];
@@ -19,22 +19,28 @@ sealed class Netting : Panel<FishSticksGame>
     readonly HashSet<int> kinds = [];
     Swimmer[] swimmers = [];
     readonly List<Task> coming = [];
-    int boarded;
+    Image? pouring;                                  // one bottle at a time
+    int boarded, poured;
 
     public Netting(FishSticksGame game) : base(game) =>
         drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
 
-    /// <summary>So much sea.</summary>
+    /// <summary>There is nothing but sea.</summary>
     protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
-        _ = new Image(this, Pictures.Sea, 0, -203, 1980, order: 0) { Scale = new(1, 1.26f), IsFixed = true };
-        Serve(0, -225, scale: 1.02f);
+        _ = new Image(this, Pictures.Sea, 0, -120, 1980, order: 0) { Scale = new(1, 1.56f), IsFixed = true };
+        Serve(0, -85, scale: 1.36f);
         Dish.HasShadow = false;
         Game.ServeDip();
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
-        Stand(pipkin: -400, guest: 400);
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -540f), (Game.Guest, 540) })
+        {
+            friend.PutOn(this, x, 275);
+            (friend.Order, friend.Scale, friend.IsVisible, friend.IsOnItsFeet) = (1, new(0.85f), true, false);
+            _ = new Raft(friend, Pictures.Lifebuoy, -185, 450);
+        }
         (int Kind, Picture Look)[] all = [.. Enumerable.Range(0, 3).SelectMany(i => new[] { (0, sauces[i].Bottle), (1, garnishes[0].Looks[i]), (2, garnishes[1].Looks[i]) })];
         swimmers = [.. all.Select((one, i) => new Swimmer(this, one.Look, one.Kind, i / (float)all.Length))];
         await InARow(swimmers, 0.06f, static swimmer => Alongside(swimmer.PopUp()));
@@ -49,7 +55,15 @@ sealed class Netting : Panel<FishSticksGame>
     /// <summary>Six more than the first, of all kinds.</summary>
     bool IsEnough => kinds.Count == 3 && boarded > 6;
 
-    protected internal override void TidyUp() => Dish.HasShadow = true;
+    protected internal override void TidyUp()
+    {
+        Dish.HasShadow = true;
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -540f), (Game.Guest, 540) })
+        {
+            friend.GetOff();
+            friend.ComeBack(Game, x);
+        }
+    }
 
     protected override void Advance(float seconds)
     {
@@ -126,12 +140,29 @@ sealed class Netting : Panel<FishSticksGame>
         swimmer.IsAfloat = true;
     }
 
-    /// <summary>One bottle does it, from stick to stick.</summary>
+    /// <summary>One bottle runs along all of them, and its stripe right below it. Its last drops are for the cat, who isn't hungry: one more each time.</summary>
     async Task Drizzle(Swimmer swimmer)
     {
-        var bottle = new Image(this, swimmer.Picture, swimmer.Position.X, swimmer.Position.Y, swimmer.Width, order: 10) { LetsPressesThrough = true };
+        const float seconds = 0.7f;
         var sauce = Array.Find(sauces, sauce => sauce.Bottle == swimmer.Picture)!;
-        foreach (var drizzle in drizzles) await bottle.SquirtOnto(drizzle, sauce, Effects.SqueezeBottle);
+        var bottle = pouring = new Image(this, swimmer.Picture, swimmer.Position.X, swimmer.Position.Y, swimmer.Width, order: 10) { LetsPressesThrough = true };
+        bottle.TurnTo(150, 0.25f);
+        await bottle.JumpTo(new(-400, 290), 100, 0.25f);
+        if (bottle == pouring)
+        {
+            Play(Effects.SqueezeBottle);
+            bottle.MoveTo(400, 290, seconds, ease: Ease.Linear);
+            foreach (var drizzle in drizzles)
+            {
+                drizzle.Wear(sauce.Drizzle);
+                drizzle.Fill = 0;
+                drizzle.FillTo(1, seconds);
+            }
+            await After(seconds);
+            Alongside(InARow(Enumerable.Range(0, ++poured), 0.2f, _ =>
+                Game.Guest.Swallow(new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour), 400, 240, 70, order: 10) { LetsPressesThrough = true })));
+        }
+        bottle.TurnTo(360, 0.4f);
         await bottle.JumpTo(swimmer.Position, 150, 0.4f).AndGone();
         Play(Effects.Splash);
     }
@@ -147,21 +178,20 @@ sealed class Netting : Panel<FishSticksGame>
         Play(Effects.DropSoft);
     }
 
-    /// <summary>It drifts round the boat.</summary>
-    sealed class Swimmer(Panel panel, Picture look, int kind, float begin) : Image(panel, look, 0, -800, look.WidthIn(215), order: 3)
+    /// <summary>It drifts to and fro in a wide bow before the boat.</summary>
+    sealed class Swimmer(Panel panel, Picture look, int kind, float begin) : Image(panel, look, 0, -800, look.WidthIn(190), order: 6)
     {
-        static readonly Vector2 middle = new(0, -200), round = new(745, 235);
-        float way = MathF.Tau * begin;
+        static readonly Vector2 middle = new(0, -30), round = new(815, 405);
 
         public int Kind => kind;
         public bool IsAfloat { get; set; } = true;
 
         protected override void Advance(float seconds)
         {
-            way += 0.12f * seconds;
-            var (sin, cos) = MathF.SinCos(way);
-            Position = middle + round * new Vector2(cos, sin) + new Vector2(0, 10 * MathF.Sin(20 * way));
-            Turn = 12 * MathF.Sin(14 * way);
+            var now = Scene.Clock.Now;
+            var (sin, cos) = MathF.SinCos(MathF.PI * (1.03f + 1.06f * begin) + 0.05f * MathF.Sin(0.8f * now));
+            Position = middle + round * new Vector2(cos, sin) + new Vector2(0, 10 * MathF.Sin(2.4f * now + 9 * begin));
+            Turn = 12 * MathF.Sin(1.7f * now + 7 * begin);
         }
     }
 }

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
 /// <summary>
-/// Off the plane they have jumped, head to head, and the second dough falls between them: there is nothing to roll it on. It follows the finger like rubber, until it
-/// is as wide as a parachute, and a goose bites through it.
+/// Off the plane they have jumped, each onto a cloud, and the second dough falls between them: there is nothing to roll it on. It follows the finger like rubber, until
+/// it is as wide as a parachute, and a goose bites through it. What is folded then they wear.
 /// </summary>
 sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBelow)
 {
-    const float Side = 680, Size = 1.38f, Small = 1.8f, Wide = 2.7f;         // where the two of them are, how large, and how wide the dough is and gets
-    static readonly Vector2 between = new(50, 20);   // their heads
+    const float Side = 655, Size = 1.25f, Small = 1.8f, Wide = 2.7f;         // where the two of them are, how large, and how wide the dough is and gets
+    static readonly Vector2 between = new(0, 20);    // them
     static readonly Craft biting = Craft.Cutting with { Picture = Pictures.Goose, Width = 330, Noise = Effects.NoseTrumpet, Lies = 0 };
     static readonly Spray wind = new(Interface.SteamPuff) { Width = (110, 240), Life = (1.1f, 1.6f), Speed = (900, 1400), Direction = 90, Spread = 0, Gravity = 0, Spin = 0,
         Area = new(900, 20), Rate = 7, Opacity = 0.9f };
@@ -16,16 +16,17 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
     protected override async Task Steps()
     {
         _ = new Particles(this, wind, 0, -700, order: 0) { Flows = true };
-        var ball = new Food(this, Golden(Mains.DoughBall), 0, -330, 250, order: 3)
-            { Looks = [Golden(Mains.DoughFlat1), Golden(Mains.DoughFlat2), Golden(Mains.DoughFlat3)], Spreads = true, HasShadow = false, Scale = new(Small) };
+        var ball = new Food(this, Mains.DoughBall, 0, -330, 250, order: 3)
+            { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Spreads = true, HasShadow = false, Scale = new(Small) };
         var (middle, stretching) = (new Around(this, between.Y, new(430, 340), order: 0), new Noise(ball, Loops.Stir));
         var goose = new Tool(this, biting, 250, -400) { HasShadow = false };
         Food[] halves = [Half(-1), Half(1)];
         ComeLater([ball, goose, .. halves]);
         foreach (var (friend, side) in new[] { (Game.Pipkin, -1), (Game.Guest, 1) })
         {
-            friend.PutOn(new Thing(Game, Side * side, 30, Layers.Friends) { Turn = 90 * side, Scale = new(Size) }, 0, 0);
-            (friend.Turn, friend.Scale, friend.IsVisible) = (0, Vector2.One, true);
+            friend.PutOn(new Thing(Game, Side * side, 40, Layers.Friends) { Scale = new(Size) }, 0, 0);
+            (friend.Turn, friend.Scale, friend.IsVisible, friend.IsOnItsFeet) = (0, Vector2.One, true, false);
+            _ = new Raft(friend, Garden.Cloud, -235, 500);
         }
         await ball.PopUp();
         await ball.DroppedOn(middle).Saying(Voices.Dough);
@@ -53,7 +54,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         Dish.HasShadow = false;                      // there is nothing below it
         Alongside(Fetch(between.X, -400, scale: 0.62f));
         var lying = halves.Length;
-        await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 240, Taken), Fold(halves[1], Game.Guest, hat: 130, Taken));
+        await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 225, Taken), Fold(halves[1], Game.Guest, hat: 150, Taken));
         await Next();
         await Game.AllLanded();
         Game.Stored.Set("next", 0);
@@ -64,8 +65,8 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
             if (--lying == 0) Dish.MoveTo(between.X, -40, 0.5f, scale: 0.85f, ease: Ease.Back);
         }
 
-        Food Half(int side) => new(this, Golden(Mains.SamosaDough), between.X, between.Y + 185 * side, 330, order: 3)
-            { Scale = new(1.95f, -1.8f * side), HasShadow = false, IsLoose = false, Looks = [Golden(Mains.SamosaFold1), Golden(Mains.SamosaFold2), Golden(Mains.SamosaRaw)] };
+        Food Half(int side) => new(this, Mains.SamosaDough, between.X, between.Y + 185 * side, 330, order: 3)
+            { Scale = new(1.95f, -1.8f * side), HasShadow = false, IsLoose = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
 
         // The frog has it on his spoons, and they are catapults.
         async Task Fling(Food load)
@@ -76,11 +77,9 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
             Play(Effects.Twang);
             await load.JumpOnto(this, half.Rest.X, half.Rest.Y, height: 100);
             load.Remove();
-            await half.Become(Golden(Mains.SamosaFilled), 0.1f);
+            await half.Become(Mains.SamosaFilled, 0.1f);
         }
     }
-
-    static Picture Golden(Drawing look) => look.Recoloured(Palette.Cream, Palette.Orange);
 
     /// <summary>Wherever the finger goes the dough is drawn out to it.</summary>
     protected override void Advance(float seconds)
@@ -100,12 +99,13 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         foreach (var (friend, side) in new[] { (Game.Pipkin, -1), (Game.Guest, 1) })
         {
             var air = friend.Parent!;
+            friend.GetOff();
             friend.ComeBack(Game, 440 * side);
             air.Remove();
         }
     }
 
-    /// <summary>Folded once it is a bib, folded twice a beak, and then a hat.</summary>
+    /// <summary>Folded once it is a bib, which flaps, folded twice a beak, which quacks, and then a hat, with which one turns a somersault.</summary>
     /// <param name="taken">It no longer lies in the middle.</param>
     async Task Fold(Food half, Character friend, float hat, Action taken)
     {
@@ -120,9 +120,20 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
             half.Order = 3;
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
+            Clown(friend, tap);
         });
         await OneOf([half]).Played().Saying(Voices.PressIt).Quietly();
         near?.Remove();                              // in the middle it would cover the other friend's
         await Game.Fly(half, SamosaGame.Fried);
+    }
+
+    static void Clown(Character friend, int tap)
+    {
+        friend.Play(tap switch { 1 => Effects.Giggle, 2 => Effects.NoseTrumpet, _ => Effects.Whee });
+        if (tap == 1) friend.Wobble(10, 0.5f);
+        if (tap == 2) friend.OpenMouth(1);
+        if (tap < 3) return;
+        friend.Turn = 0;
+        friend.TurnTo(friend.Place.X < 0 ? -360 : 360, 0.7f, ease: Ease.InOut);
     }
 }

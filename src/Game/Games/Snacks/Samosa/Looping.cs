@@ -11,7 +11,7 @@ sealed class Looping : Mount
     public Looping(Game game, Character pilot, Palette smoke, float begin) : base(game, pilot, size: 0.58f, Layers.Controls - 3)
     {
         way = begin;
-        Alongside(Body(this, 0, -245, 760).PopUp());
+        Alongside(Body(this, 0, -290, 640).PopUp());
         _ = new Trail(this, smoke) { IsOn = true };
     }
 

@@ -33,12 +33,11 @@ public sealed class SamosaGame : Game
 
     internal Flight Flight { get; }
     public List<Food> Samosas { get; } = [];
-    /// <summary>Its landing lights go on with the fire. A throttle has to be held until the engine runs.</summary>
+    /// <summary>Its landing lights go on with the fire.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.OilLake, Pictures.OilLake.Recoloured(Palette.Iron, Palette.Orange))
     {
         Fire = Palette.Honey, Flames = (Pictures.OilRings, Pictures.OilRings), Knob = Pictures.Throttle, Seat = (-530, -190, 190), On = Throttle,
-        Lit = static stove => OneOf([stove.Switch]).HeldFor(0.7f, filling: part => stove.Switch.Turn = Throttle * part,
-            doing: isHeld => stove.Play(isHeld ? Effects.Whee : Effects.Sigh)).ShownAtOnce(),
+        Lit = static stove => Any(stove.Switch.Pressed(), OneOf([stove.Switch]).MeantBy(stove)).ShownAtOnce(),
         PutOut = static stove => Any(stove.Switch.Pressed(), OneOf([stove.Switch]).MeantBy(stove)),
     };
     public override string EventName => "Samosa";
@@ -119,7 +118,7 @@ public sealed class SamosaGame : Game
     protected internal override async Task LastBite()
     {
         var giant = new Thing(Treat!, -2100, 70, order: 5);
-        var body = Looping.Body(giant, 0, -150, 1480);
+        var body = Looping.Body(giant, 0, -200, 1110);
         foreach (var (x, y, colour) in new[] { (-800f, 330f, Palette.Leaf), (-560, 430, Palette.Plum), (760, 400, Palette.Butter) })
         {
             var samosa = new Item(giant, Open, x, y, 250, order: -1) { HasShadow = false };

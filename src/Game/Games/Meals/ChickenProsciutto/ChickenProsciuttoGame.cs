@@ -80,9 +80,19 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>So many guests need a waiter.</summary>
     protected override Task Finale()
     {
+        foreach (var part in Dish.Children.OfType<Image>().ToArray())
+            if (part.Picture == Pictures.Masts) part.Remove();
+            else if (part.Picture == Vegetables.MushroomSlice && part.Position.Y > 250) StrikeSail(part);
         Treat = waiter = new(this);
         Play(Effects.WhooshIn, speed: 0.6f);
         return Task.CompletedTask;
+    }
+
+    /// <summary>In port it lies on the roast, and nobody's face is behind it.</summary>
+    static void StrikeSail(Image sail)
+    {
+        sail.Position = new(0.4f * sail.Position.X, 190);
+        sail.ScaleTo(0.5f);
     }
 
     /// <summary>So light is everything here that it sails down like a leaf, and those two blow it from one to the other.</summary>
@@ -105,6 +115,13 @@ public sealed class ChickenProsciuttoGame : Game
     protected override View PartyView => Sky;
 
     protected override Tasting Taste(Thing treat) => new Steering(this, waiter!, base.Taste(Dish)!);
+
+    /// <summary>Nobody flies before the dish: it sails over to them.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        Play(Effects.WhooshIn, volume: 0.5f);
+        return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 110, 0.4f, turn: mouthful.Turn + 360);
+    }
 
     /// <summary>An empty plate is no wish. The genie conjures one more roast, with a moustache like his own, and now everybody has one.</summary>
     protected internal override async Task LastBite()

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Who rubs the lamp gets a genie, and he holds the pan. Warm air carries the cat's carpet: she rises with everything that goes in there.</summary>
+/// <summary>Who rubs the lamp gets a genie, and he breathes the fire himself. Warm air carries the cat's carpet: she rises with everything that goes into the pan.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     const float First = -760, Apart = 200;
@@ -8,25 +8,26 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
 
     protected override async Task Steps()
     {
-        var blanket = new Item(this, Pictures.Carpet, -480, -330, 480);
-        var stove = new Stove(this, 230, -285) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(1.15f), Bar = 230 };
-        var genie = new Image(stove, Pictures.Genie, 90, 385, 590) { LetsPressesThrough = true };
-        (stove.Top.Position, stove.Top.Scale, stove.Top.Order) = (new(90, 222), new(0.7f), 2);           // in his hands
-        var pan = new FryingPan(stove);
-        Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, First + Apart * i, foot: -270))];
-        var carpet = new Thing(this, First + 1.5f * Apart, -390);
+        var blanket = new Item(this, Pictures.Carpet, -430, -410, 480);
+        var stove = new Stove(this, 735, -390) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(0.55f), Bar = 1500 };
+        var genie = new Genie(stove);
+        var hover = new Thing(this, -70, -75, order: 2) { Scale = new(1.45f) };       // on his breath
+        var pan = new FryingPan(stove, hover, Ware.FryingPan, 0, 0, 720);
+        Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, First + Apart * i, foot: -395, order: 4))];
+        var carpet = new Thing(this, First + 1.5f * Apart, -440, order: 3);
         _ = new Image(carpet, Pictures.Carpet, width: 4.6f * Apart) { Scale = new(1, 0.45f) };
         var sauce = pan.Fill(Palette.Honey);
-        var plate = new Item(this, Vessels.PlatePink, -500, -320, 560);
+        var plate = new Item(this, Vessels.PlatePink, -620, -385, 480, order: 3);
         foreach (var portion in portions) portion.Needs = static choice => choice.Played();
         ComeLater([stove, genie, pan, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
-        Stand(pipkin: -600, guest: 760);
+        Stand(pipkin: 700, guest: -690);
         Alongside(Enter([carpet, .. portions]));
         await stove.Enter();
         await stove.TurnedOn();
         Play(Effects.Whee);
         Alongside(genie.JumpOut(stove.Place));
+        Game.Pipkin.MoveTo(700, 362, 0.6f, ease: Ease.Back, scale: 0.8f);         // up behind his hat
         Alongside(pan.JumpOut(stove.Place));
         await Portion.AreBrought(portions, Spring, carpet);
         carpet.Leave();
@@ -95,4 +96,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await After(0.6f);
         Play(Effects.OvenDing);
     }
+
+    /// <summary>Nobody looks out of a hat for ever.</summary>
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -690);
 }

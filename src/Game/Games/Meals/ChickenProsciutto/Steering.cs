@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Whoever flies nearest follows the finger on his carpet, and takes a bite wherever he comes past the dish.</summary>
 sealed class Steering(ChickenProsciuttoGame game, Waiter waiter, Tasting eating) : Leading
 {
-    const float Near = 230, Pause = 0.4f;
+    const float Near = 330, Pause = 0.4f;
     Waiter.Flyer? pilot;
     float next;
 

@@ -3,15 +3,15 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Something good is in each star. The finger joins them, all that was in them sails down round the chicken, and what stands in the sky is a moustache.</summary>
 sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
-    /// <summary>On both sides of the dish.</summary>
+    /// <summary>The roast is a ship: salad foams at both its ends, lemons and tomatoes are its portholes, and mushrooms its sails.</summary>
     internal static readonly (Picture Picture, float X, float Y, float Width)[] Garnishes =
-        [(Vegetables.SaladMix, 392, 42, 150), (Sweets.LemonSlice, 312, -8, 105), (Vegetables.TomatoHalf, 216, -32, 105), (Vegetables.MushroomSlice, 118, -22, 90)];
+        [(Vegetables.SaladMix, 385, 5, 235), (Sweets.LemonSlice, 262, 92, 140), (Vegetables.TomatoHalf, 92, 70, 150), (Vegetables.MushroomSlice, 140, 385, 200)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
     static readonly Picture[] bits = [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives];
     // From its left tip to its right one.
-    static readonly (float X, float Y)[] moustache = [(-460, 400), (-405, 235), (-240, 160), (-98, 285), (98, 285), (240, 160), (405, 235), (460, 400)];
-    static readonly Vector2[] middle = [new(-35, -45), new(42, -40), new(-25, 25), new(35, 35)];
+    static readonly (float X, float Y)[] moustache = [(-500, 420), (-430, 280), (-292, 225), (-98, 345), (98, 345), (292, 225), (430, 280), (500, 420)];
+    static readonly Vector2[] middle = [new(-175, 175), new(0, 185), new(175, 160), new(0, 20)];
     readonly List<Band> lines = [];
     int joined;
 
@@ -24,6 +24,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Game.GuestCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
         (Game.GuestCarpet.Lift, Game.PipkinCarpet.Lift) = (ChickenProsciuttoGame.High, 110);      // just so high that he sees the dish
         _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
+        _ = new Image(Dish, Pictures.Masts, 0, 255, 560, order: 5) { LetsPressesThrough = true };
         Serve(0, -250, scale: 1.05f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {

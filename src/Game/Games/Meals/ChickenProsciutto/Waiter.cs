@@ -42,13 +42,16 @@ sealed class Waiter : Thing
     /// <summary>One is high up while the other is low.</summary>
     public sealed class Flyer(Game game, Character rider, int side) : Mount(game, rider, 0.84f, order: 2)
     {
+        const float Beside = 660;                    // clear of the dish and of his face
+
         /// <summary>Where a finger leads it.</summary>
         public Vector2? Goal { private get; set; }
 
         protected override (Vector2 Place, float Turn) Go(float seconds)
         {
             var (sin, cos) = MathF.SinCos(1.1f * Scene.Clock.Now);
-            return (Goal ?? new(side * (665 + 30 * cos), 60 + 165 * side * sin), 12 * cos);
+            var goal = Goal is { } led ? new Vector2(side * MathF.Max(Beside, MathF.Abs(led.X)), led.Y) : new(side * (705 + 30 * cos), 60 + 165 * side * sin);
+            return (goal, 12 * cos);
         }
     }
 }

@@ -25,9 +25,11 @@ sealed class Adorning(WeddingCakeGame game) : Dressing(game)
         baskets = Offer([.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))], Gifts.Baskets, locked: 1);
         var tiers = Dish.Children.OfType<Tier>().ToArray();
         await FetchCake();
+        Alongside(WearCake(tiers[1]));
         Alongside(Wedding.Witness.Cry());
         await String(box, tiers);
         await Grow(arch);
+        Alongside(TakeOffCake());
         await Light(candelabrum, tiers[1]);
         Game.App.ShowInterstitial();
         Layer[] strewn = [.. tiers.Select(static tier => new Layer(tier, 0, 0, tier.Width, order: 3))];

@@ -15,6 +15,7 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
         doves.Lock(2);
         ComeLater(plate);
         await FetchCake();
+        Alongside(WearCake(Wedding.Lower));
         await Choose(doves, some => some.RubbedOn(Dish, 350), choice => Wedding.Lower.Smooth(Colours[choice.Index]));
         Wedding.Upper = upper;
         Alongside(Wedding.Witness.Cry());
@@ -40,6 +41,7 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
         upper.PutOn(Dish);
         upper.Order = 3;
         var place = below.Position + below.Under(upper);
+        Alongside(WearCake(upper, place));                  // hup!
         await upper.MoveTo(place + new Vector2(0, 60), 0.25f);
         await upper.MoveTo(place, 0.15f, ease: Ease.In);
         Play(Effects.ButterPlop);

@@ -125,7 +125,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
     {
         await after;
         bells.Swing();
-        Game.Witness.Sob(tears: 8 - singles.Count);
+        Game.Witness.Sob();
         hearts.Burst(14, new(0, -150));
         foreach (var (guest, side) in couple.Zip([-1, 1])) guest.TurnTo(side * 16, 0.2f, ease: Ease.InOut);
         Game.PlayNote(Effects.Chime, 4);

@@ -5,7 +5,7 @@ public sealed class WeddingCakeGame : Game
 {
     /// <summary>Whoever is just married goes off in it. It holds as much as a bowl.</summary>
     internal static readonly Ware Coach = new(Pictures.CoachBack, Pictures.CoachFront, Vessels.BowlFill);
-    internal const float Near = 1.4f;                // of the cake while it is dressed
+    internal const float Near = 1.55f;               // of the cake while it is dressed
     internal const float Whole = 1000;               // wide and high enough for all of it
     internal const float Around = 1.5f;              // so much wider is a picture of one tier than that
     readonly Particles petals;
@@ -102,6 +102,6 @@ public sealed class WeddingCakeGame : Game
         }
     }
 
-    /// <summary>The piglet has something in his eye already.</summary>
+    /// <summary>The piglet has something in her eye already.</summary>
     protected override void Taken(Thing thing) => Witness.Sob();
 }

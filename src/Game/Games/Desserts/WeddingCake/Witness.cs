@@ -1,24 +1,22 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>The piglet cries at weddings. With each tier it blows its nose a little longer, and it turns out to be the wedding march.</summary>
+/// <summary>The piglet is so happy at weddings that she hums with her snout, with each tier a little longer, and sheds one tear. It turns out to be the wedding march.</summary>
 public sealed class Witness
 {
     const float Beat = 0.42f;
     static readonly (int HalfTones, float Beats)[] march = [(0, 1), (5, 0.75f), (5, 0.25f), (5, 2), (0, 1), (7, 0.75f), (4, 0.25f), (5, 2)];
     static readonly Spray tears = new(Pictures.Tear)
     {
-        Width = (20, 30), Life = (0.8f, 1.2f), Speed = (320, 480), Direction = 50, Spread = 30, Gravity = 1100, Spin = 0, Rate = 9,
+        Width = (38, 30), Life = (0.9f, 1.1f), Speed = (10, 20), Direction = -90, Spread = 0, Gravity = 260, Spin = 0,
     };
     readonly Character piglet;
-    readonly Particles[] eyes;
-    readonly Image handkerchief;
+    readonly Particles eye;
     int notes;
 
     public Witness(Character piglet)
     {
         this.piglet = piglet;
-        eyes = [new(piglet, tears with { Direction = 130 }, -56, 42, order: 2), new(piglet, tears, 56, 42, order: 2)];
-        handkerchief = new(piglet, Pictures.Handkerchief, 0, -66, 165, order: 3) { IsVisible = false };
+        eye = new(piglet, tears, 74, 8, order: 2);
     }
 
     /// <summary>Who catches the veil will be the next bride.</summary>
@@ -32,12 +30,12 @@ public sealed class Witness
         piglet.Cheer();
     }
 
-    /// <param name="tears">From each eye.</param>
-    public void Sob(int tears = 2)
+    /// <summary>For joy.</summary>
+    public void Sob()
     {
         piglet.Play(Effects.Sniff);
-        piglet.Smile();                              // for joy
-        foreach (var eye in eyes) eye.Burst(tears);
+        piglet.Smile();
+        eye.Burst(1);
     }
 
     /// <summary>How beautiful! One note more each time.</summary>
@@ -47,24 +45,15 @@ public sealed class Witness
 
     async Task Blow(int count)
     {
-        piglet.Play(Effects.Sniff);
-        foreach (var eye in eyes) eye.Flows = true;
-        await After(0.7f);
-        Alongside(piglet.Left.Raise(-84, -62));
-        Alongside(piglet.Right.Raise(84, -62));
-        await handkerchief.PopUp();
         foreach (var (halfTones, beats) in march.Take(count))
         {
             var note = piglet.Play(Effects.NoseTrumpet, speed: MathF.Pow(2, halfTones / 12f));
-            handkerchief.Punch(0.25f, beats * Beat);
-            piglet.Squash(-0.06f, 0.3f);
+            piglet.Smile();
+            piglet.Squash(-0.08f, 0.3f);
             await After(beats * Beat);
             note.Stop();
         }
-        foreach (var eye in eyes) eye.Flows = false;
-        handkerchief.IsVisible = false;
-        Alongside(piglet.Left.DrawBack());
-        Alongside(piglet.Right.DrawBack());
+        Sob();
         piglet.Cheer();
     }
 }

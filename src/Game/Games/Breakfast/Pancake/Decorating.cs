@@ -1,32 +1,27 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>
-/// The piglet balances the pancakes on his head: so near, and he can't reach them. Five kinds of good things come on top. What the child takes off again goes
-/// into the bin, and what has to make room falls right into his mouth.
+/// On an open wagon the piglet balances the pancakes on his head: so near, and he can't reach them. Stations go by, and whoever stands there throws good
+/// things aboard, now and then with himself. What the child takes off again goes into the bin, and what has to make room falls right into his mouth.
 /// </summary>
 sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 {
-    static readonly TabsLook smallPancakes = new(Pictures.RoundPancake, 150, new(786, 0), new(1200, 0),
-        [.. Enumerable.Range(0, 5).Select(static i => new Vector2(i == 4 ? 0 : i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Train) { Icon = 96 };
+    static readonly TabsLook smallPancakes = new(Pictures.RoundPancake, 122, new(600, 0), new(600, 900),
+        [.. TrayLook.Row(5, 118, y: 462)], Platform) { Icon = 80 };
+    int thrown;
 
-    /// <summary>The steamroller has a load for each kind: in it comes from one side with a whistle, and off to the other.</summary>
-    static TrayLook Train(int count)
+    /// <summary>At every station somebody holds up what there is, and hopes that it is taken.</summary>
+    static TrayLook Platform(int count)
     {
-        const float wide = 212, engine = 260, floor = -62;
-        var places = TrayLook.Row(count, wide, -engine / 2, 20);
-        var front = places[^1].X + (wide + engine) / 2;
-        var picture = new Collage($"train of {count}", new(count * wide + engine, 260),
-        [
-            .. places.SelectMany(static place => new[] { -42, 42 }.Select(x => (Pictures.RoundPancake, place.X + x, floor - 28f, 56f))),
-            .. places.Select(static place => ((Picture)Vessels.PlateYellow, place.X, floor + 12f, wide)),
-            (Pictures.Drum, front + 76, floor - 8, 97), (Pictures.Drum, front - 71, floor - 17, 79), (Pictures.Roller, front, floor + 48, 252),
-        ]);
-        return new(picture, picture.Size.X, new(-82, -388), new(-1700, -388), Size: 176, places)
-            { Gone = new(1700, -388), Noise = Effects.Kettle, IsPlayed = true, Corner = new(front - 66, -5) };
+        const float wide = 212;
+        var places = TrayLook.Row(count, wide, y: 20);
+        var picture = new Collage($"{count} porters", new(count * wide, 440), [.. places.Select(static place => (Pictures.Porter, place.X, -128f, wide))]);
+        return new(picture, picture.Size.X, new(-95, -384), new(1700, -384), Size: 168, places)
+            { Gone = new(-1700, -384), Noise = Effects.Kettle, IsPlayed = true, Corner = new(count * wide / 2 + 50, 0) };
     }
 
     /// <summary>So low that there is room for all that is on his head.</summary>
-    protected internal override View View { get; } = new(-405, new(1.65f), 0.96f);
+    protected internal override View View { get; } = new(-292, new(1.65f), 0.96f);
 
     /// <summary>Paler than anything that tastes good.</summary>
     static Drawing Away(Drawing bin) => bin.Recoloured(Palette.Leaf, Palette.Shell);
@@ -46,9 +41,10 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         ComeLater(bin);
         foreach (var category in Category.All) Forget(category);
         (Game.Beggar.IsVisible, Game.Guest.IsVisible) = (false, true);
-        Stand(pipkin: -636, guest: 0);             // between two wagons, which cover nobody's mouth
+        Game.Open();
+        Stand(pipkin: -636, guest: 0);
         Dish.PutOn(this, 0, Game.Guest.ToScene(0, 1.06f * Game.Guest.Extent.Y).Y);
-        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(1.25f), false);
+        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(1.05f), false);
         _ = new Balance(this, Game.Guest, Dish);
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));
@@ -112,8 +108,23 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         var place = topping.Position;
         topping.Position = Game.Pancakes.ToLocal(from) - topping.Children[0].Position;
         Play(Effects.WhooshIn, speed: 1.4f);
+        if (++thrown % 2 == 0) Alongside(ComeAlong(from));
         await topping.JumpTo(place, 420, 0.6f, turn: 360);
         Play(Effects.DropSoft);
         await topping.Squash(0.2f);
     }
+
+    /// <summary>Somebody has forgotten to let go. The pancakes are a fine trampoline.</summary>
+    async Task ComeAlong(Vector2 from)
+    {
+        var porter = new Image(this, Pictures.Racer, width: 230, order: Layers.Above) { Position = ToLocal(from), LetsPressesThrough = true };
+        Play(Effects.Whee, speed: 1.3f);
+        await porter.JumpTo(new(40, 330), 260, 0.6f, turn: 360);
+        Play(Effects.Boing);
+        Game.Pancakes.Squash(0.15f, 0.5f);
+        Game.Guest.OpenMouth(0.8f);
+        await porter.JumpTo(new(thrown % 4 == 0 ? 1200 : -1200, 0), 330, 0.8f, turn: thrown % 4 == 0 ? -1080 : 1080).AndGone();
+    }
+
+    protected internal override void TidyUp() => Game.Shut();
 }

@@ -74,7 +74,8 @@ sealed class Express : Thing
         {
             foreach (var rest in wheel.Children.ToArray()) rest.Remove();
             _ = new Image(wheel, Pictures.PancakeWheel, width: 2 * Radius);
-            Garnish(wheel, [Sweets.CreamSwirlPink, Sweets.Strawberry, Sweets.OrangeSlice, Sweets.Cherries]);
+            _ = new Image(wheel, Pictures.WheelSyrup.Recoloured(Palette.Crust, Palette.Maple), width: 1.55f * Radius, order: 1);
+            Garnish(wheel, [Pantry.ButterPat, Sweets.Strawberry, Sweets.Blueberry]);
             var place = wheel.Position;
             wheel.Position = place - new Vector2(1500, 0);
             Play(Effects.Whee);

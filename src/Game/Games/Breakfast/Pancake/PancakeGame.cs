@@ -45,6 +45,10 @@ public sealed class PancakeGame : Game
         await thing.DropIn();
     }
 
+    /// <summary>The last wagon has neither roof nor windows.</summary>
+    internal void Open() => Wall!.Picture = Pictures.OpenWagon;
+    internal void Shut() => Wall!.Picture = Backgrounds.DiningCar;
+
     /// <summary>Out of the dining car, and up onto the engine.</summary>
     protected override async Task Finale()
     {

@@ -1,123 +1,132 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Under the grass winds one endless root, and all ride on it as on a train. They have to be pulled off: it stretches, and stretches, plop! The others move up.</summary>
+/// <summary>
+/// Under the grass a giant carrot digs its tunnels, wherever a finger leads it. Who waits for his twin rides on it, and all who have found theirs come along behind.
+/// Now and then it forgets where the earth ends, and whoever stands there.
+/// </summary>
 sealed class Burrow : MergePuzzle
 {
-    const float Soft = 0.45f;
-    const int HalfWay = 4;                           // pairs
-    const float Grass = 66;                          // on which who waits for his twin stands
-    const float Wide = 1720, Upper = -186, Lower = -462;          // the root goes to and fro
-    readonly Plaything ground;
-    readonly Image earth, root;
-    readonly Hideout underground;
-    (MergePiece Piece, Vector2 From)? tug;
-    bool isOut;
+    const float Near = 160, Long = 520, Grass = 60, First = 350, Apart = 130;
+    const int Muddy = 3;                             // so often a friend has flown when he comes down dirty
+    /// <summary>Far from one to the next: so it digs here and there.</summary>
+    static readonly (float X, float Y)[] places =
+        [(-350, -125), (430, -520), (720, -125), (-430, -520), (350, -125), (-810, -520), (820, -520), (-720, -125), (0, -525)];
+    readonly Arena ground;
+    readonly Image earth, carrot, cave;
+    readonly Tunnel tunnel;
+    readonly Particles soil;
+    Vector2 goal = new(0, -235), heading = Vector2.UnitX;
+    Character? lifted;
+    int flights;
+    bool isSteered;                                  // by the child, since the last two met
 
     public Burrow(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        underground = new(game);
-        ground = new(this, Grab, Drag, LetGo);
-        earth = new(ground, Pictures.Underground, 0, -210, 1920, order: -30) { IsFixed = true };
-        root = new(ground, Pictures.Root, 0, -161, 1920, order: -20) { IsFixed = true };
+        ground = new(this, 960, 190, Steer);
+        earth = new(ground, Pictures.Underground, 0, -175, 2150, order: -30) { IsFixed = true };
+        tunnel = new(ground);
+        carrot = new(ground, Pictures.CarrotDrill, goal.X, goal.Y, Long, order: 57) { IsFixed = true, LetsPressesThrough = true };
+        cave = new(ground, Pictures.Cave, 0, -205, 1480, order: -15) { IsFixed = true, IsVisible = false };
+        soil = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
+        for (var x = -1200f; x <= 0; x += 40) tunnel.Dig(goal + new Vector2(x, 60 * MathF.Sin(x / 160)));
     }
 
     /// <summary>From the side, deep into the earth.</summary>
-    protected internal override View View { get; } = new(90, new(1, 1.3f), 0.85f);
+    protected internal override View View { get; } = new(165, new(1, 1.4f), 0.78f);
     protected override Thing Board => ground;
     protected override float Pace => 14;
+    protected override float Served => 0.8f;
+    protected override (Vector2 Ground, float Size) Front => (carrot.Position + new Vector2(0, 25), 0.8f + 0.04f * Merges);
+
+    /// <summary>Where they are who follow it.</summary>
+    public Vector2 Behind(int number) => tunnel.Behind(First + Apart * number);
 
     protected override void Seat(MergePiece piece)
     {
-        var (place, upper) = (PlaceOf(piece), Pieces.Count / 2);
-        var (row, column, many) = place < upper ? (Upper, place, upper) : (Lower, place - upper, Pieces.Count - 1 - upper);
-        piece.Stand(new(Wide * ((column + 0.5f) / many - 0.5f), row), 1.22f);
+        var (x, y) = SeatOf(piece, places);
+        piece.Stand(new(x, y), 0.95f - 0.12f * piece.Part);
         piece.HasShadow = false;
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, Grass), 1.1f + 0.09f * Merges);
+    void Steer(Vector2 place)
+    {
+        if (Pieces.Count > 1) (goal, isSteered) = (place, true);
+    }
 
     protected override async Task Bring()
     {
-        isOut = false;
-        var (seat, way) = (Twin.Spot, new Vector2(0, 150 + 90 * Twin.Part));
-        using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isOut = true))
-        using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Wake))
-        using (Allow(ground.Traced(ground, seat, seat + way).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0), _ => isOut = true))
-            await Until(() => isOut);
-        tug = null;
+        if (Merges % 3 == 2) await Stray();
+        isSteered = false;
+        var dig = ground.Traced(ground, goal, Twin.Spot).Saying(Voices.FindTheTwin).Quietly(Merges > 0).ShownAtOnce(Merges == 0);
+        using (Allow(Riser.DroppedOn(Twin).TakesBack(), () => Steer(Twin.Place)))
+        using (Allow(OneOf(Others.ToArray()).Pressed().TakesBack(), Call))
+        using (Allow(dig, _ => After(0.6f)))
+            await Until(() => isSteered && Vector2.Distance(Twin.Position, carrot.Position) < Near);
         Play(Effects.Pop, speed: 1.4f - 0.8f * Twin.Part);
-        root.Wobble(1.5f, 0.5f);
-        foreach (var other in Others.Skip(1)) other.Hop(35, 0.3f);
+        soil.Burst(12, Twin.Place);
         Twin.PutOn(this);
-        if (Merges == HalfWay) Alongside(Peep());
-        await Twin.JumpTo(Riser.Spot, 250, 0.24f, turn: 360);
+        await Twin.JumpTo(Riser.Spot, 90, 0.2f, turn: 360);
+        Twin.Turn = 0;
     }
 
-    /// <summary>The piglet takes the train, too.</summary>
-    async Task Peep()
+    /// <summary>Straight up, under somebody.</summary>
+    async Task Stray()
     {
-        var (piglet, x) = (Game.Guest, Game.Guest.Position.X);
-        await underground.Swallow(piglet, 0.4f);
-        var rider = new Image(ground, Characters.PigletHappy, 1150, Lower + 135, 250, order: 60) { LetsPressesThrough = true };
-        _ = new Image(rider, Pictures.Mud, 0, -155, 350) { LetsPressesThrough = true };      // out of which he looks
-        Play(Effects.Whee);
-        rider.Wobble(12, 1.5f);
-        await rider.SlideTo(-1150, 1.5f, ease: Ease.Linear).AndGone();
-        await underground.GiveBack(piglet, new(x, piglet.HeightAt(Game.View, Game.View.Friend)));
+        goal = new((flights % 2 == 0 ? Game.Pipkin : Game.Guest).Position.X, Grass + 60);
+        await After(0.35f);
     }
 
-    /// <summary>Whoever isn't called yawns, and sleeps on.</summary>
-    void Wake(MergePiece piece)
+    /// <summary>It digs its way to whoever is touched. If nobody waits for him, he yawns, and sleeps on.</summary>
+    void Call(MergePiece piece)
     {
+        Steer(piece.Place);
         piece.Squash(0.15f);
         if (piece != Twin) Play(Effects.Yawn, speed: 1.6f - piece.Part);
     }
 
-    /// <summary>The last one may be touched when nobody is called any more.</summary>
-    bool IsCalled(MergePiece piece) => Others.FirstOrDefault() == piece;
-
-    void Grab(Vector2 place)
+    /// <summary>Up he flies, each time higher, and at last he comes down with a lump of earth on his head.</summary>
+    void Lift(Character friend)
     {
-        if (Others.FirstOrDefault(piece => piece.Covers(place, 30)) is { } piece) tug = (piece, place);
-        else if (root.Covers(place, 30)) Creak();
+        flights++;
+        Play(Effects.Whee, speed: 1.5f - 0.1f * flights);
+        soil.Burst(25, carrot.Place);
+        friend.OpenMouth(0.8f);
+        friend.Hop(MathF.Min(520, 160 * flights), 0.8f);
+        if (flights == Muddy) Passing(new Image(friend, Pictures.MudCap, 0, 150, 330, order: 3) { LetsPressesThrough = true });
     }
 
-    /// <summary>As long as somebody sits on it, the carrot doesn't come out.</summary>
-    void Creak()
-    {
-        Play(Effects.Squeak, speed: 0.6f);
-        root.Hop(40, 0.3f);
-        foreach (var rider in Others) rider.Hop(40, 0.3f);
-    }
-
-    void Drag(Vector2 place)
-    {
-        if (tug is not var (piece, from)) return;
-        var pull = Vector2.Distance(from, place);
-        piece.Position = piece.Spot + Soft * MathF.Min(1, 200 / (1 + pull)) * (place - from);
-        isOut |= IsCalled(piece) && pull > 70 + 90 * piece.Part;       // grandpas hold on
-    }
-
-    /// <summary>A short touch will do, too.</summary>
-    void LetGo()
-    {
-        isOut |= tug is var (piece, _) && IsCalled(piece);
-        tug = null;
-    }
-
-    /// <summary>Nobody sits on it any more, and out it comes, with all its bends.</summary>
+    /// <summary>Round and round it digs, until there is a hall for lunch, and off it goes.</summary>
     protected override Task Finish()
     {
-        Play(Effects.WhooshOut, speed: 0.7f);
-        root.IsOnTop = true;
-        root.MoveTo(0, 1100, 0.6f, ease: Ease.In);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(120);
-        earth.FadeTo(0, 0.3f, delay: 0.3f);
+        goal = new(200, 1400);
+        Alongside(cave.PopUp());
         return base.Finish();
     }
 
     protected override void Advance(float seconds)
     {
-        if (tug is null) base.Advance(seconds);
+        Dig(seconds);
+        base.Advance(seconds);
+        if (Pieces.Count == 0) return;
+        Riser.Ground = Front.Ground;
+        Riser.Order = 58;
+        if (Riser.Rest == Riser.Position && Game.Loop.Pointer.Held != Riser) Riser.Position = Riser.Spot;
+    }
+
+    void Dig(float seconds)
+    {
+        var way = goal - carrot.Position;
+        if (way.Length() > 15)
+        {
+            heading = Vector2.Lerp(heading, Vector2.Normalize(way), Ease.Follow(14 * seconds));
+            carrot.Position += way * Ease.Follow(9 * seconds);
+            carrot.Turn = float.RadiansToDegrees(MathF.Atan2(heading.Y, heading.X));
+            carrot.Scale = new(1, heading.X < 0 ? -1 : 1);           // nobody looks at the world head down
+        }
+        if (tunnel.Dig(carrot.Position)) soil.Burst(1, carrot.Place);
+        var before = lifted;
+        lifted = carrot.Position.Y < Grass ? null
+            : Array.Find([Game.Pipkin, Game.Guest], friend => MathF.Abs(friend.Position.X - carrot.Position.X) < 170);
+        if (lifted is not null && lifted != before) Lift(lifted);
     }
 }

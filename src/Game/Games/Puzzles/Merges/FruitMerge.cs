@@ -84,7 +84,7 @@ public sealed class FruitMerge : MergeGame
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = View.Back > 0 ? new(piece, ground: 62, size: 120, aside: 155) : new(piece, ground: -520, size: 190);
+        if (piece.Level == 1) brood = new(piece, -520, piece.Parent is Burrow ? 135 : 190) { Way = piece.Parent is Burrow burrow ? burrow.Behind : null };
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;
@@ -109,6 +109,11 @@ public sealed class FruitMerge : MergeGame
     /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>
     protected internal override async Task Unveil()
     {
+        if (Dish.Parent is Burrow)
+        {
+            await LightUp();
+            return;
+        }
         dawn.FadeTo(1, 2);                           // and it is morning again
         dusk.FadeTo(0, 2);
         Play(Effects.Yawn);
@@ -117,6 +122,15 @@ public sealed class FruitMerge : MergeGame
         Guest.Sleep();
         Play(Effects.Snore);
         Alongside(Wake());
+    }
+
+    /// <summary>Under the earth it is dark. But who has a pumpkin for a grandpa has a lantern, too.</summary>
+    async Task LightUp()
+    {
+        Play(Effects.Switch);
+        Alongside(new Image(Dish.Children.OfType<Item>().ElementAt(1), Interface.Glow, width: 900, order: -1) { LetsPressesThrough = true }.PopUp());
+        Guest.Cheer(3);
+        await brood!.Sing();
     }
 
     async Task Wake()

@@ -15,7 +15,7 @@ sealed class Trapeze : MergePuzzle
 
     public Trapeze(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        ring = new(this, Steer);
+        ring = new(this, 560, 540, Steer);
         ropes = [.. colours.Select(colour => new Band(ring, colour, 24) { LetsPressesThrough = true, Order = -1 })];
         ball = new(ring, Pictures.CircusBall, 0, Ground + Round / 2, Round, order: 2) { IsFixed = true };
         _ = new Shadow(ball) { Foot = (0, -Round / 2, 0.8f * Round) };
@@ -97,15 +97,5 @@ sealed class Trapeze : MergePuzzle
         if (Pieces.Count == 0) return;
         Riser.Ground = Front.Ground;
         if (Riser.Rest == Riser.Position && Game.Loop.Pointer.Held != Riser) Riser.Position = Riser.Spot;
-    }
-
-    /// <summary>Wherever a finger is in it, the ball rolls there.</summary>
-    sealed class Arena(Thing table, Action<Vector2> steer) : Thing(table), IGrip
-    {
-        public override Vector2 Extent => new(560, 540);
-        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent);
-        public void Grab(Vector2 place) => steer(place);
-        public void Drag(Vector2 place) => steer(place);
-        public void LetGo() { }
     }
 }

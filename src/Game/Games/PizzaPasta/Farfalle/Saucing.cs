@@ -32,8 +32,8 @@ sealed class Saucing : Panel<FarfalleGame>
         red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         mixed = pan.Heap(Pictures.Sauce, 1);
-        bud = new(pan, Pictures.Bud, 0, 69, pan.Width, order: 4) { LetsPressesThrough = true, Opacity = 0.55f };        // all that is in it is seen
-        bees = [.. ((float[])[-1, 1, -0.6f, 0.6f]).Select(side => new Image(pan, Breakfast.HoneyPancake.Pictures.Bee, 380 * side, 300 - 130 * MathF.Abs(side), 130, order: 5)
+        bud = new(pan, Pictures.Bud, 0, 48, 0.88f * pan.Width, order: 4) { LetsPressesThrough = true };
+        bees = [.. ((float[])[-1, 1, -0.6f, 0.6f]).Select(side => new Image(pan, Breakfast.HoneyPancake.Pictures.Bee, 320 * side, 300 - 130 * MathF.Abs(side), 130, order: 5)
         {
             Scale = new(MathF.Sign(side), 1), LetsPressesThrough = true,
         })];

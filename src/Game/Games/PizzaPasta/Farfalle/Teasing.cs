@@ -1,17 +1,18 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
-/// A blossom as wide as the table, and butterflies carry all that belongs into it. Behind it is a cat who can't help it: wherever the child dangles a feather she leaps, and
-/// down it falls. With a mixer in her paw she chases the feather round and round.
+/// A cocoon sleeps on two threads, and butterflies carry all that belongs into it. Beside it is a cat who can't help it: wherever the child dangles a feather she leaps, and
+/// stuffs the cocoon with what hangs there. With a mixer in her paw she chases the feather round in it: that tickles, and out hatches dough with wings.
 /// </summary>
 sealed class Teasing : Panel
 {
-    const float Beside = 330, Beyond = 430, Lair = 560, Rubbed = 2600, Wide = 1060;        // Beyond: nothing hangs before her face there
+    const float Beside = 330, Beyond = 430, Lair = 580, Rubbed = 2600, Wide = 600;        // Beyond: nothing hangs before her face there
     static readonly Vector2[] places = [new(-570, 240), new(-330, 290), new(-90, 240)];       // of the mixers
-    static readonly Vector2[] rim = [new(-500, 250), new(500, 270), new(-330, 330), new(330, 345), new(0, 370)];
-    static readonly Palette[] wings = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
+    static readonly Vector2[] rim = [new(-285, 135), new(285, 140), new(-190, 205), new(190, 210), new(0, 235)];
+    static readonly Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
     readonly List<Image> carriers = [];
     readonly Vessel bowl;
+    readonly Image face;
     readonly Portion[] portions;
     readonly Mixing[] mixers;
     readonly Feather feather;
@@ -19,24 +20,26 @@ sealed class Teasing : Panel
     Item? whisk;                                     // in her paw
     bool isHunting;
     int leaps, visitors;
+    Image? wings;                                    // of the dough
 
     public Teasing(FarfalleGame game) : base(game)
     {
-        bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.BlossomFront), -60, -425, Wide, order: 2);
-        portions = [Hang(Ingredient.Flour, -560, 255), Hang(Ingredient.LittleWater, -310, 250), Hang(Ingredient.Salt, -95, 145), Hang(Ingredient.Egg, 55, 135),
-            Hang(Ingredient.Egg, 205, 135)];
+        bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.CocoonFront), -90, -65, Wide, order: 2) { HasShadow = false };
+        face = new(bowl, Pictures.CocoonAsleep, 0, -150, 290, order: 2);
+        portions = [Hang(Ingredient.Flour, -735, -85, 330), Hang(Ingredient.LittleWater, -735, -480, 320), Hang(Ingredient.Salt, -490, 140, 165),
+            Hang(Ingredient.Egg, -260, 210, 165), Hang(Ingredient.Egg, -40, 230, 165)];
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
-        feather = Passing(new Feather(this, -440, 190) { HasShadow = false });
+        feather = Passing(new Feather(this, 175, 270) { HasShadow = false });
         thread = new(game, Palette.Berry, 5);
         ComeLater([bowl, .. portions, feather]);
     }
 
-    Portion Hang(Ingredient kind, float x, float width)
+    Portion Hang(Ingredient kind, float x, float foot, float width)
     {
-        var portion = Portion.Standing(this, kind, bowl, x, 175, width);
+        var portion = Portion.Standing(this, kind, bowl, x, foot, width);
         portion.HasShadow = false;
-        carriers.Add(new(portion, Garden.Butterfly.Recoloured(Palette.Plum, wings[carriers.Count]), 0, portion.Extent.Y - 20, 150, order: 3) { LetsPressesThrough = true });
+        carriers.Add(new(portion, Garden.Butterfly.Recoloured(Palette.Plum, colours[carriers.Count]), 0, portion.Extent.Y - 20, 150, order: 3) { LetsPressesThrough = true });
         return portion;
     }
 
@@ -74,17 +77,31 @@ sealed class Teasing : Panel
         var side = MathF.Sign(portion.Place.X - bowl.Place.X);
         portion.Home = (this, portion.Position);
         carriers[Array.IndexOf(portions, portion)].FadeTo(0, 0.2f);
-        await portion.JumpTo(bowl.Position + new Vector2(130 * side, 560), 90, 0.4f, turn: 360 * side);
+        await portion.JumpTo(bowl.Position + new Vector2(80 * side, 380), 90, 0.4f, turn: 360 * side);
         portion.Turn = 0;
         Alongside(Visit(visitors++));
-        bowl.Squash(0.03f * visitors, 0.4f);
+        Alongside(Wake());
         Alongside(portion.Give());                   // the mixer waits for that, not the child
+    }
+
+    /// <summary>What was that? Its eyes fall shut again. It gets fatter each time, and more startled.</summary>
+    async Task Wake()
+    {
+        var fright = visitors;
+        Play(Effects.Hiccup, speed: 0.9f + 0.1f * fright);
+        bowl.ScaleTo(new Vector2(1 + 0.025f * fright, 1), 0.3f, ease: Ease.Back);
+        bowl.Squash(0.04f * fright, 0.5f);
+        bowl.Wobble(3 * fright, 0.9f);
+        face.Picture = Pictures.CocoonAwake;
+        face.Punch(0.1f * fright);
+        await After(0.9f);
+        if (fright == visitors && whisk is null) face.Picture = Pictures.CocoonAsleep;
     }
 
     /// <summary>Dough that will have wings is visited by whoever has some already.</summary>
     async Task Visit(int number)
     {
-        var butterfly = new Image(bowl, Garden.Butterfly.Recoloured(Palette.Plum, wings[number]), 1500 * (number % 2 - 0.5f), 800, 170, order: 3) { LetsPressesThrough = true };
+        var butterfly = new Image(bowl, Garden.Butterfly.Recoloured(Palette.Plum, colours[number]), 1500 * (number % 2 - 0.5f), 800, 120, order: 3) { LetsPressesThrough = true };
         butterfly.TurnTo(-20 * MathF.Sign(rim[number].X), 0.9f);
         await butterfly.MoveTo(rim[number], 0.9f, ease: Ease.InOut);
         for (; ; await After(1.5f)) butterfly.Squash(0.3f, 0.5f);
@@ -120,10 +137,36 @@ sealed class Teasing : Panel
         whisk = null;
         Alongside(Game.Guest.Left.DrawBack());
         tool.Leave();
-        Cheer(bowl);
+        await Hatch();
     }
 
-    async Task Chase(Action<float> show) => await OneOf<Thing>([feather, bowl]).RubbedOn(bowl, Rubbed, filling: show).Saying(Voices.MixIt);
+    /// <summary>It can't hold it any longer.</summary>
+    async Task Hatch()
+    {
+        Play(Effects.ToasterPop);
+        Game.Celebration.Burst(bowl.Place, 40);
+        var dough = new Image(this, Mains.DoughBall, bowl.Position.X, bowl.Position.Y, 430, order: 4) { Scale = new(0.3f) };
+        wings = new(dough, Pictures.Wings, 0, 50, 980, order: -1);
+        _ = new Image(dough, Pictures.CocoonTickled, 0, 10, 230);
+        bowl.ScaleTo(new Vector2(1.3f, 0), 0.25f, ease: Ease.In);
+        dough.ScaleTo(1, 0.5f, ease: Ease.Back);
+        Play(Effects.Whee, speed: 1.3f);
+        await dough.MoveTo(-220, 40, 0.6f, ease: Ease.Back);
+        bowl.IsVisible = false;
+        Cheer(dough);
+    }
+
+    /// <summary>It wriggles, and laughs.</summary>
+    async Task Chase(Action<float> show)
+    {
+        face.Picture = Pictures.CocoonTickled;
+        await OneOf<Thing>([feather, bowl]).RubbedOn(bowl, Rubbed, filling: part =>
+        {
+            show(part);
+            var wriggle = MathF.Sin(part * 9 * MathF.Tau);
+            (bowl.Turn, bowl.Scale) = (9 * wriggle, new(1.12f + 0.12f * wriggle, 1 - 0.1f * wriggle));
+        }).Saying(Voices.MixIt);
+    }
 
     async Task Catch()
     {
@@ -135,6 +178,7 @@ sealed class Teasing : Panel
 
     protected override void Advance(float seconds)
     {
+        wings?.Scale = new(0.75f + 0.25f * MathF.Sin(11 * Game.Clock.Now), 1);
         for (var i = 0; i < carriers.Count; i++) carriers[i].Scale = new(0.65f + 0.35f * MathF.Abs(MathF.Sin(9 * Game.Clock.Now + i)), 1);
         if (!isHunting || leaps > 0) return;
         var cat = Game.Guest;

@@ -22,7 +22,7 @@ sealed class Shaping : Panel<OvenPizzaGame>
         dough.Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3];
         pin = new(this, Craft.Rolling with { Width = 460, Distance = 1000 }, 0, 430);
         _ = new Weightless(this, saucer, pin);
-        glass = new(this, Pictures.Glass, 0, 100, 1240, order: 5) { LetsPressesThrough = true };
+        glass = new(this, Pictures.Glass, 0, 80, 1110, order: 5) { LetsPressesThrough = true };
         shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Raw)], sky) { Key = "SelectedShape" };
         _ = new Weightless(shapes, [.. shapes.Choices]) { Sway = 0.35f };
         ComeLater(saucer, pin, glass);

@@ -3,8 +3,8 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>A flying saucer with room for two, and a pizza in its beam. Above the moon it goes wherever a finger leads it.</summary>
 sealed class Ship : Thing
 {
-    const float Wide = 880, Apart = 130, Deep = 125, Spin = 30;
-    static readonly Vector2 sky = new(0, 190), reach = new(380, 50);
+    const float Wide = 880, Apart = 130, Deep = 125, Lean = 9;
+    static readonly Vector2 sky = new(0, 190), reach = new(250, 40);
     readonly Thing pizza;
     bool flies;
     int crew;
@@ -12,8 +12,8 @@ sealed class Ship : Thing
     public Ship(Game game, Pie pie) : base(game, sky.X, 1200, order: 5)
     {
         _ = new Image(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(2.3f, 1), LetsPressesThrough = true };
-        // As wide as the saucer, and seen from above.
-        pizza = pie.Again(new Thing(this, 0, -385, order: -1) { Scale = new(2.1f, 1.15f), LetsPressesThrough = true });
+        // The child looks right at it.
+        pizza = pie.Again(new Thing(this, 0, -375, order: -1) { Scale = new(1.12f), LetsPressesThrough = true });
         (pizza.Position, pizza.Turn, pizza.Scale, pizza.LetsPressesThrough) = (Vector2.Zero, 0, Vector2.One, true);
         _ = new Image(this, Simmering.Saucer.Back, width: Wide, order: -1);
         _ = new Image(this, Simmering.Saucer.Front, width: Wide, order: 2);
@@ -47,8 +47,8 @@ sealed class Ship : Thing
     protected override void Advance(float seconds)
     {
         if (!flies) return;
-        pizza.Turn += Spin * seconds;
         var (pointer, now) = (Scene.Loop.Pointer, Scene.Clock.Now);
+        pizza.Turn = Lean * MathF.Sin(2.3f * now);
         var goal = pointer.IsDown ? pointer.Place : sky + reach * new Vector2(0.5f * MathF.Sin(0.9f * now), 0.5f * MathF.Sin(1.7f * now));
         var way = Vector2.Clamp(goal, sky - reach, sky + reach) - Position;
         Position += Ease.Follow(3 * seconds) * way;

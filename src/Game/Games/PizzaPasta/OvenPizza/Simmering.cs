@@ -11,7 +11,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     {
         Knob = Pictures.RedButton, On = 0, Seat = (0, -195, 130), Flames = (Pictures.CoronaBack, Pictures.CoronaFront), Fire = Palette.Orange,
     };
-    static readonly Vector2 middle = new(0, -170), orbit = new(620, 255);
+    static readonly Vector2 middle = new(0, -165), orbit = new(765, 250), reach = new(500, 190);       // reach: of the saucer, which stays whole
     internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
@@ -25,7 +25,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
-        stove = new(this, 0, -225, sun) { HasShadow = false, Scale = new(1.22f) };
+        stove = new(this, 0, -255, sun) { HasShadow = false, Scale = new(1.15f) };
         pan = new(stove, stove.Top, Saucer, 0, 195, 780);
         mixing = new(this, MixingTool.Spoon, pan, -480, -300, pan.Fill(Palette.Red)) { Drive = GoRound };
         light = new(pan.Inside, pan.Middle.X, pan.Middle.Y, order: Layers.Surface + 50) { Opacity = 0, LetsPressesThrough = true };
@@ -49,17 +49,17 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     Vector2 PlaceOf(int planet)
     {
-        const float apart = 0.65f, swing = 0.14f;    // never before the sun
+        const float apart = 0.8f, swing = 0.07f;    // never before the sun, nor before each other
         var (sin, cos) = MathF.SinCos(apart * (planet % 3 - 1) + swing * MathF.Sin(0.8f * Game.Clock.Now + planet));
         return middle + orbit * new Vector2(planet < 3 ? cos : -cos, sin);
     }
 
-    // Both are large enough to be looked at, and there is room for the sun below the saucer.
-    protected internal override View View { get; } = new(30, new(1.05f, 1.36f), 1.1f);
+    // The sun and all that goes round it have the whole sky, and nothing passes before a face.
+    protected internal override View View { get; } = new(210, new(1.05f, 1.72f), 0.7f);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -660, guest: 660);
+        Stand(pipkin: -470, guest: 470);
         await Enter([stove, .. portions]);
         await stove.TurnedOn();
         Play(Effects.WhooshOut);
@@ -115,7 +115,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         for (var i = 1; i <= legs; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (2f * i / legs - 0.25f));
-            var place = Game.Loop.Pointer is { IsDown: true } finger ? Vector2.Clamp(finger.Place, new(-700, -350), new(700, 200)) : middle + 0.8f * orbit * new Vector2(cos, sin);
+            var place = Game.Loop.Pointer is { IsDown: true } finger ? Vector2.Clamp(finger.Place, middle - reach, middle + reach) : middle + reach * new Vector2(cos, sin);
             Game.Watch(place);
             pan.ScaleTo(float.Lerp(1, far, (sin + 1) / 2), leg, ease: Ease.Linear);
             await pan.MoveToPlace(place, leg, ease: Ease.Linear);

@@ -1,33 +1,49 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>The oven in the wall of the pizzeria. Its fire has burnt low, and only a good sneeze blows it up.</summary>
+/// <summary>
+/// The oven of the pizzeria, and the child is in it: it looks out at two faces that look in. The fire at both sides has burnt low, and only a good sneeze blows it up.
+/// </summary>
 sealed class BrickOven : Cabinet
 {
-    const float Wide = 800, Near = 1.3f, Floor = -155, Hearth = -116;
-    readonly Image light;
-    readonly Flames flames;
+    const float High = 190, Sill = -60, Floor = -480, Beside = 770;          // High: the middle of its door
+    readonly Image vault, print;
+    readonly Thing nose;
+    readonly Flames[] flames;
     readonly Func<Task> sneeze;
 
     /// <param name="nose">What the child tickles for that.</param>
-    public BrickOven(Thing parent, Thing nose, Func<Task> sneeze) : base(parent, 0, 190, Loops.StoveFire)
+    public BrickOven(Thing parent, Thing nose, Func<Task> sneeze) : base(parent, 0, High, Loops.StoveFire)
     {
-        (this.sneeze, Switch, Scale) = (sneeze, nose, new(Near));
-        _ = new Image(parent, Pictures.BrickOven, Position.X, Position.Y, Near * Wide) { LetsPressesThrough = true };     // a wall doesn't wobble
-        flames = new(this, Pictures.BrickOvenFlames, Hearth, -Hearth, Wide, order: -2);
-        light = new(this, Pictures.BrickOvenLight, width: Wide, order: -1) { Opacity = 0 };
-        Door = new(this, Pictures.BrickOvenDoorClosed, Pictures.BrickOvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -180);
-        Inside = new(this, 0, Floor);
+        (this.sneeze, this.nose, Order, Opening) = (sneeze, nose, 3, new(0, -330 - High));
+        vault = new(parent, Pictures.OvenVault, width: 1920, order: -1) { LetsPressesThrough = true, Tint = new(0xFFC4B4D4) };     // a wall doesn't wobble
+        Door = new(this, Pictures.OvenDoorClosed, Pictures.OvenDoorOpen, 1240, order: 0, orderOpen: 0);
+        Switch = print = new(this, Pictures.FoxNose, width: 72, order: 1);
+        Inside = new(this, 0, Floor - High, order: 1);
+        flames = [.. ((float[])[-Beside, Beside]).Select(x => new Flames(new Thing(this, x, order: 2), Pictures.CampfireFlames, -550 - High, 230, 740, order: 0))];
     }
 
-    protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 330 && MathF.Abs(local.Y) < 270;
-    protected override Thing[] Switches => [Switch, Switch.Parent!, this];
-    protected override float Room => 440;
-    protected override float BarHeight => 222;
+    // Through the open door one reaches what stands outside.
+    protected override bool Shows(Vector2 local, float margin) => !Door.IsOpen || local.Y + High < Sill - 60;
+    protected override float Room => 900;
+    protected override float BarHeight => 300;
+
+    // It is pressed to the pane.
+    protected override void Advance(float seconds) => (print.Position, print.Scale, print.Turn) = (ToLocal(nose.Place), nose.ScaleInScene, nose.TurnInScene);
+
+    /// <summary>The child is out of it again.</summary>
+    public void StayBehind()
+    {
+        foreach (var part in (Thing[])[vault, this])
+        {
+            part.ScaleTo(1.8f, 0.5f, ease: Ease.In);
+            Alongside(part.FadeTo(0, 0.5f).AndGone());
+        }
+    }
 
     protected override async Task Show(bool isOn)
     {
         if (isOn) await sneeze();
-        flames.Heat = isOn ? 1.15f : 0.25f;
-        light.FadeTo(isOn ? 0.7f : 0);
+        foreach (var fire in flames) fire.Heat = isOn ? 1.2f : 0.5f;
+        vault.TintTo(isOn ? new(0xFFFFFFFF) : new(0xFFC4B4D4));
     }
 }

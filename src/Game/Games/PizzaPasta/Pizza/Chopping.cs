@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>
-/// Vegetables like tree trunks, and a saw for two: Pipkin has one end of it, and the fox the other. The chili is pulled until it snaps, and the tomato pressed until it
-/// gives way. What is cut up is gone, and is found where nobody has looked yet. The fox collects one slice of each on his ear.
+/// Still in the forest, and nearer to the fire: Pipkin and the fox hold a spit over it. What the child holds in the flames swells, and pops like popcorn, louder each time. At
+/// last all of it has flown off, and is found on somebody's head. The fox collects one slice of each on his ear.
 /// </summary>
 sealed class Chopping : Panel<PizzaGame>
 {
@@ -10,24 +10,26 @@ sealed class Chopping : Panel<PizzaGame>
         Capsicum = new(Voices.Pepper, 190, Vegetables.CapsicumRed, Vegetables.CapsicumRedSlice, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2),
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
-    const float Stroke = 90;                         // however short and crooked
-    const float Large = 1.6f;                        // whatever is to be cut
-    static readonly Vector2 raised = new(0, 400);
+    const float Large = 1.7f;                        // whatever is on the spit
+    const float Fire = -390;                         // below the spit
+    static readonly Picture campfire = new Collage("campfire", new(700, 1050), (Pictures.Campfire, 0, Fire, 700));
     readonly KnifeBoard board;
-    readonly Item saw;
-    readonly Noise singing;
-    readonly Arm[] arms;                             // one at each end of the saw
+    readonly Item spit;
+    readonly Flames flames;
+    readonly Noise crackling;
+    readonly Arm[] arms;                             // one at each end of the spit
     readonly Thing tower;                            // on his ear
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] rows;
     readonly (Character Friend, Vector2 Place)[] hideouts;
     int notes, gone;
-    bool isSawing;
+    bool isRoasting;
 
-    public Chopping(PizzaGame game) : base(game)
+    public Chopping(PizzaGame game) : base(game, Backgrounds.ForestClearing)
     {
-        board = new(this, 0, -185, 560, look: Pictures.LogSlice);
-        saw = new(board, Pictures.LumberSaw, raised.X, raised.Y, 800, order: 5) { HasShadow = false };
-        singing = new(saw, Loops.Creak);
+        board = new(this, 0, 30, 700, look: campfire);
+        flames = new(board, Pictures.CampfireFlames, Fire + 10, 190, 640, order: -1) { Heat = 0.8f };
+        spit = new(board, Pictures.Spit, 0, 0, 880, order: 0) { HasShadow = false };
+        crackling = new(spit, Loops.StoveFire);
         arms = [game.Pipkin.Right, game.Guest.Left];
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -830), Lay(Chili, Ware.SmallBowlCoral, -510), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 500),
             Lay(Carrot, Ware.SmallBowlYellow, 820)];
@@ -46,10 +48,10 @@ sealed class Chopping : Panel<PizzaGame>
     {
         Stand(pipkin: -640);
         Alongside(Game.Lean(x: 640));
-        isSawing = true;
+        isRoasting = true;
         foreach (var arm in arms) arm.IsClosed = true;
         await board.CutsAll(rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), then: bowl => Alongside(Balance(bowl)), apart: TakeApart);
-        isSawing = false;
+        isRoasting = false;
         foreach (var arm in arms) Alongside(arm.DrawBack());
         board.Leave();
         Alongside(PlayATune());
@@ -58,8 +60,8 @@ sealed class Chopping : Panel<PizzaGame>
 
     protected override void Advance(float seconds)
     {
-        if (!isSawing) return;
-        for (var i = 0; i < arms.Length; i++) arms[i].Creep(saw.ToScene((i - 0.5f) * 0.94f * saw.Width, 0), 1);
+        if (!isRoasting) return;
+        for (var i = 0; i < arms.Length; i++) arms[i].Creep(spit.ToScene((i - 0.5f) * 0.92f * spit.Width, 0), 1);
     }
 
     protected internal override void TidyUp()
@@ -70,64 +72,49 @@ sealed class Chopping : Panel<PizzaGame>
 
     async Task TakeApart(Food food)
     {
-        Func<Food, int, Task> cutOnce = gone switch { _ when food == rows[1].Food => Snap, _ when food == rows[2].Food => Press, _ => Saw };
         food.ScaleTo(Large, 0.3f, ease: Ease.Back);
-        if (cutOnce == Saw) food.TurnTo(90, 0.3f);         // like a trunk
-        for (var cut = 1; cut <= food.Looks.Length; cut++)
+        for (var pop = 1; pop <= food.Looks.Length; pop++)
         {
-            await cutOnce(food, cut);
+            await Roast(food, pop);
             Game.PlayNote(Effects.Pop, notes++);
-            food.Part = cut / (float)food.Looks.Length;
-            food.Squash(0.12f, 0.3f);
+            food.Part = pop / (float)food.Looks.Length;
+            flames.Punch(0.1f * pop, 0.4f);
+            food.Hop(70 * pop, 0.35f);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(25 * pop, 0.35f);
         }
         await Vanish(food, hideouts[gone++]);
     }
 
-    /// <summary>Once to and fro, or one touch.</summary>
-    async Task Saw(Food food, int cut)
+    /// <summary>It gets rounder and rounder, and can't keep still. A touch is enough.</summary>
+    async Task Roast(Food food, int pop)
     {
-        var kerf = new Vector2(0, 0.3f * food.Height + Large * food.Width * (0.5f - cut / (food.Looks.Length + 1f)));
-        saw.MoveTo(kerf + new Vector2(0, 60), 0.1f);
-        await Any(board.RubbedOn(board, Stroke, Pull, isPulled => singing.IsOn = isPulled), OneOf<Thing>([board]).Played().TakesBack()).Saying(Voices.CutIt).Quietly(notes > 0);
-        Play(Effects.SawCut);
+        const float seconds = 0.4f;
+        var heat = 0f;
+        await Any(OneOf<Thing>([food, board]).HeldFor(seconds, filling: Swell, doing: isHeld => crackling.IsOn = isHeld), OneOf<Thing>([food, board]).Pressed().TakesBack())
+            .Saying(Voices.CookIt).Quietly(notes > 0);
+        crackling.IsOn = false;
+        for (; heat < 1; await After(0.02f)) Swell(MathF.Min(1, heat + 0.15f));
+        (food.Turn, food.Scale) = (0, new(Large));
+        Play(Effects.ToasterPop, speed: 0.8f + 0.2f * pop);
+        Game.Celebration.Burst(food.Place, 6 * pop);
 
-        void Pull(float part)
+        void Swell(float part)
         {
-            saw.Position = kerf + new Vector2(70 * MathF.Sin(part * 2 * MathF.Tau), 60 * (1 - part));
-            food.Turn = 90 + 3 * MathF.Sin(part * 2 * MathF.Tau);
-            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Turn = 6 * MathF.Sin(part * 2 * MathF.Tau);
+            heat = part;
+            food.Scale = Large * new Vector2(1 + 0.3f * part, 1 + 0.18f * part);
+            food.Turn = 7 * part * MathF.Sin(40 * part);
         }
     }
 
-    /// <summary>It is tough. Pulled and let go, it snaps back in two.</summary>
-    async Task Snap(Food food, int cut)
-    {
-        await Any(food.Flung(new(150, 0)), food.RubbedOn(food, 6 * Stroke).TakesBack()).Saying(Voices.PullIt).Quietly(cut > 1);     // who saws on gets there, too
-        Play(Effects.Twang, speed: 1 + 0.2f * cut);
-        food.PutOn(board);
-        await food.MoveTo(0, 0.3f * food.Height, 0.1f);
-    }
-
-    /// <summary>Too soft for a saw: a finger presses until it gives way.</summary>
-    async Task Press(Food food, int cut)
-    {
-        await food.HeldFor(0.25f, filling: part => food.Scale = Large * new Vector2(1 + 0.3f * part, 1 - 0.25f * part)).Saying(Voices.SqueezeIt).Quietly(cut > 1);
-        Play(Effects.Splash);
-        food.Scale = new(Large);
-    }
-
-    /// <summary>Nobody knows how it got there.</summary>
+    /// <summary>Off it flies, onto somebody who didn't expect that.</summary>
     async Task Vanish(Food food, (Character Friend, Vector2 Place) hideout)
     {
         Game.Celebration.Burst(food.Place, 12);
-        Play(Effects.Sparkle);
-        saw.MoveTo(raised, 0.2f);
-        await food.ScaleTo(0, 0.12f);
-        food.PutOn(hideout.Friend, hideout.Place.X, hideout.Place.Y);
+        Play(Effects.Whee, speed: 1.3f);
+        await food.JumpOnto(hideout.Friend, hideout.Place.X, hideout.Place.Y, scale: 0.8f, height: 260);
         (food.Turn, food.Order) = (0, 6);
         Play(Effects.Boing);
-        hideout.Friend.Squash(0.1f);
-        await food.ScaleTo(0.8f, 0.2f, ease: Ease.Back);
+        await hideout.Friend.Squash(0.1f, 0.2f);
     }
 
     /// <summary>The bowls play what they have learnt, and he has his tower.</summary>

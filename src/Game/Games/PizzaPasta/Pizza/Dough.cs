@@ -36,13 +36,14 @@ sealed class Dough : Panel<PizzaGame>
     {
         Stand(pipkin: -740);
         await InARow(legs, 0.15f, static leg => leg.ComeDown());
+        Alongside(LookIn(y: 410));
         await Portion.AreBrought(all, Flatten, legs);
         await OneOf<Thing>([.. legs, trough]).HeldFor(3, filling: Tread).Saying(Voices.MixIt);
         clump.IsVisible = true;
         foreach (var leg in legs) leg.GoUp();
         await trough.Takes(clump, Voices.Dough);
         clump.IsVisible = false;
-        Alongside(LookIn());
+        Alongside(LookIn(y: 300));
         await Next(trough);
     }
 
@@ -72,12 +73,12 @@ sealed class Dough : Panel<PizzaGame>
         Game.Pipkin.Hop(6 * steps, 0.2f);
     }
 
-    /// <summary>Whose feet are they? He wants to know what has become of it.</summary>
-    async Task LookIn()
+    /// <summary>Whose feet are they? He wants to see what becomes of it, and comes nearer when it is done.</summary>
+    async Task LookIn(float y)
     {
         var fox = Game.Guest;
-        (fox.IsOnItsFeet, fox.Turn, fox.Position, fox.IsVisible) = (false, 180, new(trough.Position.X, 1000), true);
-        await fox.MoveTo(trough.Position.X, 300, 0.5f, ease: Ease.Back);
+        if (!fox.IsVisible) (fox.IsOnItsFeet, fox.Turn, fox.Position, fox.IsVisible) = (false, 180, new(trough.Position.X, 1000), true);
+        await fox.MoveTo(trough.Position.X, y, 0.5f, ease: Ease.Back);
         fox.Cheer();
     }
 

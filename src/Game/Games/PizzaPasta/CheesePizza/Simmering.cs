@@ -24,7 +24,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
         stove = new(this, Aside, -290) { Scale = new(1.4f), HasShadow = false, Order = 2 };
         pan = new(stove, stove.Top, summit, 0, 95, 660);
         sauce = pan.Heap(Mains.ThickSauce, 0.95f);
-        bowl = new(this, Ware.BowlYellow, 340, -170, 460, order: 3) { HasShadow = false };
+        bowl = new(this, Ware.BowlYellow, 400, -170, 460, order: 3) { HasShadow = false };
         _ = new Image(bowl, Pictures.Cloud.Recoloured(Palette.Sky, Palette.White), 0, -170, 560, order: -3);
         poured = bowl.Fill(Palette.Red);
         clouds = [Gather(Ingredient.Oil, 120, -350, Interface.OilDrop), Gather(Ingredient.Garlic, 190, -30, Vegetables.GarlicClovePeeled),
@@ -48,7 +48,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     /// <summary>What it brings hangs below.</summary>
     (Image, Portion, Particles) Gather(Ingredient kind, float width, float x, Picture rain)
     {
-        var cloud = new Image(this, Pictures.Cloud.Recoloured(Palette.Sky, Palette.Steel), x, 370, 300, order: 6);
+        var cloud = new Image(this, Pictures.Cloud.Recoloured(Palette.Sky, Palette.Steel), x, 345, 300, order: 6);
         var falling = Snowdrift.Flakes with { Pictures = [rain], Width = (90, 84), Life = (1.2f, 1.8f), Speed = (500, 800) };
         return (cloud, new(cloud, kind, pan, 0, -126, width, order: -1) { HasShadow = false }, new(Scene, falling, y: 560, order: Layers.Friends - 1));
     }
@@ -126,13 +126,14 @@ sealed class Simmering : Panel<CheesePizzaGame>
     async Task PourOut()
     {
         rainbow.FadeTo(0, 0.3f);
-        stove.MoveTo(-320, -345);                    // not over his face
+        pan.PutOn(this);
+        stove.Leave();                               // it tips alone
+        pan.ScaleTo(1.15f);
+        pan.MoveTo(-290, -220);
         await bowl.Enter();
         await pan.DroppedOn(bowl).Saying(Voices.PourItIn);
-        pan.PutOn(this);
         await pan.PourInto(bowl, Liquid.Thick(Palette.Red), poured);
         pan.Leave();
-        stove.Leave();
         await bowl.Done();
         await bowl.SlideTo(x: 0);
         Alongside(bowl.CircledByStar(from: 280, to: 210, high: 170));

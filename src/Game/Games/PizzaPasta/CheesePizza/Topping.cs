@@ -1,56 +1,59 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>
-/// The pizza lies on a ski slope, in a snow globe. The rabbit eats her way out of the snow. Meanwhile the child shakes that, wilder each time, and it snows mushrooms,
-/// olives and kebab. Pepper and tomato each have a cutter, in which the child holds them.
+/// The whole piste from the side, and the pizza lies in the valley. For mushrooms, olives and kebab a snowball rolls down, takes them along, and bursts on the pizza. Each is
+/// larger than the one before, and soon friends stick in it, too. Pepper and tomato each have a cutter, in which the child holds them.
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
-    const float Steep = -10;                         // the slope
-    static readonly (Picture Slice, Sound Name)[] snow =
-        [(Vegetables.MushroomSlice, Voices.Mushroom), (Vegetables.OliveBlackRing, Voices.Olives), (Mains.KebabSlice, Voices.Kebab)];
+    const float Size = 0.9f, Steep = -0.398f, Valley = -250, Degrees = -21.7f, Aside = -560;          // Aside: how far the child goes down at last
+    static readonly Vector2 top = new(-960, 208), tin = new(560, -315);
+    static readonly (Picture Slice, Sound Name, float X)[] snow =
+        [(Vegetables.MushroomSlice, Voices.Mushroom, -700), (Vegetables.OliveBlackRing, Voices.Olives, -400), (Mains.KebabSlice, Voices.Kebab, -100)];
+    readonly Image piste;
+    readonly Item[] heaps;
+    readonly Particles flakes;
     readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] sliced;
+    readonly (Character Friend, float X)[] skiers;
+    readonly Image[] skis;
+    Task latest = Task.CompletedTask;
+    int balls;
 
     public Topping(CheesePizzaGame game) : base(game)
     {
         _ = new Image(this, Pictures.SkiSky, width: 1920, order: Layers.Backdrop) { IsFixed = true };
-        _ = new Image(this, Pictures.SkiSlope, width: 1920) { IsFixed = true };
-        sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
-            (new(this, Vegetables.Tomato, -680, -260, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
-        ComeLater([.. sliced.Select(static sliced => sliced.Food)]);
+        piste = new(this, Pictures.SkiSlope, 280, 0, 2480) { IsFixed = true };
+        skiers = [(game.Pipkin, -570), (game.Guest, -190)];
+        skis = [.. skiers.Select(skier => new Image(this, Pictures.Skis, skier.X + 25, Snow(skier.X + 25) + 12, 330, order: 1) { Turn = Degrees, LetsPressesThrough = true })];
+        heaps = [.. snow.Select(kind => new Item(this, kind.Slice.Heaped(), kind.X, Snow(kind.X) - 190, 230, order: 3))];
+        flakes = new(this, Sprays.Spatter(Pictures.Flake) with { Width = (90, 50), Speed = (500, 1100), Life = (0.6f, 1), Area = new(150, 40) }, order: 9);
+        sliced = [(new(this, Vegetables.CapsicumGreen, -680, -330, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
+            (new(this, Vegetables.Tomato, -680, -330, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
+        ComeLater([.. heaps, .. sliced.Select(static sliced => sliced.Food)]);
     }
 
-    protected internal override View View { get; } = new(60, new(1, 1.5f), 0.85f);
+    /// <summary>How high it lies there.</summary>
+    static float Snow(float x) => MathF.Max(Valley, top.Y + Steep * (x - top.X));
+
+    /// <summary>Who stands behind the snow there.</summary>
+    static Vector2 Behind(float x) => new(x, Snow(x) + 172);
+
+    protected internal override View View { get; } = new(-200, new(1.3f, 1.75f), Size);
 
     protected override async Task Steps()
     {
-        foreach (var (friend, x) in ((Character, float)[])[(Game.Pipkin, -420), (Game.Guest, 570)])
+        foreach (var (friend, x) in skiers)
         {
             friend.PutOn(this);
-            friend.Position = new(x, 225 + MathF.Tan(float.DegreesToRadians(Steep)) * x);
+            (friend.Position, friend.IsOnItsFeet) = (Behind(x), false);
         }
-        await Fetch(0, -190, scale: 1.15f);
-        Dish.TurnTo(Steep, 0.2f);
+        Alongside(Fetch(tin.X, tin.Y, scale: 0.95f));
         Alongside(Game.Drift.EatFree());
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
-        List<Task> falling = [];
-        var globe = new SnowGlobe(Game, snow.Select(static kind => kind.Slice));
-        await globe.DropIn();
-        for (var shake = 1; shake <= snow.Length; shake++)
-        {
-            await Any(globe.RubbedOn(globe, 350, Rock), OneOf<Thing>([globe]).Played().TakesBack()).Saying(Voices.ShakeIt).Quietly(shake > 1);
-            var (slice, name) = snow[shake - 1];
-            globe.Whirl();
-            Game.Say(name);
-            Play(Effects.Whee, speed: 0.9f + 0.15f * shake);
-            Dish.Turn = Steep;
-            Dish.Wobble(5 * shake, 0.6f);
-            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(35 * shake, 0.4f);
-            falling.Add(globe.Snow(slice));
-        }
-        await Task.WhenAll(falling);
-        Play(Effects.ToasterPop);
-        Alongside(globe.MoveTo(0, 1200, 0.5f, ease: Ease.In).AndGone());
+        await Enter(heaps);
+        await Each(heaps, left => Any(OneOf(left).Played(), OneOf(left).DroppedOn(Dish).TakesBack(), OneOf(left).MeantBy(Dish))
+            .Saying(snow[Array.IndexOf(heaps, left[0])].Name).Quietly(left.Count < heaps.Length), heap => latest = Roll(heap, latest));
+        await GoDown();
         foreach (var (food, slice, name, colour) in sliced)
         {
             var cutter = new FrostCutter(this, Game, colour) { IsVisible = false };
@@ -59,17 +62,95 @@ sealed class Topping : Panel<CheesePizzaGame>
             await cutter.Cuts(food, slice, name);
         }
         await Next(Dish);
+    }
 
-        void Rock(float part)
+    /// <summary>Down the whole piste, one after the other, past two friends. The second takes one of them along, and the third both.</summary>
+    async Task Roll(Item heap, Task before)
+    {
+        const float seconds = 0.3f;
+        var slice = snow[Array.IndexOf(heaps, heap)].Slice;
+        heap.Hop();
+        await before;
+        var wide = 150 + 75 * ++balls;
+        var ball = new Image(this, Pictures.Snowball, -1120, Above(-1120), wide, order: 6);
+        var rolling = new Noise(ball, Loops.Roll) { IsOn = true };
+        ball.TurnTo(-720, 4 * seconds, ease: Ease.Linear);
+        Play(Effects.Whee, speed: 1.3f - 0.15f * balls);
+        Alongside(Stick(heap, slice, ball));
+        foreach (var (i, (friend, x)) in skiers.Index())
         {
-            globe.Whirl();
-            Dish.Turn = Steep + 6 * MathF.Sin(part * 2 * MathF.Tau);
+            await ball.MoveTo(x, Above(x), seconds, ease: Ease.Linear);
+            if (i + 1 < balls) Swallow(friend, ball, 90 + 150 * i);
+            else friend.Hop(40 * balls, 0.3f);
         }
+        await ball.MoveTo(100, Above(100), seconds, ease: Ease.Linear);
+        await ball.JumpTo(tin + new Vector2(0, 60), 130, seconds);
+        rolling.IsOn = false;
+        Burst(ball, slice);
+
+        float Above(float x) => Snow(x) + 0.5f * wide;
+    }
+
+    /// <summary>They are on it before it has come far.</summary>
+    static async Task Stick(Item heap, Picture slice, Image ball)
+    {
+        const int pieces = 6;
+        heap.IsVisible = false;
+        await InARow(Enumerable.Range(0, pieces), 0.05f, async i =>
+        {
+            var (up, aside) = MathF.SinCos(i * MathF.Tau / pieces);
+            var piece = new Image(ball, slice, width: 0.36f * ball.Width, order: 1) { Position = ball.ToLocal(heap.Place) };
+            await piece.JumpTo(0.3f * ball.Width * new Vector2(aside, up), 60, 0.25f);
+        });
+    }
+
+    /// <summary>Only a head looks out.</summary>
+    static void Swallow(Character friend, Image ball, float degrees)
+    {
+        var (up, aside) = MathF.SinCos(float.DegreesToRadians(degrees));
+        friend.PutOn(ball);
+        friend.Order = -1;
+        friend.Play(Effects.ButterPlop);
+        friend.OpenMouth(1.5f);
+        friend.TurnTo(degrees - 90, 0.1f);
+        friend.MoveTo((0.5f * ball.Width + 40) * new Vector2(aside, up), 0.1f);
+    }
+
+    void Burst(Image ball, Picture slice)
+    {
+        const int pieces = 4;
+        Play(Effects.ButterPlop, speed: 1 - 0.15f * balls);
+        Play(Effects.StarBurst);
+        flakes.Burst(16 * balls, ball.Position);
+        Dish.Wobble(3 * balls, 0.6f);
+        for (var i = 0; i < pieces; i++) Alongside(Game.Pie.Catch(slice, ball.Place + new Vector2(150 * (i - 1.5f), 60)));
+        foreach (var (friend, x) in skiers)
+        {
+            if (friend.Parent != ball) continue;
+            friend.PutOn(this);
+            friend.Order = Layers.Friends;
+            friend.JumpTo(Behind(x), 260, 0.6f, turn: 0);
+            friend.Cheer(2);
+        }
+        ball.Remove();
+    }
+
+    /// <summary>The child comes down, too.</summary>
+    async Task GoDown()
+    {
+        const float seconds = 0.6f;
+        await After(seconds);                        // they have just flown up there
+        Play(Effects.WhooshIn);
+        foreach (var ski in skis) ski.FadeTo(0, 0.3f);
+        piste.MoveTo(piste.Position.X + Aside, 0, seconds, ease: Ease.InOut);
+        foreach (var (i, (friend, _)) in skiers.Index()) friend.MoveTo(new Vector2(i == 0 ? -440 : 440, Valley + 172), seconds, ease: Ease.InOut);
+        await Dish.MoveTo(0, tin.Y, seconds, ease: Ease.InOut);
     }
 
     /// <summary>On level ground again.</summary>
     protected internal override void TidyUp()
     {
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Position = friend.Position with { Y = friend.HeightAt(View, friend.Scale.Y) };
+        foreach (var (friend, _) in skiers)
+            (friend.IsOnItsFeet, friend.Turn, friend.Position) = (true, 0, friend.Position with { Y = friend.HeightAt(View, friend.Scale.Y) });
     }
 }

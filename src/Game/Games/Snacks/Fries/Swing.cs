@@ -1,24 +1,30 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>A garden swing on a rope. Pulled back and let go, it throws what sits on it.</summary>
+/// <summary>A garden swing on a rope, and somebody on it. Pulled back and let go, he throws what lies in his lap.</summary>
 sealed class Swing : Item
 {
     const float Long = 760;
-    static readonly Vector2 ring = new(0, 188);
+    static readonly Vector2 ring = new(0, 227);
+    readonly Character rider;
     readonly Band rope;
     readonly Vector2 rest, branch;
 
-    public Swing(Panel panel, float x, float y) : base(panel, Pictures.Swing, x, y, 430)
+    public Swing(Panel panel, float x, float y, Character rider) : base(panel, Pictures.Swing, x, y, 520)
     {
+        this.rider = rider;
+        rider.PutOn(this, 0, 30);
+        (rider.Order, rider.Scale, rider.IsVisible, rider.IsOnItsFeet) = (1, new(1.05f), true, false);
         (rest, branch) = (new(x, y), new(x, y + Long));
         rope = new(panel, Palette.Cream, 20) { Rings = Palette.Crust, LetsPressesThrough = true };
     }
 
-    /// <summary>The child pulls it back, to this friend or as far as it likes, and lets go. Whee! It may still swing when the next one sits on it.</summary>
-    public async Task Throws(Food potato, Character friend)
+    /// <summary>The child pulls it back as far as it likes, and lets go. Whee! It may still swing when the next one lies there.</summary>
+    public async Task Throws(Food potato)
     {
-        await potato.JumpOnto(this, 0, -40);
-        await Any(DroppedOn(friend), PulledOut()).Saying(Voices.PullIt);
+        await potato.JumpOnto(this, 0, -118);
+        potato.Order = 2;
+        await Any(Flung(new(-230, 90)), Pressed()).Saying(Voices.PullIt);
+        rider.Cheer();
         await MoveTo(rest + new Vector2(-250, 90), 0.15f);
         Play(Effects.Whee, speed: 1.2f);
         await MoveAlong([rest, rest + new Vector2(160, 40)], 0.3f, ease: Ease.In);

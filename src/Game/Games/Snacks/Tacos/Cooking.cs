@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
 /// <summary>
-/// Onion, garlic, meat, spices and tomato fall out of a piñata, past the wide mouth of a frog who has never been so large, and become a filling on the candles of a cake.
+/// Onion, garlic, meat, spices and tomato fall out of a piñata, past the wide mouth of a frog who has never been so large. On the candles of a cake it is beaten until all of
+/// it is a filling.
 /// </summary>
 sealed class Cooking : SimmeringTable
 {
@@ -43,11 +44,32 @@ sealed class Cooking : SimmeringTable
         await portion.Spill();
     }
 
-    /// <summary>The spoon whirls round by itself: three are waiting.</summary>
+    /// <summary>Down comes the piñata, over the pan, and now it is the pot. The spoon knows what that is for: each blow rattles more, until it bursts.</summary>
     protected override async Task Thicken()
     {
-        pinata.Burst();
-        await new Mixing(this, MixingTool.Spoon, Pan, -640, -330, Sauce) { Drive = static show => Mixing.ByItself(show, 0.8f) }.Run(words: Voices.StirIt);
+        const int blows = 4;
+        var spoon = new Item(this, Vessels.WoodenSpoon, -640, -330, 190);
+        ComeLater(spoon);
+        await pinata.Cover(Pan.Place + new Vector2(0, 95));
+        await spoon.Enter();
+        await Any(spoon.DroppedOn(pinata), pinata.Pressed().TakesBack()).Saying(Voices.StirIt);
+        await Pan.Done();
+        spoon.IsOnTop = true;
+        for (var blow = 1; blow <= blows; blow++)
+        {
+            var side = blow % 2 == 0 ? 1 : -1;
+            spoon.TurnTo(-50 * side, 0.14f);
+            await spoon.MoveToPlace(pinata.Place + new Vector2(430 * side, 190), 0.14f);
+            spoon.TurnTo(35 * side, 0.12f, ease: Ease.In);
+            await spoon.MoveToPlace(pinata.Place + new Vector2(250 * side, 110), 0.12f, ease: Ease.In);
+            pinata.Suffer(blow, side);
+            Pan.Mix(blow / (float)blows, [Sauce], spoon);
+            game.Guest.OpenMouth(0.4f);              // is it open?
+            foreach (var thing in (Thing[])[game.Pipkin, game.Guest, game.Dish]) thing.Hop(22 * blow, 0.25f);
+        }
+        spoon.Leave();
+        Passing(pinata);
+        Alongside(pinata.Burst(game.Pipkin));
     }
 
     /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
-/// <summary>No party without one: it hangs over the pan, and all that there is to cook is in there. With each swing something falls out.</summary>
+/// <summary>No party without one: it hangs over the pan, and all that there is to cook is in there. With each swing something falls out, and then it is beaten.</summary>
 sealed class Pinata : Item
 {
     static readonly Vector2 below = new(0, -185), aside = new(-260, 50);
@@ -11,6 +11,7 @@ sealed class Pinata : Item
     readonly Vector2 rest;
     readonly List<Portion> full;                     // each peeps out of it below
     int swings;
+    bool isSitting;
 
     public Pinata(Panel panel, float x, float y, IEnumerable<Portion> full) : base(panel, Pictures.Pinata, x, y, 430, order: 8)
     {
@@ -39,19 +40,50 @@ sealed class Pinata : Item
         }
     }
 
-    /// <summary>At last there is nothing but paper in it.</summary>
-    public void Burst()
+    /// <summary>It sits down on the pan, and is as large as that.</summary>
+    public async Task Cover(Vector2 place)
+    {
+        isSitting = true;
+        Alongside(rope.LetGo());
+        StayHere();
+        TurnTo(0, 0.3f);
+        ScaleTo(1.4f, 0.3f);
+        await MoveTo(place, 0.3f, ease: Ease.In);
+        Play(Effects.DropPlate);
+        await Squash(0.2f, 0.25f);
+    }
+
+    /// <summary>It rattles, and more with each blow.</summary>
+    public void Suffer(int blow, int side)
+    {
+        Play(Effects.Drum, speed: 0.8f + 0.15f * blow);
+        Play(Effects.ShakeSalt, speed: 0.7f + 0.15f * blow);
+        Turn = -7 * blow * side;
+        TurnTo(0, 0.24f, ease: Ease.Back);
+        ScaleTo(1.4f + 0.09f * blow, 0.2f, ease: Ease.Back);
+        paper.Burst(6 * blow);
+    }
+
+    /// <summary>Now it is empty, and as good as new: somebody gets it for a hat.</summary>
+    public async Task Burst(Character friend)
     {
         Play(Effects.StarBurst);
         paper.PutOn(Parent!);
         paper.Burst(50);
-        Alongside(rope.LetGo());
-        IsVisible = false;
+        PutOn(friend);
+        Order = 7;
+        ScaleTo(0.68f, 0.5f);
+        await JumpTo(new(0, 190), 200, 0.5f, turn: 360);
+        Turn = 0;
+        Play(Effects.DropSoft);
+        friend.Squash(0.12f);
+        friend.Cheer();
     }
 
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
+        if (isSitting) return;
         Turn = 0.08f * (Position.X - rest.X);
         foreach (var portion in full) portion.Position = Position + below;
     }

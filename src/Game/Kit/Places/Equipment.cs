@@ -7,6 +7,9 @@ public sealed class Equipment<TLook>(string maker, string name, params TLook[] l
     /// <summary>How many are wrapped up.</summary>
     public int Presents { get; init; } = looks.Length - 1;
 
+    /// <summary>Whether its presents have paper round them. A machine that others stand on would be buried.</summary>
+    public bool HasPaper { private get; init; } = true;
+
     string Key => $"Current{name}Selected_{maker}";
     string Reward(int icon) => $"{maker}{name}Unlocked_RewardIcon{icon}";
 
@@ -44,7 +47,7 @@ public sealed class Equipment<TLook>(string maker, string name, params TLook[] l
             (isKnown, var isWrapped) = (true, next > 0 && next <= Presents && stored.Get(Reward(next + 1), 0) != 1);
             stored.Set(Key, next);
             wear(looks[next]);
-            var present = isWrapped ? new Present(thing, 0, 0, 1.4f * thing.Extent.Y) : null;
+            var present = isWrapped && HasPaper ? new Present(thing, 0, 0, 1.4f * thing.Extent.Y) : null;
             if (isWrapped) stored.Set(Reward(next + 1), 1);
             await thing.PopUp();
             if (present is not null) Alongside(present.Open());

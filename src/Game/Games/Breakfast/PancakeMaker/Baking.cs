@@ -7,7 +7,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const float Size = 0.78f;                        // of the oven
-    static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
+    static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1, HasPaper = false };
 
     protected override async Task Steps()
     {

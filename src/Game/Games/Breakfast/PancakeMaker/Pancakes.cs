@@ -60,7 +60,8 @@ sealed class Pancakes : Edible
     /// <summary>So light now!</summary>
     protected override void Licked() => Spin();
 
-    void Spin()
+    /// <summary>Round they go, and whatever isn't stuck flies off.</summary>
+    public void Spin()
     {
         sails.Push();
         Play(Effects.WhooshIn);

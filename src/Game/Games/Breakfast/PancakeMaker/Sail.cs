@@ -1,17 +1,17 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>A sail of the windmill swings down with what there is to choose from. Cogs show of which kinds.</summary>
+/// <summary>A sail of the windmill swings down with what there is to choose from. The cogs on its beam show of which kinds.</summary>
 static class Sail
 {
     const float Size = 124, Pane = 158, Beam = 508, Hub = 1100, Raised = 33;
 
-    public static TabsLook Cogs { get; } = new(Pictures.CogTab, 146, new(872, 0), new(1100, 0), [new(0, 370), new(0, 222), new(0, 74), new(0, -74)], Of);
+    public static TabsLook Cogs { get; } = new(Pictures.CogTab, 120, new(700, 0), new(700, 900), TrayLook.Row(4, 122, y: 425), Of) { Icon = 66 };
 
     public static TrayLook Of(int count)
     {
-        var tip = -count * Pane / 2 - 40;
+        var tip = -count * Pane / 2 - 130;
         var middle = (tip + Hub) / 2;
-        var places = TrayLook.Row(count, Pane, -middle, -Pane / 2 - 8);
+        var places = TrayLook.Row(count, Pane, -middle - 90, -Pane / 2 - 8);
         var picture = new Collage($"sail for {count}", new(Hub - tip, 2 * Pane + 40),
             [.. places.Select(static place => (Pictures.Sail, place.X, place.Y, Pane + 8)), (Pictures.SailArm, (1800 - Hub + tip) / 2, 0, 1800)]);
         var (sine, cosine) = MathF.SinCos(Raised * MathF.PI / 180);

@@ -16,7 +16,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         bowl.PutOn(this, beside.X, beside.Y);
         (bowl.IsVisible, bowl.Scale) = (false, new(Size));
         Stand(pipkin: -640);
-        var mixer = new StandMixer(this, 130, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
+        var mixer = new StandMixer(this, 75, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
         var cog = new Wheel(this, Pictures.CogTab, shaft.X, shaft.Y, 270);
         var sign = new Image(this, StandMixer.Look(Palette.Red), shaft.X, shaft.Y, 120, order: 3) { LetsPressesThrough = true };
         var millstone = new Item(this, Pictures.Millstone, shaft.X, -300, 250) { IsLoose = false };

@@ -3,10 +3,12 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Whoever comes to the wedding brings what there is to choose from in a way of its own.</summary>
 static class Gifts
 {
+    static readonly Vector2[] flock = [.. Enumerable.Range(0, 6).Select(static i => new Vector2(i % 2 == 0 ? -108 : 108, 190 - i / 2 * 215 + i % 2 * 36))];
     static readonly Vector2[] baskets = [new(0, 172), new(-112, 0), new(112, 0), new(-112, -172), new(112, -172)];
 
-    /// <summary>Doves bring cream.</summary>
-    public static TrayLook Doves { get; } = TrayLook.Held(Pictures.Dove, 164, 6, y: -113, size: 104, open: new(-188, 448)) with { Sway = 1.5f };
+    /// <summary>Doves bring cream. None flies before the bride.</summary>
+    public static TrayLook Doves { get; } = new(new Collage("doves", new(460, 880), [.. flock.Select(static place => (Pictures.Dove, place.X, place.Y + 113, 170f))]), 460,
+        new(-655, 0), new(-1400, 300), 112, flock) { Sway = 1.5f };
 
     /// <summary>On a stand with three plates there is cream, too.</summary>
     public static TrayLook Tower { get; } = OnTable(Pictures.CakeTower, 470, size: 100, (-140, -104), (0, -112), (140, -104), (-76, 42), (76, 42), (0, 170));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Friends in teacups who ride round the cake for as long as it turns.</summary>
+/// <summary>Friends in teacups who ride round the cake for as long as it turns. Under a roof they ride on fruit, up and down.</summary>
 sealed class Carousel : Thing
 {
     const int Before = 4;                            // the cake
@@ -10,18 +10,24 @@ sealed class Carousel : Thing
     readonly List<Thing> round;                      // all of them, and who came later
     readonly Image[] riders;
     static readonly Faces[] friends = [Faces.Piglet, Faces.Frog, Faces.Panda];
+    static readonly Picture[] mounts = [Sweets.Strawberry, Sweets.Orange, Sweets.AppleGreen], large = [Sweets.Watermelon, Sweets.Pineapple];
     static readonly Picture[] waiting = [.. friends.Select(static friend => friend.Waiting)];
     readonly MusicBox music;
     readonly float[] chews = new float[friends.Length];              // until when
+    readonly bool hasRoof;
     float angle, speed, way;
 
     /// <param name="near">How much larger than usual whoever rides before the cake is, and how much smaller behind it.</param>
-    public Carousel(Thing place, float x, float y, float width = 1240, float near = 0.1f) : base(place, x, y)
+    public Carousel(Thing place, float x, float y, float width = 1240, float near = 0.1f, bool hasRoof = false) : base(place, x, y)
     {
         (wide, deep, this.near, floor) = (0.4f * width, (0.04f + 0.2f * near) * width, near, new(this, width));
+        this.hasRoof = hasRoof;
         cups = [.. friends.Select(_ => new Thing(place, order: 0))];
-        riders = [.. cups.Select((cup, i) => new Image(cup, waiting[i], 5, 108, 174))];
-        foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
+        riders = [.. cups.Select((cup, i) => new Image(cup, waiting[i], 5, hasRoof ? 172 : 108, 174))];
+        foreach (var (number, cup) in cups.Index())
+            if (hasRoof) Saddle(cup, mounts[number], 204);
+            else _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
+        if (hasRoof) _ = new Image(place, Pictures.CarouselRoof, x, 430, 1.05f * width, order: 20) { Scale = new(1, 0.6f), IsFixed = true, LetsPressesThrough = true };
         round = [.. cups];
         music = new(this);
     }
@@ -34,12 +40,24 @@ sealed class Carousel : Thing
     public Task TakeOn(Character friend)
     {
         const float wide = 340;
-        var (cup, ware) = (new Thing(Parent!), round.Count == cups.Length ? Teacup.Lilac : Teacup.Pink);
-        round.Insert(round.Count == cups.Length ? 0 : cups.Length, cup);
-        _ = new Image(cup, ware.Back, width: wide, order: -1);
-        _ = new Image(cup, ware.Front, width: wide, order: 1) { LetsPressesThrough = true };
+        var (cup, isFirst) = (new Thing(Parent!), round.Count == cups.Length);
+        round.Insert(isFirst ? 0 : cups.Length, cup);
+        if (hasRoof) Saddle(cup, large[isFirst ? 0 : 1], 205);
+        else
+        {
+            var ware = isFirst ? Teacup.Lilac : Teacup.Pink;
+            _ = new Image(cup, ware.Back, width: wide, order: -1);
+            _ = new Image(cup, ware.Front, width: wide, order: 1) { LetsPressesThrough = true };
+        }
         friend.IsVisible = true;
-        return friend.GetOn(cup, new(0, 150), 0.85f, order: 0);
+        return hasRoof ? friend.GetOn(cup, new(0, 188), 0.62f, order: 0) : friend.GetOn(cup, new(0, 150), 0.85f, order: 0);
+    }
+
+    /// <summary>What a horse is elsewhere is a fruit here, on its pole.</summary>
+    static void Saddle(Thing seat, Picture fruit, float width)
+    {
+        _ = new Image(seat, Pictures.Pole, 0, 300, 36, order: -1) { LetsPressesThrough = true };
+        _ = new Image(seat, fruit, 0, 0.1f * width, width, order: 1) { LetsPressesThrough = true };
     }
 
     /// <summary>Until it has gone so much further. Once pushed it goes on for a while.</summary>
@@ -87,7 +105,8 @@ sealed class Carousel : Thing
         {
             var (front, side) = MathF.SinCos(angle + i * MathF.Tau / round.Count + 1.4f);
             var cup = round[i];
-            (cup.Position, cup.Scale, cup.Turn) = (Position + new Vector2(wide * side, -deep * front), new(1 + near * front), -3 * speed * side);
+            var gallop = hasRoof ? 34 * MathF.Sin(3 * angle + 2 * i) : 0;
+            (cup.Position, cup.Scale, cup.Turn) = (Position + new Vector2(wide * side, gallop - deep * front), new(1 + near * front), -3 * speed * side);
             if (cup.Order != (front > 0 ? Before : 0)) cup.Order = front > 0 ? Before : 0;
         }
         for (var i = 0; i < riders.Length; i++)

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Both layers come by balloon and go onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
+/// <summary>
+/// The cake is the middle of a merry-go-round, and everybody rides round it on fruit. Both layers come by balloon, and as long as the child holds the cream knife it
+/// turns.
+/// </summary>
 sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
     /// <summary>It was baked in, and looks out all round.</summary>
@@ -25,11 +28,11 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
     protected override async Task Steps()
     {
         (Image Cake, Image Cream, Image Balloon)[] layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
-        var carousel = new Carousel(this, 0, -310);
+        var carousel = new Carousel(this, 0, -300, hasRoof: true);
         var knife = new Item(this, Pictures.CreamKnife, 300, -380, 150, order: 6) { Lies = Item.Lying };
-        var bar = new ProgressBar(this, -440, 430, width: 360);
+        var bar = new ProgressBar(this, -790, 325, width: 270);
         ComeLater(knife);
-        Stand(pipkin: -800, guest: -470);            // the layers come from the other side
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(carousel.TakeOn(friend));
         Allow(OneOf<Thing>([carousel, .. carousel.Cups]).HeldFor(float.PositiveInfinity, doing: Turns(1.5f)).TakesBack(), static () => { });
         await Fetch(0, -240);
         var height = 250f;

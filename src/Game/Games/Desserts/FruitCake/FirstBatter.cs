@@ -50,7 +50,10 @@ sealed class FirstBatter : Panel
 
     protected override async Task Steps()
     {
+        const float near = 0.86f;                    // all of them are before the fair, and not far behind it
         Stand(pipkin: -470, guest: 130);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
+            (friend.Position, friend.Scale) = (friend.Position with { Y = friend.HeightAt(View, near) }, new(near));
         await Game.Guest.Enter();
         Alongside(ShowHowItTurns());
         await roundabout.Pushed();

@@ -6,6 +6,7 @@ public sealed class FruitCakeGame : Game
     const float Whole = 1600;                        // wide and high enough for all of the cake
     Carousel? ride;
     Thing? cake;                                     // at the party
+    Image? another;
     int notes;
 
     public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680) =>
@@ -17,42 +18,53 @@ public sealed class FruitCakeGame : Game
     protected override Palette? Crumb => Palette.Crust;
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(cake!, cake!.Children, Crumb), ride!);
+    protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(cake!, cake!.Children, Crumb), ride!) { Eaten = () => Alongside(BringAnother()) };
 
     /// <summary>Whoever just rides past the cake gets some of it, too.</summary>
     sealed class Shared(Nibbling cake, Carousel ride) : Tasting
     {
+        /// <summary>Hears it as soon as the last bite is off, while that is still chewed.</summary>
+        public required Action Eaten { get; init; }
         public override bool IsOver => cake.IsOver;
 
         public override Task Give(Character friend, Vector2? near)
         {
             Alongside(ride.Snap(place => cake.Take(place)));
-            return cake.Give(friend, near);
+            var given = cake.Give(friend, near);
+            if (cake.IsOver) Eaten();
+            return given;
         }
     }
 
     /// <summary>The finished cake is the middle of a great merry-go-round, and this time all get in: small behind it, and large before it.</summary>
     protected override async Task Finale()
     {
-        const float wide = 1780, ground = -270, larger = 1.65f, foot = 250;
+        const float wide = 1780, ground = -285, larger = 1.65f, foot = 250;
         var fair = new Thing(this, order: 1) { IsFixed = true };
-        ride = new(fair, 0, ground, wide, near: 0.36f) { Pace = 0.7f };
+        ride = new(fair, 0, ground, wide, near: 0.24f) { Pace = 0.7f };
         cake = new(fair, order: 2) { Position = Dish.ToScene(0, foot), Scale = Dish.Scale };
         foreach (var part in Dish.Children.Where(static part => part is not Shadow).ToArray()) part.PutOn(cake);
         OneMore = cake.Portrait(Whole);
         Treat = fair;
         Dish.FadeTo(0, 0.3f);
-        cake.MoveTo(0, ground - 20, 0.6f);
+        cake.MoveTo(0, ground + 20, 0.6f);
         cake.ScaleTo(larger * Dish.Scale, 0.6f, ease: Ease.Back);
         await InARow(Friends, 0.2f, ride.TakeOn);
         Dish.IsVisible = false;
     }
 
+    /// <summary>The table is never empty.</summary>
+    async Task BringAnother()
+    {
+        if (another is not null) return;
+        another = new(cake!, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true };
+        await another.PopUp();
+    }
+
     /// <summary>There is one more like it, and Pipkin rides on top of it.</summary>
     protected internal override async Task LastBite()
     {
-        var another = new Image(cake!, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true };
-        await another.PopUp();
+        await BringAnother();
         ride!.Pace = 4;
         ride.Push();
         await After(1.5f);

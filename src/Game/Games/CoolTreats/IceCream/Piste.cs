@@ -87,7 +87,7 @@ sealed class Piste : Thing
         await rider.MoveTo(place, 0.28f, ease: Ease.In);
         Play(Effects.ButterPlop, speed: 1.3f - 0.08f * rides);
         Play(Effects.KnockOnce);
-        rider.Squash(0.28f, 0.7f);
+        rider.SquashDown(0.28f, 0.7f);
         rider.Sleep();
         foreach (var arm in (Arm[])[rider.Left, rider.Right])
         {

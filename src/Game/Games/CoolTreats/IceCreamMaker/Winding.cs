@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>The machine gets fruit and sugar, and the child pulls its lever. The fox takes a cone, too.</summary>
+/// <summary>The machine gets fruit and sugar, and is driven by a hamster. Then the child pulls its lever. The fox takes a cone, too.</summary>
 sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
     protected internal override View View => View.Closer;
@@ -8,7 +8,12 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
     protected override async Task Steps()
     {
         var bowl = stirring.Bowl;
-        var machine = new SoftIceMachine(this, Game.Flavour) { IsVisible = false, CountsFrom = 10 };
+        var wheel = new HamsterWheel(this, -640, -138, Game.Pipkin) { IsVisible = false };
+        var bait = new Item(this, Game.Flavour.Fruit, -255, -410, Game.Flavour.Fruit.WidthIn(150), order: 6) { IsVisible = false };
+        var machine = new SoftIceMachine(this, Game.Flavour)
+        {
+            IsVisible = false, CountsFrom = 10, Starts = _ => bait.DroppedOn(wheel).ShownAtOnce(), Stops = _ => Any(bait.Pressed(), bait.Flung(new(150, -80)).TakesBack()),
+        };
         var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 520, -300) { Picture = Pantry.SugarPack, IsVisible = false };
         var scissors = new Scissors(this, 740, -300) { IsVisible = false };
         Game.Tail.Winds = () => machine.IsOn;
@@ -25,9 +30,12 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
         scissors.Leave();
         await Portion.GoIn(sugar);
+        await Task.WhenAll(wheel.Comes(), bait.PopUp());
         await machine.TurnedOn();
+        Alongside(wheel.Run(bait));
         await machine.Work();
         await machine.TurnedOff();
+        Alongside(wheel.Stop(bait));
         await using (await cones.TryOn(TakeCone)) await Game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
         Alongside(Game.Tail.PutInto(Game.Cone.Wafer.Picture));
         await machine.ComeNear(Game.Cone);

@@ -35,12 +35,13 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await Hasten(Tin.Done());
         await Any(Tin.DroppedOn(cloud), cloud.Pressed().TakesBack()).Saying(Voices.PutItIn);
         await cloud.Swallows(Tin);
-        cloud.ScaleTo(1.28f, 0.5f, ease: Ease.Back);         // now there is nothing but him
-        cloud.MoveTo(60, -52, 0.5f, ease: Ease.Back);
+        Stand(pipkin: -290, guest: 290);             // between its teeth
         await cloud.TurnedOn(Voices.ShakeIt);
         await cloud.Work();
         await cloud.TurnedOff();
         var landing = Tin.JumpOnto(this, -540, -265);
+        cloud.Opens();
+        Stand(pipkin: -640, guest: 800);
         cloud.Leave();
         var rehearsal = Game.Unicorn.Rehearse(yeti);
         Alongside(rehearsal);

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>A cloud full of snow, with icicles for teeth. What lies in its mouth it chews, and shakes everybody round it as well, until that is taken out.</summary>
+/// <summary>
+/// A cloud full of snow, with icicles for teeth. It swallows us, too: from inside its mouth we see who looks in, and chews until what lies on its tongue is taken out.
+/// </summary>
 sealed class SnowCloud : Machine
 {
     const float Wide = 960, Unit = Wide / 900;
@@ -9,7 +11,8 @@ sealed class SnowCloud : Machine
         { Width = (34, 64), Life = (0.6f, 1), Speed = (160, 380), Spread = 150, Gravity = 240, Spin = 90, Area = new(200 * Unit, 20), Rate = 26 };
     readonly Character[] friends;
     readonly Particles snow;
-    readonly Thing head;
+    readonly Thing head, maw;
+    readonly Image upper, lower;                     // jaws, from inside
     float wild, pressed;                             // the longer it is on; how far its jaws are shut
 
     public SnowCloud(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y, Loops.Machine)
@@ -19,21 +22,31 @@ sealed class SnowCloud : Machine
         head = new(this);
         _ = new Image(head, Pictures.SnowCloudThroat, width: Wide);
         Switch = new Image(head, Pictures.SnowCloud, width: Wide, order: 2);
-        snow = new(head, snowfall, mouth.X, mouth.Y, order: 3);
+        maw = new(this, -x, -y, order: 4) { IsVisible = false };
+        lower = new(maw, Pictures.MawLower, width: 1940);
+        upper = new(maw, Pictures.MawUpper, width: 1940, order: 1);
+        snow = new(maw, snowfall, 0, 60, order: 2);
         Starts = _ => HeldFor(0.4f, filling: part => pressed = part).ShownAtOnce();
     }
 
     public override Vector2 Extent => new(0.45f * Wide, 270 * Unit);
-    protected override float BarHeight => 400;
+    protected override float BarHeight => 575;
 
-    /// <summary>Onto its tongue, behind its teeth.</summary>
+    /// <summary>Onto its tongue, behind its teeth, and we with it.</summary>
     public async Task Swallows(Thing tin)
     {
         await tin.JumpOnto(head, mouth.X, mouth.Y - 6, scale: 0.62f);
         tin.Order = 1;
         Play(Effects.Gulp);
-        Squash(0.1f);
+        await ScaleTo(1.9f, 0.16f, ease: Ease.In);
+        (Scale, head.IsVisible, maw.IsVisible) = (Vector2.One, false, true);
+        tin.PutOn(maw, 0, -325);
+        (tin.Order, tin.Scale, tin.Turn) = (3, new(1.05f), 0);
+        tin.Squash();
     }
+
+    /// <summary>Out again, with what was in there.</summary>
+    public void Opens() => (head.IsVisible, maw.IsVisible) = (true, false);
 
     protected override Task Show(bool isOn)
     {
@@ -63,7 +76,8 @@ sealed class SnowCloud : Machine
     protected override void Advance(float seconds)
     {
         wild = IsOn ? MathF.Min(4, wild + seconds) : 0;
-        var (chew, shake) = (IsOn ? MathF.Abs(MathF.Sin(9 * Scene.Clock.Now)) : pressed, wild * MathF.Sin(Scene.Clock.Now * 55));
-        (head.Scale, head.Position, head.Turn) = (new(1 + 0.04f * chew, 1 - 0.08f * chew), new(3 * shake, 3 * MathF.Abs(shake) - 18 * chew), 0.8f * shake);
+        var (chew, shake) = (IsOn ? MathF.Pow(MathF.Sin(5.5f * Scene.Clock.Now), 2) : pressed, wild * MathF.Sin(Scene.Clock.Now * 55));
+        (head.Scale, head.Position) = (new(1 + 0.04f * chew, 1 - 0.08f * chew), new(0, -18 * chew));
+        (upper.Position, lower.Position) = (new(2 * shake, 205 - 400 * chew), new(-2 * shake, -300 + 55 * chew));
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 abstract class Hose : Thing
 {
     protected const float Step = 6;
-    const float Pace = 2400, Gulp = 0.45f;           // Gulp: so much of it is full at once
+    const float Pace = 3600, Gulp = 0.45f;           // Gulp: so much of it is full at once
     readonly List<Vector2> line = [];
     readonly Tube straw = new(), juice = new();
     readonly float thick;

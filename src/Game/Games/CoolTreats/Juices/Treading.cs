@@ -54,7 +54,7 @@ sealed class Treading : JuiceMachine
         Play(Effects.Whee, speed: 1.5f - 0.25f * fat);
         mole.PutOn(Jar);
         mole.Order = 2;
-        await mole.JumpTo(new(0, 190 + mole.Height / 4), 60, 0.24f, turn: 360);
+        await mole.JumpTo(new(0, 190 + mole.Height / 4), 60, 0.17f, turn: 360);
         await mole.MoveTo(0, Floor + 0.42f * mole.Height, 0.12f, ease: Ease.In);
         Play(Effects.BiteCrunchy, speed: 1.3f - 0.2f * fat);
         Play(Effects.Splash, speed: 1.3f - 0.2f * fat);
@@ -78,6 +78,11 @@ sealed class Treading : JuiceMachine
     }
 
     protected override Task Rise(Palette colour) => root.Run(colour);
+    protected override Task Open(bool isOpen)
+    {
+        Alongside(base.Open(isOpen));
+        return Task.CompletedTask;
+    }
 
     protected override async Task Show(bool isOn)
     {

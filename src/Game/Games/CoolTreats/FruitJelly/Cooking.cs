@@ -37,7 +37,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Game.Family.Cheer();
         await JumpIn();
         Cheer(pot);
-        await After(0.9f);
+        await After(0.7f);
 
         // There are icicles all over the cave: who would guess that these are meant?
         static Invitation<Image> Called(IReadOnlyList<Image> left)
@@ -97,7 +97,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         {
             var cook = Game.Pipkin;
             Play(Effects.DeepBreath);
-            await cook.Grow(-0.2f, 0.3f);
+            await cook.Grow(-0.2f, 0.2f);
             Play(Effects.Whee, speed: 0.7f);
             cook.OpenMouth(0.6f);
             cook.PutOn(pot.Inside);

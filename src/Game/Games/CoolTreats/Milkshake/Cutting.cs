@@ -111,7 +111,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
                 .Select(place => Passing(new Item(this, Pictures.Record, place.X, place.Y, 168, order: 4)))];
             ComeLater(records);
             Alongside(bowl.Enter());
-            await InARow(records, 0.08f, static record => record.PopUp());
+            Alongside(InARow(records, 0.08f, static record => record.PopUp()));
             await Each(records, left => OneOf(left).DroppedOn(fruit).Saying(Voices.CutIt).Quietly(left.Count < records.Length), record => Saw(record, fruit, thrown++));
             player.Whirl(2 * MathF.Tau);
             await bowl.Takes(fruit, Voices.PutItIn);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 /// <summary>Soup by a misty river: its steam is a dragon, and the panda only wants a little something while he waits.</summary>
 public sealed class ChineseSoupGame : Game
 {
-    static readonly Picture onion = Pictures.Dice.Recoloured(Palette.Red, Palette.Cream);
+    internal static readonly Picture Onion = Pictures.Dice.Recoloured(Palette.Red, Palette.Cream);
     const int Sips = 6;
     readonly Content soup, cream;
     Ride? ride;
@@ -33,7 +33,7 @@ public sealed class ChineseSoupGame : Game
     protected internal override Hearth Hearth { get; } =
         new(Pictures.DragonStove, Pictures.DragonStoveGlowing) { Fire = Palette.Orange, Knob = Pictures.DragonAsleep, On = 0, Seat = (0, -120, 330) };
     protected override bool HasBreaks => false;
-    protected override Panel[] LayTables() => [new Slicing(this), new Stomping(this), new Cooking(this), new Eating(this)];
+    protected override Panel[] LayTables() => [new Lanterns(this), new Stomping(this), new Cooking(this), new Eating(this)];
 
     /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>
     protected override async Task Bring(Thing thing)
@@ -47,8 +47,8 @@ public sealed class ChineseSoupGame : Game
 
     /// <summary>What swims on the soup, in the wok and in the bowl.</summary>
     internal static SoupGarnish GarnishOn(Vessel soup) =>
-        new(soup, (Pictures.Dice, 0.24f, -0.27f, 0.03f), (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (onion, 0.22f, 0.24f, 0.04f),
-            (Vegetables.MintLeaf, 0.12f, 0.09f, 0.08f), (onion, 0.22f, -0.13f, -0.06f), (Pictures.Dice, 0.24f, 0.15f, -0.05f), (Vegetables.MintLeaf, 0.12f, 0.3f, -0.04f));
+        new(soup, (Pictures.Dice, 0.24f, -0.27f, 0.03f), (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (Onion, 0.22f, 0.24f, 0.04f),
+            (Vegetables.MintLeaf, 0.12f, 0.09f, 0.08f), (Onion, 0.22f, -0.13f, -0.06f), (Pictures.Dice, 0.24f, 0.15f, -0.05f), (Vegetables.MintLeaf, 0.12f, 0.3f, -0.04f));
 
     /// <summary>High above the clouds, where dragons are at home.</summary>
     protected override Picture PartyPlace => Pictures.NightSky;

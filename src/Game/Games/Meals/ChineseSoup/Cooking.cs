@@ -5,7 +5,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
 {
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -385, -180) { Scale = new(1.25f), HasShadow = false };
+        var stove = new Stove(this, -350, -180) { Scale = new(1.25f), HasShadow = false };
         stove.Measure(40, 230, pace: 60);
         var wok = new FryingPan(stove, ware: Ware.Wok with { Fill = Pictures.Soup });
         var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);

@@ -11,9 +11,9 @@ sealed class Stomping : Panel<ChineseSoupGame>
 
     public Stomping(ChineseSoupGame game) : base(game)
     {
-        jar = new(this, Ware.Bowl(Palette.Butter, Pictures.JarFront), -160, -190, 640);
+        jar = new(this, Ware.Bowl(Palette.Butter, Pictures.JarFront), -190, -160, 640) { Scale = new(1.35f) };
         smooth = jar.Fill(Palette.Red);
-        lid = new(this, Pictures.Lid, -660, -340, 600);
+        lid = new(this, Pictures.Lid, -690, -370, 600);
         juice = new(jar, Sprays.Spatter(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Red)) with { Area = new(260, 12) }, 0, 130, order: 3);
     }
 
@@ -23,14 +23,15 @@ sealed class Stomping : Panel<ChineseSoupGame>
     {
         Content[] pieces = [.. Enumerable.Range(0, 6).Select(i => jar.Piece(Vegetables.TomatoSlice, 170, new(130 * (i % 3 - 1), 40 * (i / 3) - 20)))];
         var water = new Portion(this, Ingredient.Water, jar, 810, -270);
-        var tomatoes = new Vessel(this, Ware.SmallBowlWhite, 510, -300, 330);
+        var tomatoes = new Vessel(this, Ware.SmallBowlWhite, 500, -330, 330);
         tomatoes.Heap(Cuttable.Tomato.Heap, 0.9f).Stand();
-        var bowl = new Vessel(this, Ware.SmallBowlTeal, 390, -250, 440);
+        var bowl = new Vessel(this, Ware.SmallBowlTeal, 520, -270, 440);
         var paste = bowl.Fill(Palette.Red);
+        lid.Scale = jar.Scale;
         lid.PutOn(jar, 0, Top);
         lid.Order = 2;
         ComeLater(jar, tomatoes, water, bowl);
-        Stand(pipkin: -700);
+        Stand(pipkin: -760);
         await Enter(jar, tomatoes, water);
         await Open();
         await Each<Thing>([tomatoes, water], left => OneOf(left).DroppedOn(jar).Saying(left[0] == water ? Voices.Water : Voices.Tomato),
@@ -61,7 +62,7 @@ sealed class Stomping : Panel<ChineseSoupGame>
     {
         await OneOf<Thing>([lid, jar]).Pressed().Saying(Voices.OpenIt);
         Play(Effects.Pop);
-        await lid.JumpOnto(this, -660, -340);
+        await lid.JumpOnto(this, -690, -370);
     }
 
     Invitation<Thing> Touched(Sound words) => Any(OneOf<Thing>([Game.Guest]).Pressed(), OneOf<Thing>([lid, jar]).Pressed().TakesBack()).Saying(words);
@@ -74,7 +75,7 @@ sealed class Stomping : Panel<ChineseSoupGame>
         (panda.IsOnItsFeet, panda.IsOnTop) = (false, true);
         for (var jump = 1; jump <= Jumps; jump++)
         {
-            await panda.JumpTo(lid.ToScene(0, 190), 50 + 25 * jump, seconds);
+            await panda.JumpTo(lid.ToScene(0, 150), 50 + 25 * jump, seconds);
             Play(Effects.Drum, speed: 1.3f - 0.1f * jump);
             jar.SquashDown(0.06f + 0.03f * jump, seconds);
             juice.Burst(5 * jump);

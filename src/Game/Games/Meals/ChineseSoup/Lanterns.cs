@@ -1,0 +1,101 @@
+namespace Pipkin.Games.Meals.ChineseSoup;
+
+/// <summary>Vegetables hang over the river as lanterns. Whichever is touched, the panda flies there on a cloud, belly first, and its cubes rain into Pipkin's boat.</summary>
+sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
+{
+    static readonly Vector2[] three = [new(-330, 215), new(40, 270), new(400, 205)];
+    static readonly (Picture Look, float Width, Picture Pieces, Picture Dice, Sound Name, Vector2[] Places)[] rounds =
+    [
+        (Vegetables.Tomato, 190, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato,
+            [new(-450, 225), new(-245, 340), new(-215, 75), new(20, 240), new(235, 75), new(270, 345), new(480, 215)]),
+        (Vegetables.Onion, 265, Vegetables.OnionChopped, ChineseSoupGame.Onion, Voices.Onion, three),
+        (Vegetables.Tomato, 290, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato, three),
+    ];
+    static readonly Vector2 perch = new(780, 60), hold = new(-215, -215);
+    readonly List<Image> tower = [];                 // on Pipkin's hat
+
+    protected internal override View View { get; } = new(-250, new(1.35f), 0.95f);
+
+    protected override async Task Steps()
+    {
+        var panda = Game.Guest;
+        _ = new Image(this, Pictures.River, 0, View.Back - 345, 1920, order: -1) { IsFixed = true };
+        var boat = new Image(this, Pictures.Sampan, -430, -330, 930, order: 5) { WhenTouched = () => Play(Effects.Splash) };
+        Vessel[] bowls = [.. rounds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 200 + 300 * i, -385, 280, order: 4))];
+        _ = Passing(new Image(panda, Pictures.FlyingCloud, 0, -200, 430, order: 4));
+        ComeLater(bowls);
+        Stand(pipkin: -600);
+        (panda.IsOnItsFeet, panda.IsOnTop) = (false, true);
+        panda.JumpTo(perch, 200, 0.6f);
+        Alongside(Enter(bowls));
+        foreach (var (round, bowl) in rounds.Zip(bowls))
+        {
+            var pile = new Item(this, round.Pieces, hold.X, hold.Y, 430, order: 4) { HasShadow = false, IsVisible = false };
+            Lantern[] lanterns = [.. round.Places.Select(place => new Lantern(this, round.Look, round.Width, place))];
+            Game.Speaker.Say(round.Name);
+            await InARow(lanterns, 0.04f, static lantern => Alongside(lantern.PopUp()));
+            await Each(lanterns, left => OneOf(left).Played().Saying(Voices.CutIt).Quietly(left.Count < lanterns.Length).ShownAtOnce(bowl == bowls[0]),
+                lantern => Burst(lantern, pile, round.Dice, 1f / lanterns.Length));
+            panda.JumpTo(perch, 120, 0.5f);
+            Alongside(Topple(pile));
+            await pile.DroppedOn(bowl).Saying(Voices.PutItIn);
+            Alongside(bowl.Catches(pile));
+            Cheer(bowl);
+            Game.Bamboo.Snack();
+        }
+        await Next();
+
+        // Hah! One cube of each stays on Pipkin's hat.
+        async Task Burst(Lantern lantern, Item pile, Picture dice, float share)
+        {
+            const float seconds = 0.13f;
+            var from = lantern.Position;
+            panda.OpenMouth(0.4f);
+            panda.JumpTo(panda.Parent!.ToLocal(lantern.Place), 30, seconds);
+            await After(seconds);
+            Play(Effects.Pop);
+            Play(Effects.La, speed: 1.2f + 0.08f * tower.Count);
+            panda.Squash(0.3f, 0.4f);
+            Game.Celebration.Burst(lantern.Place, 10);
+            lantern.Remove();
+            Alongside(Stack(dice, from));
+            await InARow(Enumerable.Range(0, 3), 0.04f, i =>
+            {
+                var cubes = new Image(this, dice, from.X, from.Y, 150, order: 3) { LetsPressesThrough = true };
+                Alongside(cubes.JumpTo(hold + new Vector2(60 * i - 60, 30), 70, 0.4f, turn: 200).AndGone());
+            });
+            await After(0.36f);
+            if (!pile.IsVisible) (pile.IsVisible, pile.Scale) = (true, new(0.3f));
+            pile.ScaleTo(MathF.Min(1, pile.FullScale.X + 0.7f * share), 0.2f);
+            boat.Wobble(2, 0.5f);
+        }
+
+        async Task Stack(Picture dice, Vector2 from)
+        {
+            var cube = Passing(new Image(Game.Pipkin, dice, 9 * MathF.Sin(2 * tower.Count), 208 + 42 * tower.Count, 115, order: 3) { LetsPressesThrough = true });
+            tower.Add(cube);
+            var place = cube.Position;
+            cube.Position = Game.Pipkin.ToLocal(ToScene(from));
+            await cube.JumpTo(place, 90, 0.45f, turn: 360);
+            Play(Effects.KnockOnce, volume: 0.5f, speed: 0.9f + 0.1f * tower.Count);
+            Game.Pipkin.SquashDown(0.03f * tower.Count, 0.3f);
+        }
+    }
+
+    /// <summary>He can't balance all that for ever.</summary>
+    async Task Topple(Item pile)
+    {
+        Image[] cubes = [.. tower];
+        tower.Clear();
+        await After(0.5f);
+        await Game.Pipkin.Wobble(12, 0.5f);
+        Play(Effects.Shuffle);
+        await InARow(cubes.Reverse(), 0.04f, cube => Alongside(cube.JumpTo(Game.Pipkin.ToLocal(pile.Parent!.ToScene(hold)), 60, 0.3f, turn: 500).AndGone()));
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Guest.IsOnItsFeet = true;
+        Game.Guest.ComeBack(Game, 500);
+    }
+}

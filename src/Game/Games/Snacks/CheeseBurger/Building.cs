@@ -2,14 +2,14 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>
 /// High above the drive-in hangs a sign as large as a house, and all its tubes are dark: patty, ketchup, a cheese that melts, three vegetables, and the top of the bun. A finger
-/// that runs along one lights it, and what glows so well is soon the real thing.
+/// that runs along one lights it, and what glows so well is soon the real thing. Only ketchup comes out of a petrol pump.
 /// </summary>
 sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pictures.NeonWall)
 {
     const float Large = 1.75f, Foot = -452;
     const int Tubes = 7;
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
-    static readonly TrayLook menu = TrayLook.Held(Pictures.Record, 290, 3, y: -19, size: 160, new(0, 378)) with { Noise = Effects.Chime };
+    static readonly TrayLook menu = TrayLook.Held(Pictures.Record, 290, 3, y: -19, size: 160, new(0, 335)) with { Noise = Effects.Chime };
     readonly Stack burger = game.Burger;
     Cradle[] cradles = [];
     int lit;
@@ -29,6 +29,7 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         var bun = new NeonTube(this, Pictures.TubeBun, Palette.Honey, 405);
         Game.HasCherries = false;
         cradles = [new(this, Game.Pipkin, -725), new(this, Game.Guest, 725)];
+        var pump = new KetchupPump(this, 452, -335, Game.Guest, Game.Pipkin);
         burger.ServeOn(this, Foot);
         (burger.Scale, burger.Order) = (new(Large), 3);
         await burger.Begin(Mains.BunBottom);
@@ -36,14 +37,16 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
         await patty.Lit().Saying(Voices.Meat).ShownAtOnce();
         var before = Lay(patty, Game.Patty.Edge, 0.15f);
-        await ketchup.Lit().Saying(Voices.Ketchup);
-        await Shine(ketchup);
+        await pump.Nozzle.DroppedOn(burger).Saying(Voices.Ketchup).ShownAtOnce();
+        Alongside(Shine(ketchup));
         await before;
         await burger.Take(Sauce.Savoury[0], async layer =>
         {
+            await pump.Nozzle.PourOnto(layer, Sauce.Savoury[0].Liquid, seconds: 0.5f);
             ketchup.IsVisible = false;
-            await layer.PopUp();
         });
+        pump.Nozzle.GoHome();
+        Alongside(pump.Splash());
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         await Each(slices.Keys, left => Any([.. left.Select(static tube => tube.Lit())]).Saying(slices[left[0]].Name), async slice =>
         {

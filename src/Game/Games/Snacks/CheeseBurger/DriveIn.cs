@@ -33,7 +33,7 @@ sealed class DriveIn : Thing
         await friend.GetOn(springs, new(side * Aside, Seat), 1.05f, order: -1);
         Play(Effects.Boing);
         springs.Squash(0.03f);
-        var wiper = wipers[friend] = new(springs, side * Aside, Edge + 12, order: 3) { Turn = -Lying };
+        var wiper = wipers[friend] = new(springs, side * Aside, Edge + 12, order: 3) { Turn = -side * Lying };      // outwards, so that it is before nobody
         _ = new Image(wiper, Pictures.Wiper, 0, 190, 70) { LetsPressesThrough = true };
     }
 
@@ -48,8 +48,9 @@ sealed class DriveIn : Thing
         Play(Effects.Squeak, speed: 0.8f);
         Alongside(cheese.MoveTo(cheese.Position + new Vector2(300, -120), 0.3f, ease: Ease.In).AndGone());
         cheese.FadeTo(0, 0.3f);
-        await wiper.TurnTo(Lying, 0.3f);
-        await wiper.TurnTo(-Lying, 0.3f);
+        var parked = wiper.Turn;
+        await wiper.TurnTo(-parked, 0.3f);
+        await wiper.TurnTo(parked, 0.3f);
     }
 
     void Honk()

@@ -25,11 +25,11 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         var rows = (count + 1) / 2;
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i % 2 - 0.5f) * wide, high * ((rows - 1) / 2f - i / 2) - 60 + 14 * (i % 2)))];
         var picture = new Collage($"{count} dragonflies", new(2 * wide, rows * high + 60), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y + 106, wide))]);
-        return new(picture, picture.Size.X, new(-735, -75), new(-1300, -75), 122, places) { Noise = Effects.Hum, Gone = new(-1300, 200), Sway = 0.9f, Elastic = Palette.Leaf };
+        return new(picture, picture.Size.X, new(-690, -95), new(-1300, -95), 122, places) { Noise = Effects.Hum, Gone = new(-1300, -95), Sway = 0.9f, Elastic = Palette.Leaf };
     }
 
     /// <summary>As a frog sees a pond before he jumps.</summary>
-    protected internal override View View => View.Over;
+    protected internal override View View => new(75, new(1, 1.5f), 0.88f);
 
     protected override async Task Steps()
     {
@@ -56,7 +56,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         Stand(pipkin: -330);
         Game.Guest.PutOn(Dish);                      // with its ring and all
         Game.Guest.Order = 60;
-        Game.Guest.ScaleTo(0.62f * Game.Upright, 0);
+        Game.Guest.ScaleTo(0.78f * Game.Upright, 0);
         Game.HopTo(null);
         Alongside(LookForPond());
         await tabs.Decorate(kinds: 2);
@@ -92,7 +92,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         async Task Drip(Layer square, Vector2 from, Picture look)
         {
             var drop = new Image(this, drops!, from.X, from.Y, 90, order: 70) { LetsPressesThrough = true };
-            await drop.JumpTo(ToLocal(square.Place), 120, 0.25f).AndGone();
+            await drop.JumpTo(ToLocal(square.Place), 30, 0.25f).AndGone();
             Play(Effects.ButterPlop);
             square.Wear(look);
         }

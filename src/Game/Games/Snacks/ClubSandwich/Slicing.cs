@@ -42,8 +42,9 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             var hat = new Image(food, Pictures.BobbleHat, 0, 0.9f * food.Extent.Y, 150, order: 1) { LetsPressesThrough = true };
             foreach (var (leg, way) in ways.Index())
             {
-                await Any(food.Traced(piste, way), food.RubbedOn(piste, 250).TakesBack(), OneOf<Thing>([food, piste]).Pressed().TakesBack())
-                    .Saying(Voices.CutIt).Quietly(isKnown).ShownAtOnce(!isKnown && leg == 0);
+                if (leg == 0 || !await SkisOn(way[0]))
+                    await Any(food.Traced(piste, way), food.RubbedOn(piste, 250).TakesBack(), OneOf<Thing>([food, piste]).Pressed().TakesBack())
+                        .Saying(Voices.CutIt).Quietly(isKnown).ShownAtOnce(!isKnown && leg == 0);
                 Play(Effects.Whee, speed: 1.5f - 0.1f * left.Count);
                 if (isKnown) food.TurnTo(Steep - 360 * loops, 0.3f);         // each dares one more somersault
                 Cut(food, leg);
@@ -65,6 +66,14 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Game.Pipkin.OpenMouth(1.2f);
         Game.Guest.Cheer();
         await Next();
+
+        // One long swipe goes through all of them.
+        async Task<bool> SkisOn(Vector2 next)
+        {
+            var finger = Scene.Loop.Pointer;
+            await Until(() => !finger.IsDown || ToLocal(finger.Place).X > next.X);
+            return finger.IsDown;
+        }
 
         void Cut(Food food, int blade)
         {

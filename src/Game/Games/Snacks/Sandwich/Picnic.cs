@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>A sandwich as long as a train, and what sits in it between lettuce and cheese are friends. Ants carry it through the grass, quicker with each bite.</summary>
 sealed class Picnic : Thing
 {
-    const float Long = 1790, Floor = -160, Roof = 335, Seat = -30, Apart = 205, Beside = 640, Size = 1, High = 330;
+    const float Long = 1790, Floor = -160, Roof = 296, Seat = -30, Apart = 205, Beside = 640, Size = 1, High = 330;
     const float Ground = -440, Pace = 130, Meadow = 2300;
     readonly Thing load;                             // all that is carried
     readonly Image loaf;

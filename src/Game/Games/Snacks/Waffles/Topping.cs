@@ -112,7 +112,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         {
             topping.ScaleTo(Game.Upright, 0.1f);
             await topping.Dive(drops);
-            await topping.FillTo(1, 0.15f);
+            topping.FillTo(1, 0.15f);                // the child may have moved it, and then it dives anew
         }
 
         // It tries every square.

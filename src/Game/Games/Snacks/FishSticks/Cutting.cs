@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>At last a fish hangs on the hook. The anchor is heaved up four times and crashes down on it: its tail and its end stay, three fingers go on.</summary>
+/// <summary>At last a fish hangs on the hook. The anchor is heaved up four times, with Pipkin on it, and crashes down: tail and end stay, three fingers go on.</summary>
 sealed class Cutting(FishSticksGame game) : Panel(game)
 {
     static readonly float[] cuts = [0.71f, 0.57f, 0.43f, 0.28f];
@@ -10,12 +10,17 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, -160, -160, 940) { Scale = new(1.3f) };
+        var board = new Item(this, Vessels.CuttingBoard, 0, -225, 940) { Scale = new(1.25f) };
         var fish = new Food(board, Mains.FishBlock, 20, 40, 730) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
-        var anchor = new Tool(this, Game.Blade, 755, -180) { Heaviness = 0.6f };
+        var anchor = new Tool(this, Game.Blade, -40, 222, order: 8) { Heaviness = 0.6f, HasShadow = false };
+        // Its flukes are before him.
+        _ = new Image(anchor, Pictures.Anchor, width: anchor.Width, order: 2) { FillFrom = FillFrom.Bottom, Fill = 0.44f, LetsPressesThrough = true };
+        new Rope(this, Palette.Crust, 12).Hold(anchor);
         _ = new Thief(this, Game.Guest, board, fish);
         ComeLater(board, fish, anchor);
-        Stand(pipkin: -420, guest: 560);
+        Stand(guest: 640);
+        Game.Pipkin.PutOn(anchor, 0, 82);
+        (Game.Pipkin.Order, Game.Pipkin.Scale, Game.Pipkin.IsVisible, Game.Pipkin.IsOnItsFeet) = (1, new(0.66f), true, false);
         await Enter(board, anchor);
         await fish.Enter();
         foreach (var (i, cut) in cuts.Index())
@@ -23,10 +28,13 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
             await anchor.Flung(new(0, 190)).Saying(Voices.CutIt).Quietly(i > 0);
             await anchor.Cut(fish, fish.ToScene(fish.Width * (cut - 0.5f), 0));
             fish.Part = (i + 1f) / cuts.Length;
-            foreach (var thing in (Thing[])[board, Game.Pipkin, Game.Guest]) thing.Hop(25 * (i + 1), 0.35f);
+            Game.Pipkin.Cheer();
+            foreach (var thing in (Thing[])[board, Game.Guest]) thing.Hop(35 * (i + 1), 0.35f);
             Play(Effects.DropPlate, speed: 1.2f - 0.1f * i);
         }
-        anchor.Leave();
+        anchor.GoHome();
         await Next(fish);
     }
+
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -640);
 }

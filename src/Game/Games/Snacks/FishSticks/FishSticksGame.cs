@@ -17,7 +17,7 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     bool isAfloat;
     /// <summary>Heave, and drop the anchor.</summary>
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 190 };
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 275, Lies = 0 };
     /// <summary>A whale blows hot oil, as soon as its wheel goes round.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Whale, Pictures.Whale.Recoloured(Palette.Pink, Palette.Red))
     {

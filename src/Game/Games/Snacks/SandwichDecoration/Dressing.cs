@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>A sauce, and then eight things to wear, behind a towel: hair first, a second slice last. Whenever it drops somebody looks different.</summary>
+/// <summary>A sauce, and then eight things to wear, behind a towel that two friends hold: hair first, a second slice last. Whenever it drops somebody looks different.</summary>
 sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     /// <summary>They come surfing, and surf on.</summary>
@@ -22,7 +22,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
             (Vegetables.ChiliRed, Voices.Chili, [sandwich.Lips], fox, 0, -62), (Pantry.CheeseWedge, Voices.Cheese, [sandwich.Nose], pipkin, 0, -14),
             (Mains.LayerLettuce, Voices.Lettuce, [sandwich.Skirt], null, 0, 0), (Mains.BreadSlice, Voices.Bread, [sandwich.Back], fox, 0, 118),
         ];
-        var towel = new Towel(this, [.. gifts.Select(static gift => gift.Look)]);
+        var towel = new Towel(this, [.. gifts.Select(static gift => gift.Look)], pipkin.Right, fox.Left);
         Stand(pipkin: -640, guest: 640);
         fox.IsVisible = true;
         await Fetch(0, -200, scale: 1.15f);          // above the towel
@@ -32,6 +32,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         foreach (var (i, gift) in gifts.Index())
         {
             await Any(towel.Flung(new(0, 360)), towel.Pressed().TakesBack()).Saying(gift.Name).Quietly(i > 0);
+            Peep(i % 2 == 0 ? fox : pipkin, i);
             await towel.Hide(() => Change(gift.Look, gift.Finery, gift.Friend, gift.X, gift.Y));
         }
         towel.Drop();
@@ -42,6 +43,17 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         {
             Alongside(bottle.SquirtOnto(sandwich.Sauce, Sauce.Savoury[bottle.Index]));
             return Task.CompletedTask;
+        }
+
+        // At first they shut their eyes, as one does. But then...
+        static void Peep(Character friend, int time)
+        {
+            if (time < 2) { friend.ShakeHead(); return; }
+            var side = MathF.Sign(friend.Place.X);
+            friend.Turn = (6 + 2 * time) * side;
+            friend.TurnTo(0, 0.8f, delay: 0.25f);
+            friend.OpenMouth(0.8f);
+            friend.Play(Effects.Whistle, speed: 0.8f + 0.1f * time);
         }
 
         void Change(Picture look, Image[] finery, Character? friend, float x, float y)

@@ -1,14 +1,19 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>Who changes on a beach does it behind a towel. Things to wear are tucked into it; the child pulls it up, somebody wriggles behind it, and it drops.</summary>
+/// <summary>
+/// Who changes on a beach does it behind a towel, which two friends hold. Things to wear are tucked into it; the child pulls it up, somebody wriggles behind it, and it drops.
+/// </summary>
 sealed class Towel : Thing
 {
     const float Wide = 940, Away = -720, Low = -340, High = 330, Apart = 114;
     readonly Image[] tucked, elbows;
+    readonly Arm[] holding;
     int worn;
+    bool isHeld;
 
-    public Towel(Thing panel, IReadOnlyList<Picture> things) : base(panel, 0, Away, order: 30)
+    public Towel(Thing panel, IReadOnlyList<Picture> things, params Arm[] holding) : base(panel, 0, Away, order: 30)
     {
+        this.holding = holding;
         Heaviness = 0.5f;
         tucked = [.. things.Select((thing, i) => new Image(this, thing, Apart * (i - (things.Count - 1) / 2f), 0, thing.WidthIn(125), order: -1))];
         foreach (var thing in tucked) thing.Position += new Vector2(0, 0.42f * thing.Height - 5);
@@ -18,8 +23,23 @@ sealed class Towel : Thing
             new Image(this, Pictures.Elbow, place.X, place.Y, 280, order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero })];
     }
 
-    public Motion Rise() => MoveTo(0, Low, 0.35f, ease: Ease.Back);
-    public Motion Drop() => MoveTo(0, Away, 0.5f, ease: Ease.In);
+    public Motion Rise()
+    {
+        isHeld = true;
+        foreach (var arm in holding) arm.Bend = Arm.Free;
+        return MoveTo(0, Low, 0.35f, ease: Ease.Back);
+    }
+
+    public void Drop()
+    {
+        MoveTo(0, Away, 0.5f, ease: Ease.In);
+        isHeld = false;
+        foreach (var arm in holding)
+        {
+            arm.Bend = Arm.Usual;
+            Alongside(arm.DrawBack());
+        }
+    }
 
     /// <summary>Up to the hair, and down again. Nobody sees how it is put on.</summary>
     public async Task Hide(Action change)
@@ -41,6 +61,7 @@ sealed class Towel : Thing
     {
         var (now, hidden) = (Scene.Clock.Now, Math.Clamp((Position.Y - Low) / (High - Low), 0, 1));
         Turn = 2.5f * hidden * MathF.Sin(30 * now);
+        if (isHeld) foreach (var arm in holding) arm.Creep(ToScene(new(-445 * arm.Side, 25)), 1);
         for (var i = 0; i < elbows.Length; i++)
             elbows[i].Scale = hidden * new Vector2(MathF.Sign(elbows[i].Position.X) * MathF.Max(0.3f, MathF.Sin(16 * now + 2 * i)), 1);
         for (var i = 0; i < tucked.Length; i++) tucked[i].Turn = 8 * MathF.Sin(2 * now + i);

@@ -37,6 +37,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Stand(pipkin: -690);                         // room to run
         Dish.SlideTo(x: 0);
         await butter.Enter();
+        Chicken.Opening = new(0, -60);               // on its belly, and not where somebody sits
         var runs = 0;
         await butter.RubbedOn(Chicken, distance: 3500, filling: Tickle).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);

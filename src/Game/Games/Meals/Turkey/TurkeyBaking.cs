@@ -6,7 +6,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
     protected override async Task Steps()
     {
         const float size = 0.95f, brow = 330;        // on the plate; how high its forehead is
-        var pumpkin = new Stove(this, 390, -5) { Bar = 480 };
+        var pumpkin = new Stove(this, 390, -5) { Bar = 480, Opening = new(0, -110) };       // its mouth
         var lip = new Image(pumpkin, Pictures.PumpkinLip, width: 969, order: 3) { Opacity = 0, LetsPressesThrough = true };
         pumpkin.Top.Order = 1;
         pumpkin.Meanwhile = Chew;

@@ -5,9 +5,9 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     // From the ground to the top of its tail, and down again on the other side.
     static readonly (Picture Picture, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 205), (Sweets.OrangeSlice, 160), (Sweets.Cherries, 165), (Vegetables.TomatoHalf, 160)];
+        [(Vegetables.SaladMix, 265), (Sweets.OrangeSlice, 220), (Sweets.Cherries, 230), (Vegetables.TomatoHalf, 225)];
     static readonly Picture[] bits = [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
-    static readonly Vector2 root = new(0, 130), inner = new(415, 365), outer = new(560, 520);
+    static readonly Vector2 root = new(0, 130), inner = new(400, 330), outer = new(440, 475);
     Garnish garnish = null!;
     Runaway pea = null!;
     int unfolded;
@@ -15,7 +15,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     protected override async Task Steps()
     {
         pea = Passing(new Runaway(Game, this));
-        garnish = new(Dish, 115) { Ground = (root, outer + new Vector2(20)), Lands = Lean };
+        garnish = new(Dish, 150) { Ground = (root, outer + new Vector2(20)), Lands = Lean };
         Feather[] green = Tail(Palette.Leaf, inner, order: -1, 10, 37, 59, 79, 101, 121, 143, 170), blue = Tail(Palette.Teal, outer, order: -2, 24, 48, 69, 90, 111, 132, 156);
         foreach (var feather in blue) feather.IsVisible = false;
         foreach (var bone in Game.Bones)
@@ -23,8 +23,8 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
             bone.PutOn(Dish);
             bone.Order = 1;
         }
-        Serve(0, -260, scale: 1.1f);
-        Stand(pipkin: -770, guest: 780);
+        Serve(0, -345, scale: 1.3f);
+        (Game.Pipkin.Position, Game.Guest.Position) = (Game.Pipkin.Position with { X = -800 }, Game.Guest.Position with { X = 800 });      // its tail is wide
         await Each(green, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Game.Chicken, Dish)).Saying(Voices.DecorateIt).ShownAtOnce(), feather =>
         {
             var place = Array.IndexOf(green, feather);
@@ -66,7 +66,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
             garnish.Forget(before);
             Alongside((unfolded % 2 == 0 ? Game.Pipkin : Game.Guest).Swallow(before, 200, 0.5f));
         }
-        return Unfold(feather, bits[unfolded % bits.Length], 115);
+        return Unfold(feather, bits[unfolded % bits.Length], 165);
     }
 
     /// <summary>Outwards, as feathers do, and something looks out there.</summary>

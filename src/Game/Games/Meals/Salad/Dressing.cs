@@ -13,7 +13,7 @@ sealed class Dressing : Panel<SaladGame>
 
     public Dressing(SaladGame game) : base(game)
     {
-        bowl = new(this, SaladGame.Tulip, 0, -165, 850);
+        bowl = new(this, SaladGame.Tulip, 0, -165, 800);
         shower = new(bowl.Inside, rain, order: 900);
     }
 
@@ -22,9 +22,9 @@ sealed class Dressing : Panel<SaladGame>
         const float breath = 0.45f;
         Sprout[] six =
         [
-            new(this, Ingredient.Oil, Palette.Butter, -525, -210, new(-320, 335)), new(this, Ingredient.MeltedButter, Palette.Cream, 525, -210, new(320, 335)),
-            new(this, Ingredient.Mustard, Palette.Orange, -665, -320, new(-195, 415)), new(this, Ingredient.Vinegar, Palette.Berry, 665, -320, new(195, 415)),
-            new(this, Ingredient.Salt, Palette.White, -505, -420, new(-68, 330)), new(this, Ingredient.Pepper, Palette.Plum, 505, -420, new(68, 330)),
+            new(this, Ingredient.Oil, Palette.Butter, -535, -225, new(-320, 335)), new(this, Ingredient.MeltedButter, Palette.Cream, 535, -225, new(320, 335)),
+            new(this, Ingredient.Mustard, Palette.Orange, -835, -250, new(-195, 415)), new(this, Ingredient.Vinegar, Palette.Berry, 835, -250, new(195, 415)),
+            new(this, Ingredient.Salt, Palette.White, -685, -425, new(-68, 330)), new(this, Ingredient.Pepper, Palette.Plum, 685, -425, new(68, 330)),
         ];
         Dictionary<Sprout, Content> colours = six.ToDictionary(static sprout => sprout, sprout => bowl.Fill(sprout.Colour));
         var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter))
@@ -36,7 +36,7 @@ sealed class Dressing : Panel<SaladGame>
         Alongside(Game.Guest.Enter());
         await bowl.Enter();
         Alongside(InARow(six, 0.08f, static sprout => sprout.PopUp()));
-        await Each(six, left => Any(OneOf(left).HeldFor(breath, filling: Grow), Any(OneOf(left).Pressed(), OneOf(left).MeantBy(bowl)).TakesBack())
+        await Each(six, left => Any(OneOf(left).Pressed(), Any(OneOf(left).HeldFor(breath, filling: Grow), OneOf(left).MeantBy(bowl)).TakesBack())
             .Saying(left[0].Ingredient.Name).ShownAtOnce(left.Count == six.Length), async sprout =>
             {
                 await sprout.Blossom();

@@ -12,7 +12,7 @@ sealed class Tossing : Panel<SaladGame>
     ];
     static readonly Spray tears = new(Interface.WaterDrop)
     {
-        Width = (40, 26), Life = (0.5f, 0.8f), Speed = (20, 90), Direction = -90, Spread = 24, Gravity = 900, Spin = 0, Rate = 12,
+        Width = (40, 26), Life = (0.4f, 0.6f), Speed = (20, 90), Direction = -90, Spread = 24, Gravity = 900, Spin = 0, Rate = 20,
     };
     const float Leftmost = -400, Apart = 160, Little = 0.7f, Ripe = 1.3f;
     readonly Vessel bowl;
@@ -87,7 +87,7 @@ sealed class Tossing : Panel<SaladGame>
         Game.Guest.Cheer();
         if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
             foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
-                foreach (var cheek in (int[])[-98, 98]) Alongside(new Particles(friend, tears, cheek, 5, order: 4).Flow(1.6f));
+                foreach (var cheek in (int[])[-98, 98]) Alongside(new Particles(friend, tears, cheek, 5, order: 4).Flow(0.45f));
         if (vegetable.Picture == Vegetables.Cucumber) Alongside(TryOn(Vegetables.CucumberSlice));
         if (cut == seven.Length)
         {

@@ -30,7 +30,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         var woken = 0;
         ComeLater([blender, .. bags]);
         var boast = Passing(new Boast(Game.Guest));
-        Stand(pipkin: -600, guest: 600);
+        Stand(pipkin: -800, guest: 800);                 // nothing leaps over their faces
         Alongside(Game.Guest.Enter());
         Alongside(Enter(bags));
         await blender.Enter();

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chili climbs in somebody from chin to ears, until he whistles like a kettle. A red panda!</summary>
+/// <summary>Chili climbs in somebody from his chin to his eyes, until he whistles like a kettle. A red panda!</summary>
 sealed class Heat : Thing
 {
-    const float Chin = 0.22f, Ears = 0.9f;
+    const float Chin = 0.22f, Eyes = 0.5f;
     static readonly Spray jet = Sprays.Steam with
     {
         Width = (30, 130), Life = (0.5f, 0.9f), Speed = (350, 600), Spread = 16, Gravity = -200, Area = new(6, 6), Rate = 30,
@@ -31,12 +31,12 @@ sealed class Heat : Thing
 
     Particles[] Jets => [left, right];
 
-    /// <summary>Higher and higher. At his ears it has nowhere else to go.</summary>
+    /// <summary>Higher and higher. At his eyes it has nowhere else to go but out of his ears.</summary>
     public async Task Climb(float part = 1)
     {
         Play(Effects.Bubble, speed: 0.6f + 0.4f * part);
         foreach (var ear in Jets) ear.Burst(5);
-        var rising = red.FillTo(float.Lerp(Chin, Ears, part), 0.8f, ease: Ease.InOut);
+        var rising = red.FillTo(float.Lerp(Chin, Eyes, part), 0.8f, ease: Ease.InOut);
         if (part < 1) return;                        // the next bite drives it on
         await rising;
         guest.OpenMouth(1);

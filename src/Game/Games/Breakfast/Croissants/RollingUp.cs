@@ -11,7 +11,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -350, -265, 1150) { Scale = new(1, 0.87f) };
         List<Food> triangles = [.. new[] { -324, 0, 324 }.Select(x => new Food(board, Mains.CroissantDough, x, 2, 345, order: 3)
         {
-            Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw],
+            Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw.Recoloured(Palette.Cream, Palette.Butter)],
             Scale = new(1, Lying),
         })];
         var fillings = new Tray(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Jumping(4));
@@ -59,7 +59,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     /// <summary>There is so much in it that it peeps out at both ends.</summary>
     static void Ooze(Food croissant, Picture filling)
     {
-        foreach (var side in new[] { -1, 1 }) _ = new Image(croissant, filling, 116 * side, -112, filling.WidthIn(98), order: 1) { Turn = 25 * side };
+        foreach (var side in new[] { -1, 1 }) _ = new Image(croissant, filling, 134 * side, -96, filling.WidthIn(112), order: -1) { Turn = 25 * side };
     }
 
     /// <summary>The second one is headed by the piglet, and the third by the moon.</summary>

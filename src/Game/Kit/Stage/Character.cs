@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed partial class Character : Figure
 {
     const float Reach = 520, EyesMove = 9;
-    readonly Faces faces;
+    Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds, glanceEnds;
@@ -16,7 +16,7 @@ public sealed partial class Character : Figure
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
         Opening = new(0, -0.2f * width);
-        gaze = new Gaze(face, faces) { LetsPressesThrough = true };
+        gaze = new Gaze(face, this) { LetsPressesThrough = true };
         Left = new(this, faces, -1);
         Right = faces.HoldsBag ? Left : new(this, faces, 1);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
@@ -24,6 +24,12 @@ public sealed partial class Character : Figure
         hearts = new(this, Sprays.Hearts, y: width * 0.4f, order: -1);           // its face stays free
     }
 
+    /// <summary>How it looks: somebody may change colour.</summary>
+    public Faces Faces
+    {
+        get => faces;
+        set => (faces, mood, face.Picture) = (value, null, value.Idle);
+    }
     /// <summary>What it would like to eat: its mouth opens when that comes near.</summary>
     public Func<Thing, bool> Likes { get; set; } = static _ => false;
     /// <summary>Where it looks in place of the finger: innocently at the clouds, say.</summary>

@@ -15,6 +15,13 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     /// <summary>The arm on the right is taken.</summary>
     public bool HoldsBag { get; init; }
 
+    /// <summary>The same with fur of another colour.</summary>
+    public Faces Dyed(Palette from, Palette to)
+    {
+        return this with { Idle = Dye(Idle), Hungry = Dye(Hungry), Blink = Dye(Blink), Happy = Dye(Happy), Chewing = Dye(Chewing), Chewing2 = Dye(Chewing2) };
+        Picture Dye(Picture face) => ((Drawing)face).Recoloured(from, to);
+    }
+
     /// <summary>As it lies on the counter.</summary>
     public Picture LyingPaw => Hands.Lying.Recoloured(Palette.Crust, Fur);
     /// <summary>With the end of its sleeve.</summary>

@@ -29,7 +29,7 @@ public sealed class IceCreamMerge : MergeGame
     };
     /// <summary>Where more ice sticks to the great tongue.</summary>
     static readonly (float X, float Y)[] stuck = [(-400, -150), (-260, -215), (110, -315), (255, -330)];
-    static readonly Vector2 rolledOut = new(-140, -240);
+    static readonly Vector2 rolledOut = new(-120, -240);
     /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
     readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
     readonly SoftTongue tongue;
@@ -90,7 +90,7 @@ public sealed class IceCreamMerge : MergeGame
     }
 
     protected override (Picture, float, float, float)[] Snacks =>
-        [(Sweets.Strawberry, -200, -60, 135), (Sweets.KiwiSlice, -70, -75, 130), (Sweets.BananaSlice, 70, -75, 130), (Sweets.Raspberry, 200, -60, 135)];
+        [(Sweets.Strawberry, -275, -45, 140), (Sweets.KiwiSlice, -165, -75, 120), (Sweets.BananaSlice, 165, -75, 120), (Sweets.Raspberry, 275, -45, 140)];
     /// <summary>Two of them stay until there is more: no dish is ever empty.</summary>
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().SkipLast(2);
     public override string EventName => "Ice Cream Merge";
@@ -107,7 +107,7 @@ public sealed class IceCreamMerge : MergeGame
         return Guest.Enter();
     }
 
-    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue shows what it was. The large ones are colder than he thought.</summary>
+    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue shows what it was, and all of his fur, too. The large ones are colder than he thought.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);
@@ -117,6 +117,7 @@ public sealed class IceCreamMerge : MergeGame
         if (piece.Level == Lemon) Alongside(sky.LoseSun());
         if (piece.Level == Banana) Alongside(sky.LoseMoon());
         tongue.Taste(flavours[piece.Level - 1]);
+        Guest.Faces = Faces.Panda.Dyed(Palette.White, flavours[piece.Level - 1]);
         tongue.Reach(0.8f);
         tongue.Reach(0, 0.2f, delay: 0.75f);
         if (piece.Level < 8) return;
@@ -129,6 +130,7 @@ public sealed class IceCreamMerge : MergeGame
     {
         await After(1);                              // the last lick is over
         tongue.TasteAll();
+        Guest.Faces = Faces.Panda;
         Play(Effects.WhooshOut);
         await tongue.Reach(1, 0.5f);
         Pipkin.Cheer(3);
@@ -151,7 +153,7 @@ public sealed class IceCreamMerge : MergeGame
         var (ice, food) = (Dish.Children.OfType<Item>().First(), Dish.Children.OfType<Item>().Skip(1).ToArray());
         Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
         (Dish.HasShadow, Dish.Picture, Dish.Scale, Dish.Turn) = (false, Pictures.RainbowTongue, Vector2.One, 0);
-        (Dish.Width, Dish.Position) = (1720, rolledOut);
+        (Dish.Width, Dish.Position) = (1760, rolledOut);
         (ice.Scale, ice.Position) = (new(1.25f), Dish.ToLocal(new(-75, 15)));
         foreach (var (i, (one, (x, y))) in food.Zip(stuck).Index())
         {

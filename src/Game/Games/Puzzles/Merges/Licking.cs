@@ -2,7 +2,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
 /// The cone leans over to whoever wants some, and a tongue runs over its uppermost scoop until that is gone. What isn't ice is eaten after that. On whose tongue it
-/// stands already, into his mouth it slides, head first.
+/// stands already, into his mouth it slides, head first, and he takes its colour.
 /// </summary>
 /// <param name="ices">From below, all on one cone.</param>
 /// <param name="rest">How that is eaten.</param>
@@ -33,7 +33,8 @@ sealed class Licking(Image[] ices, Dictionary<Character, SoftTongue> tongues, Fu
         friend.OpenMouth(0.8f);
         cone.TurnTo(turn, 0.2f);
         await cone.MoveTo(cone.Parent!.ToLocal(friend.Mouth) - new Vector2(0, 70) - tip, 0.2f);
-        tongue?.Taste(flavour(ice.Picture));
+        if (tongue is null) friend.Faces = Faces.Panda.Dyed(Palette.White, flavour(ice.Picture));
+        else tongue.Taste(flavour(ice.Picture));
         cone.Play(Effects.Slurp, speed: 1.3f);
         if (tongue is not null) await tongue.Reach(1, 0.1f);
         var isLast = ice.Scale.Y < 1;

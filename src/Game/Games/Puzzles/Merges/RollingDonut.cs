@@ -54,7 +54,7 @@ sealed class RollingDonut : Thing
         (goal, calm) = (Math.Clamp(snack.Place.X, -Far, Far), 0);
         var latest = Scene.Clock.Now + longest;
         await Until(() => MathF.Abs(wheel.Position.X - goal) < close || Scene.Clock.Now > latest);
-        var piece = new Image(Scene, snack.Picture, snack.Place.X, snack.Place.Y, snack.Width, Layers.Controls) { LetsPressesThrough = true };
+        var piece = new Image(Scene, snack.Picture, snack.Place.X, snack.Place.Y, 0.5f * snack.Width, Layers.Controls) { LetsPressesThrough = true };
         snack.Picture = food[(Array.IndexOf(food, snack) + 2) % food.Length].Picture;
         snack.Width = snack.Picture.WidthIn(Room);
         Alongside(snack.PopUp());

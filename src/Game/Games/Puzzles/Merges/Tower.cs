@@ -114,7 +114,7 @@ sealed class Tower : MergePuzzle
         foreach (var (friend, x) in new[] { (game.Pipkin, -590), (game.Guest, 600) }) friend.MoveTo(x, friend.HeightAt(near, near.Friend));
         soft.FadeTo(0, 0.2f);
         foreach (var cloud in floats) cloud.FadeTo(0, 0.3f);
-        Alongside(InARow([.. Enumerable.Reverse(scoops), cone], 0.05f, part =>
+        Alongside(InARow([.. Enumerable.Reverse(scoops), cone], 0.015f, part =>
         {
             Play(Effects.Pop, 0.6f);
             return part.HopOff();

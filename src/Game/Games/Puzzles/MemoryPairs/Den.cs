@@ -69,8 +69,8 @@ sealed class Den : Thing
     public async Task Startle(Character[] friends)
     {
         Play(Effects.KnockOnce);
-        light.IsVisible = false;
-        darkness.FadeTo(0.7f, 0.15f);
+        light.Opacity = 0.3f;
+        darkness.FadeTo(0.35f, 0.15f);
         foreach (var friend in friends) friend.Sleep();
         foreach (var sleeper in sleepers) sleeper.NodOff();
         await After(0.4f);
@@ -78,7 +78,7 @@ sealed class Den : Thing
         await After(0.9f);
         Play(Effects.Switch);
         darkness.FadeTo(0, 0.1f);
-        (light.IsVisible, shadow.IsVisible, shadow.Scale) = (true, true, new(0.4f));
+        (light.Opacity, shadow.IsVisible, shadow.Scale) = (1, true, new(0.4f));
         shadow.ScaleTo(1, 0.5f, ease: Ease.Back);
         Play(Effects.Shudder);
         foreach (var friend in friends)

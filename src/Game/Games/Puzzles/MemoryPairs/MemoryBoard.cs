@@ -52,7 +52,7 @@ sealed class MemoryBoard : Panel
             Alongside(LetThink(7));
         }
         panda.Cheer(3);
-        await progress.Award(from: panda.Place);     // while the last two are still on their way
+        await progress.Award(from: table.Place);     // while the last two are still on their way
     }
 
     /// <summary>A finger draws a cap to another window, and lets go there. A tap on that will do, too.</summary>
@@ -135,7 +135,8 @@ sealed class MemoryBoard : Panel
         secondCard.Order = 1;
         Alongside(secondCard.Cap.HopOff());
         Play(Effects.Whee, speed: 1.4f);
-        var (slider, goal) = (secondCard.Food, secondCard.Food.Parent!.ToLocal(firstCard.Food.Place));
+        var slider = secondCard.Food;                // up to his side, and nobody's face is covered
+        var goal = slider.Parent!.ToLocal(firstCard.Food.Place + new Vector2(MathF.CopySign(0.8f * slider.Width, secondCard.Place.X - firstCard.Place.X), 0));
         slider.IsOnTop = true;
         await slider.ApproachTo(goal, part => slider.Parent!.ToLocal(cap.PlaceAt(part)) - goal, 0.3f).AndGone();
         cap.Remove();

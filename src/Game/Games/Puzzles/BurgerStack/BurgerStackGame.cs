@@ -92,7 +92,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         }
     }
 
-    /// <summary>The bun has room again? The best of its team jump on, out of their sneakers, and so it wins. The others cheer for it among the crowd.</summary>
+    /// <summary>The bun has room again? The best of its team jump on, out of their sneakers, and so it wins. The others run their lap of honour right before the child.</summary>
     protected internal override async Task LastBite()
     {
         var burger = (Burger)Treat!;
@@ -115,8 +115,8 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         await InARow(Stacking.Fans.Index(), 0.12f, async one =>
         {
             var sneakers = RunnerFrom(-1, one.Item).Sneakers;
-            (sneakers.Order, sneakers.Scale) = (Layers.Friends - 1, new(0.75f));
-            await sneakers.JumpTo(new(-870 + 215 * one.Index, 330), 200, 0.6f);
+            (sneakers.Order, sneakers.Scale) = (25, new(1.05f));
+            await sneakers.JumpTo(new(-810 + 225 * one.Index, -385), 160, 0.6f);
             sneakers.WhenTouched = () => sneakers.Dodge(-1000, 1.8f);
             Alongside(Dance(sneakers));
         });

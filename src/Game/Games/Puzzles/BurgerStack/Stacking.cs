@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
 /// <summary>
-/// Sixteen toppings in sneakers wait on two stands. The finger draws each a lane to run on, and wherever that ends, the bun runs to catch him:
-/// up to ten, and the top of the bun is its hat.
+/// Toppings in sneakers wait on two stands, and the rest of the sixteen behind them, until the stands turn round. The finger draws each a lane to run on, and
+/// wherever that ends, the bun runs to catch him: up to ten, and the top of the bun is its hat.
 /// </summary>
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
-    const int Highest = 10, Seats = 8;
+    const int Highest = 10, Seats = 4, Turns = 3;     // so many run, and the others have their turn
     /// <summary>From the upper ranks, then from the lower ones, and at last from the lawn: the higher the burger, the lower the child.</summary>
     static readonly View[] ranks = [new(200, new(1, 1.65f), 0.75f), new(60, new(1, 1.25f), 1), new(-150, new(1.25f), 1)];
     /// <summary>Who is in the team: as it stands ready, how it looks from the side once it lies on the burger, and how much higher it makes that.</summary>
@@ -22,6 +22,9 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked), 34), (Pantry.MayonnaiseBottle, Mains.LayerMayo, 10),
     ];
 
+    /// <summary>Who sits where: four on each side of both stands, and on each side something crisp, something hearty and a sauce.</summary>
+    static readonly int[] seats = [0, 1, 8, 6, 9, 10, 2, 14, 3, 5, 11, 7, 4, 13, 12, 15];
+
     /// <summary>With whom it wins, from below, and who cheers for them.</summary>
     internal static readonly (Picture Ready, Picture Layer, float Thick)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9]];
     internal static readonly Picture[] Fans = [Vegetables.CucumberSlice, Vegetables.AvocadoHalfPitted, Vegetables.TomatoSlice, Vegetables.OnionSlice];
@@ -30,9 +33,10 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 
     protected override async Task Steps()
     {
-        Image[] stands = [new(this, Pictures.Tribune, -750, -60, 480), new(this, Pictures.Tribune, 750, -60, 480)];
-        (Picture Layer, float Thick, Supply Slot)[] supplies = [.. Team.Select((one, i) =>
-            (one.Layer, one.Thick, new Supply(stands[i / Seats], one.Ready, i % 2 * 196 - 98, 324 - 212 * (i % Seats / 2), 240, Pictures.Sneakers)))];
+        Image[] all = [.. new[] { -750, 750, -750, 750 }.Select(x => new Image(this, Pictures.Tribune, x, -60, 480))];
+        var (stands, others) = (all[..2], all[2..]);
+        (Picture Layer, float Thick, Supply Slot)[] supplies = [.. seats.Select((number, i) =>
+            (Team[number].Layer, Team[number].Thick, new Supply(all[i / Seats], Team[number].Ready, i % 2 * 222 - 111, 142 - 424 * (i % Seats / 2), 310, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -7);
         var hat = new Item(this, Mains.BunTop, 730, -330, 340);
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
@@ -41,7 +45,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         Game.Invite();
         var runners = friends.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(760 * i - 380, 165))).ToArray();
         foreach (var runner in runners) runner.Order = 1;        // lanes are drawn behind them
-        ComeLater([.. stands, .. runners, burger, hat, enoughButton]);
+        ComeLater([.. all, .. runners, burger, hat, enoughButton]);
         await Enter([.. runners, burger]);
         await Enter(stands);
         await Stack();
@@ -55,12 +59,12 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         {
             var (pointer, sent, isEnough) = (Game.Loop.Pointer, 0, false);
             Supply? taken = null;
-            var slots = supplies.Select(static supply => supply.Slot).ToArray();
-            Allow(OneOf(slots).Pressed().TakesBack(), slot => taken = slot);
+            Allow(OneOf(supplies.Select(static supply => supply.Slot).ToArray()).Pressed().TakesBack(), slot => taken = slot);
             Allow(enoughButton.Pressed().Leaves(), () => isEnough = true);
             while (sent < Highest)
             {
                 taken = null;
+                var slots = supplies.Select(static supply => supply.Slot).Where(static slot => slot.IsShown).ToArray();
                 var next = slots[Game.Loop.Random.Next(slots.Length)];
                 var way = next.Traced(next, WayFrom(next)).Saying(Voices.PutItIn).Quietly(sent > 0).ShownAtOnce(sent == 0);
                 using var showing = Allow(way, _ => taken ??= next);
@@ -75,8 +79,24 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                 Alongside(Run(topping, layer, thick));
                 await Until(() => !pointer.IsDown);
                 if (sent == 3) Alongside(enoughButton.PopUp());
+                if (sent % Turns == 0) await TurnRound();
             }
             await Until(() => burger.Count == sent);
+
+            async Task TurnRound()
+            {
+                var edge = new Vector2(0, 1);
+                Play(Effects.WhooshOut);
+                foreach (var stand in stands) stand.ScaleTo(edge, 0.14f);
+                await After(0.14f);
+                (stands, others) = (others, stands);
+                foreach (var stand in others) stand.IsVisible = false;
+                foreach (var stand in stands)
+                {
+                    (stand.IsVisible, stand.Scale) = (true, edge);
+                    stand.ScaleTo(1, 0.25f, ease: Ease.Back);
+                }
+            }
 
             async Task Run(Image topping, Picture layer, float thick)
             {

@@ -107,7 +107,7 @@ public sealed class IceCreamMerge : MergeGame
         return Guest.Enter();
     }
 
-    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue shows what it was, and all of his fur, too. The large ones are colder than he thought.</summary>
+    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue shows what it was, and his fur, too. The large ones are colder than he thought.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);

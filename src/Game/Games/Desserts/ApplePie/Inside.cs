@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 sealed class Inside : Tasting
 {
     const int Meals = 10;
-    const float Small = 0.78f, Wide = 270, Rind = 26, Screen = 1920;
+    const float Small = 0.78f, Wide = 270, Rind = 10, Screen = 1920;
     static readonly Vector2[] doors = [new(-560, -60), new(560, -60)];
     readonly ApplePieGame game;
     readonly Image home;
@@ -27,7 +27,7 @@ sealed class Inside : Tasting
     /// <summary>Plop, in through the lattice.</summary>
     public async Task Enter(Character friend, int number)
     {
-        tunnels[friend] = [Dig(Wide + 2 * Rind, Palette.Crust.Line, order: 1), Dig(Wide, null, order: 2)];
+        tunnels[friend] = [Dig(Wide + 2 * Rind, Palette.Crust.Shade, order: 1), Dig(Wide, null, order: 2)];
         friend.PutOn(Pie, doors[number].X, 800);
         (friend.IsVisible, friend.Order, friend.Scale, friend.IsOnItsFeet) = (true, 5, new(Small), false);
         _ = new Image(friend, Pictures.AppleCoat, 0, -165, 390, order: 3) { LetsPressesThrough = true };

@@ -1,9 +1,13 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The worm has sent his suitcase ahead. Flour, water, salt, butter, two eggs and oil shoot out of it, and his toothbrush, which he wants back.</summary>
+/// <summary>
+/// The worm has sent his suitcase ahead. Flour, water, salt, butter, two eggs and oil shoot out of it, and his toothbrush, which he wants back. Shut again it drives to and
+/// fro with everybody on it, and the sleepers shake the dough.
+/// </summary>
 sealed class Kneading : Panel
 {
-    static readonly Vector2 table = new(160, -300), brushing = new(34, 132), plugged = new(205, 130);
+    const float Large = 1.2f, Far = 540, Apart = 150;              // from one sleeper to the next
+    static readonly Vector2 table = new(240, -285), platform = new(-405, -270), track = new(0, -158), brushing = new(34, 132), plugged = new(205, 130);
     readonly Luggage luggage;
     readonly Vessel bowl;
     readonly Portion[] portions;
@@ -12,12 +16,17 @@ sealed class Kneading : Panel
     readonly Thing hair;
     readonly Worm up, inAir;
     readonly Particles foam;
-    int sprung;
+    readonly Image rails;
+    readonly Thing trolley;
+    readonly Image[] wheels;
+    int sprung, bumps;
+    float way;
+    bool isRiding;
 
     public Kneading(ApplePieGame game) : base(game)
     {
-        luggage = new(this, -410, -300);
-        bowl = new(this, ApplePieGame.TravelBowl, table.X, table.Y, 440, order: 2);
+        luggage = new(this, platform.X, platform.Y) { Scale = new(Large) };
+        bowl = new(this, ApplePieGame.TravelBowl, table.X, table.Y, 540, order: 2);
         mixer = new(luggage.Inside, MixingTool.HandMixer.Picture, plugged.X, plugged.Y, 190, order: -1) { Turn = 12 };
         portions =
         [
@@ -29,7 +38,11 @@ sealed class Kneading : Panel
         hair = Passing(new Thing(game.Guest, order: -2));
         (up, inAir) = (new(hair, 0, 138), Passing(new Worm(this, table.X, table.Y + 250)));
         foam = new(hair, Sprays.Suds with { Width = (12, 40), Area = new(16, 6), Rate = 7 }, brushing.X - 20, brushing.Y + 45, order: 5);
-        ComeLater(luggage, bowl);
+        rails = new(this, Pictures.Rails, 0, -462, 1920) { IsFixed = true };
+        trolley = new(luggage, 0, -160, order: 3);
+        _ = new Image(trolley, Pictures.Trolley, width: 720);
+        wheels = [.. new[] { -225, 225 }.Select(x => new Image(trolley, Pictures.Wheel, x, -38, 122, order: 1))];
+        ComeLater(luggage, bowl, rails, trolley);
     }
 
     Portion Pack(Ingredient kind, float x, float width, int order = 0) => Portion.Standing(luggage.Inside, kind, bowl, x, order > 0 ? 80 : 40, width, order);
@@ -105,20 +118,54 @@ sealed class Kneading : Panel
         while (true) foreach (var up in new[] { 10, -10 }) await toothbrush.MoveTo(brushing.X, brushing.Y + up, 0.2f);
     }
 
-    /// <summary>The mixer makes such a mess that bowl and all go into the suitcase. Whoever holds that shut feels it rattle.</summary>
+    /// <summary>The mixer makes such a mess that bowl and all go into the suitcase. All aboard: the child drives it over the sleepers, and that mixes.</summary>
     async Task Mix()
     {
         await mixer.DroppedOn(bowl).Saying(Voices.MixIt);
-        var shut = ShutIn();
-        await luggage.HeldFor(2, filling: part => bowl.Mix(part, looks, mixer), doing: isHeld => { if (isHeld) luggage.Jolt(); }).Saying(Voices.CloseIt);
-        await shut;                                  // a hurried child holds it before
-        luggage.Rattles = false;
+        await ShutIn();
+        Character[] riders = [Game.Guest, Game.Pipkin];
+        var places = riders.ToDictionary(static rider => rider, static rider => rider.Position);
+        foreach (var (number, rider) in riders.Index()) Alongside(rider.GetOn(luggage, new(300 * number - 150, 370), 0.72f, order: -4));
+        Alongside(rails.PopUp());
+        Alongside(trolley.PopUp());
+        Play(Effects.Whistle);
+        luggage.ScaleTo(1.1f);
+        await luggage.MoveTo(track, 0.45f);
+        isRiding = true;
+        await luggage.RubbedOn(luggage, 2600, filling: part => bowl.Mix(part, looks, mixer)).Saying(Voices.MixIt).ShownAtOnce();
+        isRiding = luggage.Rattles = rails.IsVisible = trolley.IsVisible = false;
+        foreach (var rider in riders) Alongside(rider.GetOn(Game, places[rider], 1, Layers.Friends));
+        luggage.ScaleTo(Large);
+        await luggage.MoveTo(platform, 0.35f);
         mixer.PutOn(luggage.Inside);
         (mixer.Position, mixer.Scale, mixer.Order) = (plugged, Vector2.One, -1);
         await luggage.Open();
         bowl.PutOn(this);
         bowl.ScaleTo(1, 0.5f);
         await bowl.JumpTo(table, 250, 0.5f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!isRiding || Game.Loop.Pointer is not { Held: { } held, Place: var finger } || !held.IsPartOf(luggage)) return;
+        var before = luggage.Position.X;
+        luggage.Position = track with { X = float.Lerp(before, Math.Clamp(finger.X, -Far, Far), Ease.Follow(8 * seconds)) };
+        var gone = luggage.Position.X - before;
+        foreach (var wheel in wheels) wheel.Turn -= float.RadiansToDegrees(gone / wheel.Extent.X);
+        if ((way += MathF.Abs(gone)) > Apart) Bump();
+    }
+
+    /// <summary>Ta-dum! Whoever sits on it flies higher each time.</summary>
+    void Bump()
+    {
+        way = 0;
+        Play(Effects.Knock, speed: bumps++ % 2 == 0 ? 0.8f : 1);
+        luggage.Hop(20, 0.2f);
+        foreach (var rider in (Character[])[Game.Guest, Game.Pipkin])
+        {
+            rider.Hop(MathF.Min(250, 30 + 15 * bumps), 0.35f);
+            rider.Smile();
+        }
     }
 
     async Task ShutIn()

@@ -1,27 +1,31 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>Somebody lives in the apple. He packs, and moves next door before it is peeled and cut.</summary>
+/// <summary>An apple as large as a house is one: it has windows, a door and a chimney. Who lives there packs, and moves next door before it is peeled and cut.</summary>
 sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard, 0, -300, 700);
-        var apple = new Food(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel4] };
-        var nextDoor = new Item(this, Worm.NextDoor, -650, -230, 360);
-        var here = new Worm(apple, 10, -50);
+        var board = new Item(this, Vessels.CuttingBoard, 0, -335, 900);
+        var apple = new Food(this, Sweets.AppleRed, 0, -95, 660, order: 3) { Looks = [Sweets.AppleRedPeel4] };
+        var house = new Image(apple, Pictures.AppleHouse, width: apple.Width, order: 1) { LetsPressesThrough = true };
+        var smoke = new Particles(house, Sprays.Steam with { Width = (30, 90), Area = new(12, 4), Rate = 4 }, -175, 280, order: -1) { Flows = true };
+        var nextDoor = new Item(this, Worm.NextDoor, -690, -255, 360);
+        var here = new Worm(new Thing(apple, -36, -188, order: 2) { Scale = new(1.75f) }, 0, 0);
         var there = new Worm(nextDoor, 10, -50);
-        var peeler = new Tool(this, Craft.Peeling with { Chips = Vegetables.ApplePeel, Strips = 1 }, 440, -230);
-        var knife = new Tool(this, Craft.Cutting, 440, -230);
+        var peeler = new Tool(this, Craft.Peeling with { Chips = Vegetables.ApplePeel, Strips = 1 }, 500, -230);
+        var knife = new Tool(this, Craft.Cutting, 500, -230);
         var bowl = new Vessel(this, ApplePieGame.Hat, 590, -215, 440);
         ComeLater(board, nextDoor, apple, peeler, knife, bowl);
-        Stand(pipkin: 735, guest: 300);
+        Stand(pipkin: -600, guest: 620);
         await board.Enter();
         Alongside(nextDoor.Enter());
         await apple.DropIn();
         await Pack();
         Alongside(here.MoveTo(there));
+        smoke.Flows = false;
+        house.PopOff();                              // he takes all of it along
         await peeler.Enter();
         await peeler.WorkOn(apple);
         peeler.Leave();
@@ -33,6 +37,8 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         apple.Picture = Sweets.AppleRedPeel4;
         await knife.WorkOn(apple, each: SweepUp, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
         knife.Leave();
+        apple.ScaleTo(0.62f);
+        apple.MoveTo(-60, -205);
         await bowl.Enter();
         await bowl.Takes(apple, Voices.Apple);
         await Next(bowl);

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>The window steams up, and the frog out there has four vegetables. What is wiped dives into the pot. At last he serves the soup himself.</summary>
 sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
+    const float Middle = 60;
     static readonly Vector2[][][] looks = [[], Sketch.Smile, Sketch.Ears, Sketch.Hat];
 
     static readonly (Picture Whole, Picture Slice, Palette Broth)[] harvest =
@@ -13,21 +14,23 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, 190, -250);
+        // So near that there is little but pot. It burns already.
+        var stove = new Stove(this, Middle, -500) { Scale = new(1.5f) };
         var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
         pot.Fill(Palette.Sky).StandAt(1);
         var broth = pot.Fill(Palette.White);
         Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)
             { Drops = Interface.WaterDrop })];
-        var mixing = new Mixing(this, MixingTool.Spoon, pot, 190, 750, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
-        var salt = new Portion(this, Ingredient.Salt, pot, 680, -300)
+        var mixing = new Mixing(this, MixingTool.Spoon, pot, Middle, 750, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
+        var salt = new Portion(this, Ingredient.Salt, pot, 790, -290)
             { Gives = static shaker => { Alongside(shaker.Plunge(90, 0.25f)); return Task.CompletedTask; } };       // the spoon comes meanwhile
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 700, -340, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 150 };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 770, -330, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 150 };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
-        Image[] bread = [.. harvest.Select((_, i) => new Image(Game.Bowl.Inside, Mains.BreadSlice, 100 * i - 150, 95 - 14 * (i % 2), 190, order: i) { Turn = 24 - 16 * i })];
-        ComeLater([stove, salt, ladle, .. vegetables]);
-        Stand(pipkin: -640);
-        Alongside(Fetch(-520, -310, scale: 1.25f));
+        var snack = new Item(this, Vessels.PlateTeal, -700, -330, 430);
+        Image[] bread = [.. harvest.Select((_, i) => new Image(snack, Mains.BreadSlice, 75 * i - 112, 62 - 12 * (i % 2), 135, order: i + 1) { Turn = 24 - 16 * i })];
+        ComeLater([stove, snack, salt, ladle, .. vegetables]);
+        Stand(pipkin: -700);
+        Alongside(snack.Enter());
         Alongside(Game.Guest.Wave());
         await stove.Enter();
         await stove.TurnOn();
@@ -41,10 +44,12 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
             Alongside(Game.Pipkin.Swallow(bread[i]));                // he can't wait
             Alongside(Dive(vegetable));
         }
+        snack.Leave();
         await Portion.OneByOne(salt);
         Alongside(Game.Pipkin.Jump());
         Alongside(Game.ComeIn());
         Alongside(ladle.Enter());
+        Alongside(Fetch(-640, -330, scale: 0.95f));
         mixing.Tool.IsVisible = true;                // down it comes from the ceiling
         await mixing.Mix(words: Voices.StirIt);
         Cheer(pot);

@@ -7,8 +7,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
     /// <summary>They ride in on the waves.</summary>
-    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 184, PokeBowlGame.Toppings.Length, y: 62, size: 160, open: new(-140, -420)) with
-        { Shut = new(-1900, -420), Gone = new(1900, -420), Sway = 1.2f, Noise = Effects.Splash };
+    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 188, PokeBowlGame.Toppings.Length, y: 72, size: 172, open: new(-115, -385)) with
+        { Shut = new(-1900, -385), Gone = new(1900, -385), Sway = 1.2f, Noise = Effects.Splash };
 
     protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 
@@ -25,7 +25,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
             (new(Game.Guest, cloths, 300), Slide, napkin), (new(Game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180) { IsLoosened = true }, Choose, bowl),
             (new(Game.Guest, pairs, 300, turn: 80), Try, chopsticks),
         ];
-        var pot = new Vessel(this, PokeBowlGame.Coconut, -660, -200, 520);
+        var pot = new Vessel(this, PokeBowlGame.Coconut, -690, -315, 400);     // below Pipkin's chin
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
         var toppingTray = new Tray(this, PokeBowlGame.Toppings, surfers);
         ComeLater(pot);
@@ -33,6 +33,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         Stand(pipkin: -640, guest: 660);
         Alongside(new Sea(this, near: -395).Rise());
         Dish.SlideTo(140, 0.7f, ease: Ease.Out);     // a wave has brought it
+        Alongside(pot.Enter());                      // and the rice
         foreach (var (hat, use, used) in finds)
         {
             var look = await hat.TakenOff(Dish);
@@ -41,7 +42,6 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         }
         await Next();
         await CloseOffers();                         // the rice is for this bowl
-        await pot.Enter();
         await pot.DroppedOn(bowl).Saying(Voices.Rice);
         await Pop(pot, bowl, rice);
         pot.Leave();

@@ -17,12 +17,12 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         roll.IsVisible = false;
         foreach (var (i, piece) in Game.Pieces.Index())
         {
-            piece.PutOn(board, -249 + 166 * i, -5);
-            (piece.IsVisible, piece.Scale) = (true, new(0.87f));
+            piece.PutOn(board, 320 * (i % 2) - 160, 95 - 130 * (i / 2));
+            (piece.IsVisible, piece.Scale, piece.Order) = (true, new(1.1f), 2 + i);
             piece.Squash();
         }
-        board.MoveTo(-455, -270, scale: 1.2f);
-        await Fetch(490, -325, scale: 0.9f);
+        board.MoveTo(-520, -290, scale: 0.98f);
+        await Fetch(420, -325, scale: 1.1f);
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
         board.Leave();
         Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>The sticks are swished in water until it foams. Now who could want such water?</summary>
+/// <summary>The sticks are swished in water until it foams, and two friends with them. Now who could want such water?</summary>
 sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
 {
     static readonly Liquid soapy = Liquid.Thin(Palette.Sky);
@@ -14,8 +14,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         var (suds, sticks) = (bowl.Fill(Palette.Sky), bowl.Heap(Mains.FrenchFriesRaw, 0.85f));
         var strainer = new Strainer(this, 430, -250, Palette.Sky);
         var strained = strainer.Colander.Heap(Mains.FrenchFriesRaw, 0.85f);
-        var (bar, noise) = (new ProgressBar(this, 0, 460), new Noise(bowl, Loops.Stir));
-        var splashes = new Particles(bowl, Sprays.Spatter(Interface.SoapBubble), y: 80, order: 3);
+        var (noise, done) = (new Noise(bowl, Loops.Stir), 0f);
         ComeLater(bowl, water, strainer.Bowl);
         sticks.Stand();
         Stand(pipkin: 270, guest: 720);
@@ -23,10 +22,13 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         await Portion.GoIn(water);
         sticks.Order = 40;                           // they stand out of the water
         var coming = strainer.Bowl.Enter();
-        Alongside(bar.Show());
-        await bowl.HeldFor(4, filling: Swish, doing: isHeld => noise.IsOn = splashes.Flows = isHeld, round: new(120, 40)).Saying(Voices.WashIt);
-        bar.Hide();
-        Stand(pipkin: -420);
+        Play(Effects.Splash);
+        var whirl = new Whirl(this, Game.Guest, Game.Pipkin);        // head first into the tub
+        var bubbles = new Particles(whirl, Sprays.Suds with { Area = new(380, 380), Rate = 30, Width = (40, 110) }, order: 40);
+        await whirl.HeldFor(4, filling: Swish, doing: isHeld => noise.IsOn = bubbles.Flows = whirl.IsStirred = isHeld, round: new(250, 250)).Saying(Voices.WashIt);
+        whirl.Spill(Game, 720, 175);
+        Game.Guest.Cheer();
+        Game.Pipkin.Wobble(12, 1);                   // and still everything turns
         await coming;
         await bowl.DroppedOn(strainer.Colander).Saying(Voices.PourItIn);
         await bowl.DrainInto(strainer, strained, Vegetables.PotatoChipRaw, soapy);
@@ -38,10 +40,11 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         // What is in the bowl goes round, and foams.
         void Swish(float part)
         {
-            bowl.Stir(1200 * (part - bar.Part));
-            bowl.Turn = 6 * MathF.Sin(12 * MathF.PI * part);
-            bar.Part = part;
+            bowl.Stir(1200 * (part - done));
             suds.Stand(part);
+            if (done < 0.35f && part >= 0.35f) whirl.GrowTusks(Game.Guest);
+            if (done < 0.65f && part >= 0.65f) whirl.GrowTusks(Game.Pipkin);
+            done = part;
         }
 
         // The piglet could. And he doesn't drink it.

@@ -30,13 +30,13 @@ public sealed class Equipment<TLook>(string maker, string name, params TLook[] l
         return places.TryOnBeside(choice => bring(looks[choice.Index]).PopUp());
     }
 
-    /// <summary>The same without a tray: each answer to this brings the next one, out of its present if it was wrapped up.</summary>
+    /// <summary>The same without a tray: each answer to this brings the next one, out of its present if it was wrapped up. What has come already stays.</summary>
     public async Task<Trying> TryOn(Thing thing, Invitation<Thing> another, Action<TLook> wear)
     {
         const float arrival = 0.5f;
         var (stored, isKnown) = (((Game)thing.Scene).Stored, false);
         wear(looks[stored.Choice(Key, looks.Length)]);
-        Alongside(thing.PopUp());
+        if (!thing.IsVisible) Alongside(thing.PopUp());
         var trying = new Trying(tray: null, Allow(another.Saying(Voices.ChooseOne).ShownFirst(() => !isKnown), Change));
         await After(arrival);                        // it is seen before anything else is asked
         return trying;

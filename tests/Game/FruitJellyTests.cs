@@ -14,7 +14,7 @@ public sealed class FruitJellyTests
         rehearsal.Take(Sweets.Orange.Name);
         rehearsal.Wait(5);
         Assert.Equal(["Orange"], Kept());
-        rehearsal.Take(Sweets.JellyMouldFlower.Name);
+        rehearsal.Take(Games.CoolTreats.FruitJelly.Pictures.HollowFlower.Name);
         rehearsal.Wait(5);
         Assert.Equal(["Orange", "FlowerSelected"], Kept());
 

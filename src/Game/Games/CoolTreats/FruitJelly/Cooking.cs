@@ -1,15 +1,15 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>
-/// A warm pot, and salt that foams: that is a bath! A finger that runs along the icicles plays them, down they go, and on each of them sits one more who wants to get in. The pot
-/// swells, and at last the cook can't stand there any longer.
+/// Two sit in the pot already, and it is cold. A fire, and salt that foams: that is a bath! A finger that runs along the icicles plays them, down they go, and on each of them sits
+/// one more who wants to get in. The pot swells, and at last the cook can't stand there any longer.
 /// </summary>
 sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const int Icicles = 4, Turns = 10;
+    const int Early = 2, Icicles = 3, Turns = 10;
     const float Top = 552, Melting = 0.5f, Growth = 0.075f;
     /// <summary>Where they sit, from the middle of the surface, and how large they are.</summary>
-    static readonly (float X, float Y)[] seats = [(-118, 42), (118, 42), (-52, 20), (56, 20)];
+    static readonly (float X, float Y)[] seats = [(-66, 22), (70, 22), (-128, 46), (132, 46), (2, 66)];
 
     protected override async Task Steps()
     {
@@ -20,6 +20,8 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var foam = new Image(pot.Inside, Pictures.BathFoam, pot.Middle.X, pot.Middle.Y - 18, 0.99f * pot.Surface, order: Layers.Above + 20) { LetsPressesThrough = true };
         var foot = pot.Position.Y - pot.Extent.Y;
         var (played, stirred) = (0, 0f);
+        Image[] early = [.. Enumerable.Range(0, Early).Select(number => Bather(pot.Inside, number))];
+        foreach (var (number, bather) in early.Index()) bather.Position = Seat(number);
         Image[] icicles = [.. Enumerable.Range(0, Icicles).Select(Hang)];
         salt.Gives = Game.House.ThrowIn;
         ComeLater(stove, salt, foam);
@@ -30,6 +32,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await stove.DropIn();
         await stove.TurnedOn();
         pot.IsHot = true;
+        foreach (var bather in early) bather.Hop(60);
         Alongside(Game.House.Scold());
         await Portion.OneByOne(salt);
         Alongside(foam.PopUp());
@@ -46,10 +49,16 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             return left.Count == Icicles ? played.ShownAtOnce() : played.Quietly();
         }
 
+        Vector2 Seat(int number) => pot.Middle + new Vector2(seats[number].X, seats[number].Y);
+
+        // Up to his tummy in there.
+        Image Bather(Thing on, int number) => new(on, Pictures.Skater, width: 172, order: Layers.Above - (int)seats[number].Y)
+            { FillFrom = FillFrom.Top, Fill = 0.66f, WhenTouched = () => Play(Effects.Whistle) };
+
         // The shorter, the higher it rings.
         Image Hang(int number)
         {
-            var icicle = new Image(this, Pictures.Icicle, -280 + 200 * number, 0, 140 - 10 * number, order: 3);
+            var icicle = new Image(this, Pictures.Icicle, -250 + 260 * number, 0, 150 - 12 * number, order: 3);
             icicle.Position = new(icicle.Position.X, Top - icicle.Height / 2);
             icicle.WhenTouched = () => Game.PlayNote(Effects.GlassRing, number);
             return icicle;
@@ -59,15 +68,14 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         {
             var (number, high) = (played++, icicle.Height);
             Game.PlayNote(Effects.GlassRing, number);
-            var bather = new Image(icicle, Pictures.Skater, 0, 0.2f * high, 165, order: 1) { LetsPressesThrough = true };
-            bather.WhenTouched = () => Play(Effects.Whistle);
+            var bather = Bather(icicle, Early + number);
+            bather.Position = new(0, 0.2f * high);
             Play(Effects.Whee, speed: 0.9f + 0.1f * number);
             await icicle.MoveToPlace(pot.ToScene(pot.Middle + new Vector2(0, 0.5f * high)), 0.3f, ease: Ease.In);
-            var (x, y) = seats[number];
             bather.PutOn(pot.Inside);
-            (bather.Order, bather.LetsPressesThrough) = (Layers.Above + number, false);
+            bather.Order = -(int)seats[Early + number].Y + Layers.Above;
             bather.ScaleTo(1, 0.2f);
-            bather.JumpTo(pot.Middle + new Vector2(x, y), 130, 0.4f);
+            bather.JumpTo(Seat(Early + number), 130, 0.4f);
             icicle.PutOn(pot.Inside);
             (icicle.Order, icicle.FillFrom) = (Layers.Above - 1, FillFrom.Top);
             Splash();
@@ -101,12 +109,12 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             Play(Effects.Whee, speed: 0.7f);
             cook.OpenMouth(0.6f);
             cook.PutOn(pot.Inside);
-            cook.Order = Layers.Above - 2;
+            cook.Order = Layers.Above - 90;
             cook.ScaleTo(0.66f, 0.45f);
-            await cook.JumpTo(pot.Middle + new Vector2(0, 178), 330, 0.5f, turn: 360);
+            await cook.JumpTo(pot.Middle + new Vector2(0, 196), 330, 0.5f, turn: 360);
             played++;
             Splash();
-            foreach (var bather in pot.Inside.Children.OfType<Image>().Where(static one => one.Picture == Pictures.Skater)) bather.Hop(90, 0.6f);
+            foreach (var bather in pot.Inside.Children.OfType<Image>().Where(static one => one.Picture == Pictures.Skater)) bather.Hop(35, 0.5f);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>Stands on the table, plain until a shape is pressed into it, and what is poured into it becomes firm in its shape.</summary>
 sealed class Mould : Thing
 {
-    const float Wide = 500, WideAbove = 740, Room = 520;
+    const float Wide = 500, WideAbove = 900, Room = 560;
     readonly Image tray, hollow;
     readonly Thing lying;
 

@@ -29,13 +29,13 @@ public sealed class FruitJuiceGame : JuiceGame
     internal override float Lookout => -80;
     protected override Panel[] LayTables() => [new Pressing(this), new Garnishing(this)];
 
-    /// <summary>On a towel in the sand.</summary>
+    /// <summary>In the sea, each in a ring of its own.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        _ = new Image(panel, Pictures.Towel, 330, -262, 1010, order: -1) { IsFixed = true, Scale = new(1, 1.1f) };
+        _ = new Image(panel, Pictures.Lagoon, 352, -300, 1260, order: -1) { IsFixed = true };
         return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
 
-        Image Lay(Picture look, int column, int row) => new Item(panel, look, 70 + 262 * column, -140 - 205 * row, look.WidthIn(218), order: 1 + row);
+        Image Lay(Picture look, int column, int row) => new Bather(panel, 135 + 300 * column - 50 * row, -158 - 204 * row, look, order: 1 + row).Fruit;
     }
 
     /// <summary>Behind palm, boat and parasol sits a gull.</summary>

@@ -26,7 +26,8 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Stand(pipkin: -690);
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
         Game.Tail.Edge = -540;
-        Alongside(Game.Guest.PopUp());               // with the bowl on his head
+        Alongside(Game.Guest.PopUp());
+        await Bowl.PopUp();                          // on his head
         await using (await bowls.TryOn(Bowl, Bowl.Pressed(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
         await Squeeze(rack);

@@ -33,7 +33,7 @@ public sealed class PastaGame : Game
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this), new Eating(this),
-        new Pushing(this),
+        new Feeding(this),
     ];
 
     /// <summary>She pulls at her tin, and something else falls down. She looks at the ceiling: it wasn't her.</summary>

@@ -38,7 +38,11 @@ sealed class Flight : Thing
     // A wave runs through it, and lifts whoever sits there.
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < Knots; i++) body[i].Position = body[i].Position with { Y = Low + Wave(body[i].Position.X) };
+        foreach (var knot in body)
+        {
+            var x = knot.Position.X;                 // its noodles go on in the next
+            (knot.Position, knot.Turn) = (new(x, Low + Wave(x)), float.RadiansToDegrees(MathF.Atan((Wave(x + 1) - Wave(x - 1)) / 2)));
+        }
         Head.Turn = 5 * MathF.Sin(1.7f * Scene.Clock.Now);
         for (var i = 0; i < riders.Length; i++) riders[i].Aloft = High + Wave(seats[i]);
     }

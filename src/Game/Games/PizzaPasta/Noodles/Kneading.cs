@@ -6,18 +6,19 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
     const int Beats = 5;
     static readonly Ware skin = new(Pictures.DrumBack, Pictures.DrumFront, Pictures.DrumFill) { Surface = (0, 0.046f, 0.5f), Floor = 0, Bottom = 0 };
 
-    protected internal override View View => View.Over;
+    /// <summary>Not quite from so high: friends are large, and all of the drum is seen.</summary>
+    protected internal override View View { get; } = new(60, new(1.08f, 1.45f), 1.02f);
 
     protected override async Task Steps()
     {
-        var drum = new Vessel(this, skin, 0, -190, 1500);
+        var drum = new Vessel(this, skin, 0, -225, 1260);
         Lantern[] lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, drum, filling, 245 * (i - 1)))];
         var sky = new Sky(this);
         Content[] looks = [drum.Fill(Palette.Cream), drum.Fill(Palette.Vanilla)];
-        var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y + 90, 800, order: Layers.Surface) { Scale = new(0.8f), LetsPressesThrough = true };
-        var sticks = new Item(this, Vessels.Chopsticks, 740, 70, 150, order: 8) { Lies = Item.Lying };
+        var dough = new Image(drum.Inside, Mains.DoughBall, drum.Middle.X, drum.Middle.Y + 80, 700, order: Layers.Surface) { Scale = new(0.8f), LetsPressesThrough = true };
+        var sticks = new Item(this, Vessels.Chopsticks, 800, -60, 150, order: 8) { Lies = Item.Lying };
         ComeLater([.. lanterns, dough, sticks]);
-        Stand(pipkin: -560, guest: 600);
+        Stand(pipkin: -560, guest: 590);
         Alongside(Game.Guest.Enter());
         await InARow(lanterns, 0.1f, static lantern => Alongside(lantern.ComeDown()));
         Alongside(sticks.Enter());

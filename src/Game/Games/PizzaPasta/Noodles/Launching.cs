@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooftop)
 {
     const int Pieces = 15, Inner = 5;                // of a wheel
-    static readonly Vector2[] goals = [new(-590, 225), new(-295, 325), new(0, 130), new(295, 325), new(590, 225)];
+    static readonly Vector2[] goals = [new(-655, 255), new(-335, 345), new(0, 110), new(335, 345), new(655, 255)];
     readonly List<Thing> wheels = [];
 
     /// <summary>There is hardly anything but sky.</summary>
@@ -49,9 +49,9 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
         Alongside((kind % 2 == 0 ? Game.Guest : Game.Pipkin).Catches(new(this, firework.Piece, place.X, place.Y, 84, order: 4), firework.Back));
         await InARow(Enumerable.Range(0, Pieces), 0.015f, async number =>
         {
-            var (far, part) = number < Inner ? (62, (float)number / Inner) : (142, (float)(number - Inner) / (Pieces - Inner));
+            var (far, part) = number < Inner ? (70, (float)number / Inner) : (154, (float)(number - Inner) / (Pieces - Inner));
             var (up, aside) = MathF.SinCos(MathF.Tau * part);
-            var slice = new Image(wheel, firework.Piece, width: firework.Piece.WidthIn(88)) { Turn = 360 * part, LetsPressesThrough = true };
+            var slice = new Image(wheel, firework.Piece, width: firework.Piece.WidthIn(108)) { Turn = 360 * part, LetsPressesThrough = true };
             await slice.MoveTo(far * aside, far * up, 0.3f, ease: Ease.Back);
         });
     }

@@ -128,9 +128,9 @@ sealed class Tossing : Panel
         await stove.Squash(0.1f, 0.25f);
         Play(Effects.Burp, speed: 1.2f);
         stove.Squash(-0.12f, 0.35f);
-        flames.Burst(5);
+        flames.Burst(2);
         vegetable.ScaleTo(1, 0.3f);
-        await vegetable.Plunge(height: 330, seconds: 0.45f, turns: 0);
+        await vegetable.Plunge(height: 560, seconds: 0.5f, turns: 1);
         Alongside(wok.Jiggle());
         Alongside(sky.Rocket(Array.IndexOf(vegetables, vegetable)));
     }

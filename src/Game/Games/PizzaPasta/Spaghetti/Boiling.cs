@@ -8,6 +8,7 @@ sealed class Boiling : SimmeringTable
 {
     static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400, Heap = (Pictures.NoodlesBathing, 0.95f) };
     static readonly Ware spring = new(Pictures.SpringBack, Pictures.SpringFront) { Surface = (0, 0.06f, 0.38f) };
+    static readonly Spray bubbles = new(Interface.Bubble) { Width = (20, 64), Life = (0.7f, 1.4f), Speed = (4, 26), Gravity = 0, Area = new(200, 60), Rate = 10 };
     readonly Whiskers whiskers;
     int added;
 
@@ -25,6 +26,8 @@ sealed class Boiling : SimmeringTable
     {
         Stand(guest: 520);
         Stove.IsVisible = true;                      // the spring was there before them
+        _ = new Particles(this, Sprays.Steam, 0, -20, order: 1) { Flows = true };         // and is warm
+        foreach (var x in (float[])[-400, 0, 400]) _ = new Particles(this, bubbles, x, -145, order: 1) { Flows = true };
         await After(0.5f);                           // the curtain is up
         await base.Steps();
     }

@@ -61,6 +61,7 @@ public sealed class SpaghettiGame : Game
         const float seconds = 1.2f, near = 165;
         await Until(() => !Children.OfType<LongNoodle>().Any());
         await ((Tumbler)Treat!).SetFree();
+        Alongside(Serve());                          // the table is never empty
         Play(Effects.Slurp);
         Scarf.IsSuckedIn();
         foreach (var friend in Friends)
@@ -85,9 +86,17 @@ public sealed class SpaghettiGame : Game
         }
         var jumper = new Image(this, Pictures.Jumper, 0, -35, 1040, Layers.Friends) { LetsPressesThrough = true, IsVisible = false };      // there was wool enough for both
         Alongside(jumper.PopUp());
-        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -100, 500, order: 3) { IsVisible = false };       // and for a nest
-        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 131 * side, 132 - 52 * side * side, 132, order: -1);
-        _ = new Image(last, Vessels.PlateGreen, 0, -100, 737, order: -2);
+    }
+
+    /// <summary>There was enough for a nest, too, with all that was on the ball.</summary>
+    async Task Serve()
+    {
+        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -90, 560, order: 3) { IsVisible = false };
+        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 145 * side, 148 - 56 * side * side, 140, order: -1);
+        _ = new Image(last, Vessels.PlateGreen, 0, -105, 820, order: -2);
+        (Picture Topping, float X, float Y, float Turn)[] toppings = [(Pictures.Kebab, -150, -20, 30), (Vegetables.OliveBlack, -60, 60, 0), (Vegetables.BasilLeaf, 20, 110, 20),
+            (Vegetables.OliveBlack, 90, 40, 40), (Pictures.Kebab, 165, -30, -30), (Vegetables.CherryTomato, 10, -20, 0)];
+        foreach (var (topping, x, y, turn) in toppings) _ = new Image(last, topping, x, y, topping.WidthIn(120), order: 1) { Turn = turn };
         await last.PopUp();
     }
 

@@ -24,20 +24,20 @@ sealed class Painting : Panel
         sketch = new(easel, Pictures.Sketch, 0, Middle, 560) { LetsPressesThrough = true };
         cheese = new(Dish);
         model = new(game.Guest, Dish);
-        tray = new(this, toppings, Dabs(toppings.Length, apart: 155, size: 132)) { Goal = easel };
+        tray = new(this, toppings, Dabs(toppings.Length, apart: 155, size: 156)) { Goal = easel };
         garnish = new EaselGarnish(Dish, easel, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>
     static TrayLook Dabs(int count, float apart, float size)
     {
-        const float x = -130, y = -415, wide = 1530, low = -50;
+        const float x = -130, y = -388, wide = 1530, low = -38;
         Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Lettuce];
         var places = TrayLook.Row(count, apart, x: -86, low);
-        var picture = new Collage($"palette with {count}", new(wide, 322),
+        var picture = new Collage($"palette with {count}", new(wide, 400),
         [
             (Pictures.Palette, 0, low, wide), (Pictures.Brush, 667, 55, 172),
-            .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.5f * size)),
+            .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.4f * size)),
         ]);
         return new(picture, wide, new(x, y - low), new(x, -900), size, places) { Noise = Effects.Peel };
     }

@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 /// <summary>The cat sits for her portrait, which is a pizza.</summary>
 public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, PizzaShape.All[0].Done, 690)
 {
+    Image? brush;                                    // one at a time
+
     public override string EventName => "Pizza Decor";
     /// <summary>Nothing that might be taken for a topping.</summary>
     protected override Picture Joy => Interface.Heart;
@@ -12,11 +14,12 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     /// <summary>It is painted on: the brush dabs it there, and springs back.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        var brush = new Image(piece, Pictures.Brush, 45, 62, 115) { Turn = 180, LetsPressesThrough = true };
+        brush?.Remove();
+        var mine = brush = new Image(piece, Pictures.Brush, 45, 62, 115) { Turn = 180, LetsPressesThrough = true };
         await piece.MoveTo(place, seconds, ease: Ease.In);
         Play(Effects.ButterPlop);
-        brush.FadeTo(0, 0.25f);
-        Alongside(brush.MoveTo(150, 240, 0.25f).AndGone());
+        mine.FadeTo(0, 0.25f);
+        Alongside(mine.MoveTo(150, 240, 0.25f).AndGone());
     }
 
     protected override Picture PartyPlace => Pictures.Gallery;

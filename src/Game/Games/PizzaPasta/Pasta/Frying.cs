@@ -105,8 +105,11 @@ sealed class Frying : Panel<PastaGame>
         const float seconds = 0.65f;
         using var errand = new Errand(diver, pan);
         diver.NameAloud();
+        await diver.Landed();
+        diver.IsLoose = false;
         await board!.Fling(diver);
         var (turns, aside) = (1 + dives / 4, 75 * (dives++ % 4 - 1.5f));
+        diver.PutOn(this);                           // whoever holds it
         diver.IsOnTop = true;
         diver.TurnTo(-180 - 360 * turns, seconds, ease: Ease.Linear);
         await diver.JumpTo(ToLocal(pan.ToScene(pan.Middle)) + new Vector2(aside + 60, 110), 400, seconds);

@@ -141,7 +141,7 @@ public sealed class CroissantsGame : Game
         foreach (var (i, good) in Fillings.Index()) _ = new Image(hammock, good, 200 * (i - (Fillings.Count - 1) / 2f), 92, good.WidthIn(135), order: -1);
         foreach (var friend in Friends)
         {
-            friend.MoveTo(friend == Guest ? 270 : -270, friend.Position.Y + 85, 0.6f);
+            friend.MoveTo(friend == Guest ? 270 : -270, friend.Position.Y + 52, 0.6f);
             foreach (var pillow in friend.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Pillow)) pillow.FadeTo(0);
         }
         await hammock.MoveTo(0, 150, 0.5f, ease: Ease.In);

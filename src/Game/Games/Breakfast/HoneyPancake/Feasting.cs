@@ -27,7 +27,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     {
         hive = new(Dish, Beehive.Plain, Beehive.Middle.X, Beehive.Middle.Y, Beehive.Wide) { Looks = [Beehive.Honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
-        layers = [new(Dish, 0, 272, 0.74f * Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
+        layers = [new(Dish, 0, 316, 0.5f * Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
         toppings = new(Dish, 86) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
         dipper = new(this, drawing, inJar.X, inJar.Y) { HasShadow = false };       // before the hive, where it stays in honey, and in the jar
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230, order: 6);
@@ -44,7 +44,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         Stand(pipkin: -640, guest: 640);             // where no bee hides them
         Alongside(Game.Guest.Enter());
         var stirring = Allow(jar.Pressed().TakesBack(), Stir);
-        await Fetch(0, -260, scale: 1.4f);
+        await Fetch(0, -205, scale: 1.4f);
         await Enter(jar, dipper);
         await dipper.WorkOn(hive);
         Game.Guest.Cheer();
@@ -114,15 +114,15 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         await toppings.Add(topping);
     }
 
-    /// <summary>They grow up round the plate, each with something in it.</summary>
+    /// <summary>They grow up along the edge, each with something in it.</summary>
     static TrayLook Flowers()
     {
-        const float wide = 205, stem = 0.76f * wide;
-        Vector2[] heads = [new(-850, 60), new(-635, 40), new(-850, -150), new(-635, -160), new(-425, -165), new(405, -165)];
+        const float wide = 196, stem = 0.76f * wide;
         Palette[] colours = [Palette.Pink, Palette.Plum, Palette.Coral, Palette.Sky, Palette.Pink, Palette.Plum];
+        var heads = TrayLook.Row(colours.Length, 258, x: -150, y: -160);
         var picture = new Collage("flowers", new(1920, 1000),
             [.. heads.Zip(colours, static (head, colour) => (Pictures.Flower.Recoloured(Palette.Pink, colour), head.X, head.Y - stem, wide))]);
-        return new(picture, picture.Size.X, new(0, -290), new(0, -1000), Size: 104, heads) { Noise = Effects.Boing, Sway = 0.4f };
+        return new(picture, picture.Size.X, new(0, -283), new(0, -1000), Size: 104, heads) { Noise = Effects.Boing, Sway = 0.4f };
     }
 
     static Collage Petals(params Picture[] kinds) => new($"petals of {kinds[0].Name}", new(420, 300),

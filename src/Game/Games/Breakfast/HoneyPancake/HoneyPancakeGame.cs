@@ -41,7 +41,7 @@ public sealed class HoneyPancakeGame : Game
         diver = new(this, -95, 900, order: 5) { Turn = 180 };
         Pipkin.PutOn(diver, 0, 0);
         (Pipkin.Turn, Pipkin.Scale) = (0, new(0.84f));
-        await diver.MoveTo(-95, 355, 0.8f, ease: Ease.Back);
+        await diver.MoveTo(-95, 300, 0.8f, ease: Ease.Back);
         Guest.IsOnItsFeet = true;
     }
 
@@ -63,7 +63,6 @@ public sealed class HoneyPancakeGame : Game
     {
         var bee = new Item(this, Pictures.RoundBee, Door.Place.X, Door.Place.Y, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
         bee.WhenTouched = () => Buzz(bee);
-        diver!.MoveTo(-520, 235, 0.8f);
         Guest.MoveTo(0, 350, 0.4f);                  // into the jar
         Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 130, 300, order: 2) { IsVisible = false }.DropIn());
         Buzz(Door);

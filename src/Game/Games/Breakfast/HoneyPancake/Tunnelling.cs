@@ -1,9 +1,13 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
-/// <summary>A bee flies wherever the finger goes, and eats her way through the hive. One friend looks out of it, and the other one comes down as it gets lower.</summary>
+/// <summary>
+/// A bee flies wherever the finger goes, and eats her way through the hive. One friend looks out of it. The other one came head first, and tips over at the
+/// first bite.
+/// </summary>
 sealed class Tunnelling : Leading
 {
-    const float Mouth = 80, Apart = 95, Hole = 112, Above = 205, Lowest = 270, Highest = 355;
+    const float Mouth = 80, Apart = 95, Hole = 112;
+    static readonly Vector2 beside = new(-580, 150);
     readonly Bites hive;
     readonly Bee bee;
     readonly Thing diver;
@@ -38,7 +42,12 @@ sealed class Tunnelling : Leading
         bee.Post = last = place;
         bee.Play(Effects.Hum, 0.5f, speed: 1.6f);
         var piece = hive.BiteOff(place, isHeld: true);
-        if (hive.Nearest(new(0, 540)) is { } top) diver.MoveTo(diver.Position.X, Math.Clamp(top.Y + Above, Lowest, Highest), 0.4f);
+        if (diver.Turn == 180)
+        {
+            diver.Play(Effects.Whee, speed: 1.3f);
+            diver.TurnTo(360, 0.6f);
+            diver.MoveTo(beside, 0.6f, ease: Ease.Back);
+        }
         if (IsOver) bee.Post = new(0, 900);          // she has had enough
         await friend.Taste(piece);
     }

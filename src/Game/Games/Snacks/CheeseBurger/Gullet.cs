@@ -28,17 +28,9 @@ sealed class Gullet
         penguin.Cheer(1);
     }
 
-    /// <summary>A whole burger: first his head has its shape, then his scarf, and then his tummy.</summary>
-    public async Task Swallow(Stack burger)
+    /// <summary>A whole burger goes down: first his head has its shape, then his scarf, and then his tummy.</summary>
+    public async Task Swallow()
     {
-        penguin.OpenMouth(1);
-        burger.PutOn(penguin);
-        burger.Order = 4;
-        burger.ScaleTo(0.35f, 0.4f);
-        await burger.MoveTo(penguin.ToLocal(penguin.Mouth) - new Vector2(0, 0.2f * burger.High), 0.4f);
-        penguin.Play(Effects.Slurp);
-        await burger.ScaleTo(new Vector2(0.22f, 0), 0.2f, ease: Ease.In);
-        burger.IsVisible = false;
         await Bulge(head, pitch: 1);
         await Bulge(scarf, pitch: 0.85f);
         penguin.Play(Effects.Gulp, speed: 0.7f);
@@ -53,7 +45,7 @@ sealed class Gullet
         penguin.Play(Effects.Gulp, speed: pitch);
         (shape.IsVisible, shape.Scale) = (true, new(0.85f, 1.1f));
         await shape.ScaleTo(1, 0.3f, ease: Ease.Back);
-        await After(0.4f);
+        await After(0.3f);
         await shape.Squash(0.06f, 0.25f);
         shape.IsVisible = false;
     }

@@ -1,59 +1,72 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>A meat grinder with an appetite: it gulps, shivers down to its screws, and squeezes out fat curls.</summary>
+/// <summary>A tin elephant with an appetite: it gulps through its hat, flaps its ears, and trumpets a ball of mince out of its trunk, each time a deeper one.</summary>
 sealed class Grinder : Machine
 {
-    const float Wide = 620, Unit = Wide / 800, Highest = 0.38f, Lowest = 0.8f;
-    readonly Image crank, curls;
+    const float Wide = 560, Unit = Wide / 580;
+    static readonly Vector2 root = new(0, 40), tip = new(-236, -300);     // of its trunk, and its end seen from there
+    readonly Image head, trunk, key;
+    readonly Image[] ears;
     readonly PushButton button;
+    readonly Vessel bowl;
     readonly Content mince;
     int swallowed, ground;                           // pieces
+    float flap;
 
-    public Grinder(Panel panel, float x, float y, Content mince) : base(panel, x, y, Loops.Machine, order: 2)
+    public Grinder(Panel panel, float x, float y, Vessel bowl, Content mince) : base(panel, x, y, Loops.Machine, order: 2)
     {
-        this.mince = mince;
-        _ = new Image(this, Interface.Shadow, 10 * Unit, -410 * Unit, 460 * Unit, order: -2) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.MeatGrinder, width: Wide, order: -1);
-        curls = new(this, Appliances.MeatGrinderMince, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true, LetsPressesThrough = true };
-        crank = new(this, Appliances.MeatGrinderCrank, 264 * Unit, 40 * Unit, 400 * Unit, order: 2);
-        Switch = button = new(this, 60 * Unit, -200 * Unit, 110);
+        (this.bowl, this.mince) = (bowl, mince);
+        _ = new Image(this, Pictures.LionStand, 0, -325, 560, order: -4);
+        ears = [.. new[] { 1, -1 }.Select(side => Ear(new(this, -side * 225, 40, order: -3) { Scale = new(side, 1) }))];
+        key = new(this, Pictures.WindUpKey, 330, 170, 190, order: -2);
+        head = new(this, Pictures.TinElephant, 0, 110 * Unit, Wide, order: -1);
+        trunk = new(new Thing(this, root.X, root.Y, order: 1), Pictures.TinTrunk, -110, -135, 420);
+        Switch = button = new(this, 0, 190, 96);
+
+        static Image Ear(Thing hinge) => new(hinge, Pictures.TinEar, -145, -5, 330);
     }
 
-    public override Vector2 Extent => new(300 * Unit, 460 * Unit);
+    public override Vector2 Extent => new(260, 420);
+    Vector2 Hat => new(0, 530 * Unit);
 
-    /// <summary>One gulp, and out it comes in fat curls, when all that it swallowed before is out.</summary>
+    /// <summary>One gulp, and out it comes, when all that it swallowed before is out.</summary>
     public async Task Grind(Item meat)
     {
         await Gulp(meat);
         var before = swallowed++;
         await Until(() => ground == before);
-        curls.Fill = Highest;
-        await curls.FillTo(Lowest, 0.45f);
-        curls.Fill = 0;
-        ground++;
+        flap = 1;
+        trunk.Parent!.Grow(0.12f, 0.35f);
+        await head.Squash(0.08f, 0.25f);
+        Play(Effects.NoseTrumpet, speed: 1.5f - 0.17f * before);
+        var ball = new Image(this, Mains.Meatball, width: 170, order: 4) { Position = root + tip, Scale = new(0.3f), LetsPressesThrough = true };
+        ball.ScaleTo(1, 0.15f);
+        await ball.JumpTo(ToLocal(bowl.ToScene(bowl.Middle)), 50 + 25 * before, 0.3f).AndGone();
         Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
-        Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * before);
-        Shake(9, 0.6f);
-        Alongside(mince.Rise(0.4f, 0.2f + 0.16f * ground));
+        bowl.Squash(0.06f, 0.3f);
+        ground++;
+        Alongside(mince.Rise(0.25f, 0.2f + 0.16f * ground));
     }
 
     async Task Gulp(Item meat)
     {
-        var mouth = new Vector2(18, 344) * Unit;
         meat.PutOn(this);
         meat.Order = 3;
-        await meat.JumpTo(mouth + new Vector2(0, 90), 100, 0.3f);
+        await meat.JumpTo(Hat + new Vector2(0, 60), 60, 0.3f);
         Play(Effects.Gulp);
-        meat.MoveTo(mouth, 0.2f, ease: Ease.In);
-        await meat.ScaleTo(new Vector2(0.8f, 0), 0.2f, ease: Ease.In);
+        meat.MoveTo(Hat, 0.15f, ease: Ease.In);
+        await meat.ScaleTo(new Vector2(0.7f, 0), 0.15f, ease: Ease.In);
         meat.IsVisible = false;
-        Squash(0.12f, 0.5f);
     }
 
-    /// <summary>Its crank goes round, and faster with something in its stomach.</summary>
+    /// <summary>Its key goes round, its ears fan the air, and quicker with something in its stomach.</summary>
     protected override void Advance(float seconds)
     {
-        if (IsOn) crank.Turn -= seconds * (ground < swallowed ? 720 : 180);
+        flap = MathF.Max(0, flap - 1.2f * seconds);
+        var now = Scene.Clock.Now;
+        foreach (var ear in ears) ear.Parent!.Turn = (IsOn ? 5 : 1.5f) * MathF.Sin(5 * now) + 22 * flap * MathF.Sin(22 * now);
+        trunk.Parent!.Turn = 3 * MathF.Sin(2.2f * now);
+        if (IsOn) key.Scale = new(1, MathF.Cos((ground < swallowed ? 14 : 6) * now));
     }
 
     protected override Task Show(bool isOn) => button.Show(isOn);

@@ -1,15 +1,16 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Five pieces of meat for a hungry machine. With each of them somebody else comes nearer, and has the last.</summary>
+/// <summary>Five pieces of meat for a hungry elephant of tin, on which Pipkin rides. With each of them somebody else comes nearer, and has the last.</summary>
 sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    protected internal override View View => View.Near;
+    /// <summary>There is more tent than ring.</summary>
+    protected internal override View View => new(-250, new(1.4f), 1);
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlTeal, -330, -306, 400, order: 3);
+        var bowl = new Vessel(this, Ware.BowlTeal, -370, -375, 370, order: 3);
         var mince = bowl.Heap(Mains.MincedMeat, 0.95f);
-        var grinder = new Grinder(this, -100, -80, mince);
+        var grinder = new Grinder(this, -130, -10, bowl, mince);
         var plate = new Item(this, Vessels.PlateYellow, 500, -340, 560);
         Item[] meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }
             .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 210, order: 2))];
@@ -20,8 +21,8 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             _ = new Image(flat, herb, width: width) { Turn = turn, LetsPressesThrough = true };
         }
         ComeLater(grinder, bowl, plate);
-        Stand(pipkin: -640);
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, Game.Guest.Position with { X = 730 });
+        Alongside(Game.Pipkin.GetOn(grinder, new(235, 330), 0.62f, order: -4));
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, Game.Guest.Position with { X = 740 });
         await Enter(grinder, bowl);
         await plate.Enter();
         await grinder.TurnedOn();
@@ -30,9 +31,11 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             Game.Guest.SlideTo(Game.Guest.Rest.X - 46);
             await grinder.Grind(piece);
         });
-        Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -330, -190, 120)));
+        Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -370, -260, 120)));
         plate.Leave();
         await grinder.TurnedOff();
         await Next(bowl);
     }
+
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -640);
 }

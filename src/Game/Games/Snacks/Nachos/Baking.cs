@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Cheese and olives on the mountain, and up onto the volcano with it. Under a glass bell all swells, and there it goes.</summary>
+/// <summary>Pipkin skis on the cheese until the mountain is white. Olives, and up onto the volcano with it: under a glass bell all swells, and there it goes.</summary>
 sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
 {
     protected override async Task Steps()
@@ -10,11 +10,18 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         var stove = new Stove(this, 0, -180) { Scale = new(1.1f), Bar = 618 };
         var bell = new Item(this, Pictures.GlassBell, 660, -270, 450);
         ComeLater(cheese, olives, stove, bell);
-        Stand(pipkin: -700, guest: 330);
-        await Fetch(-200, -280, scale: 1.15f);
+        Stand(guest: -560);
+        var pipkin = Game.Pipkin;
+        pipkin.PutOn(cheese, -10, 205);
+        (pipkin.Order, pipkin.Scale, pipkin.IsVisible, pipkin.IsOnItsFeet) = (-1, new(0.92f), true, false);
+        await Fetch(-60, -320, scale: 1.35f);
         await cheese.Enter();
         await Game.Mountain.Grates(cheese);
+        pipkin.Cheer();
+        Alongside(GetOff());
         cheese.Leave();
+        Stand(guest: 330);
+        Dish.MoveTo(-200, -280, 0.4f, scale: 1.15f);
         await olives.Enter();
         await olives.RollsOutOver(Game.Mountain);
         olives.Leave();
@@ -40,5 +47,14 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         Alongside(stove.TurnOff());                  // good night!
         Cheer(Game.Mountain);
         await using (Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit)) await Next();
+
+        async Task GetOff()
+        {
+            pipkin.PutOn(Game);
+            (pipkin.Order, pipkin.Turn) = (Layers.Friends, 0);
+            pipkin.ScaleTo(1, 0.5f);
+            await pipkin.JumpTo(new(-700, pipkin.HeightAt(View, 1)), 200, 0.5f, turn: 360);
+            (pipkin.Turn, pipkin.IsOnItsFeet) = (0, true);
+        }
     }
 }

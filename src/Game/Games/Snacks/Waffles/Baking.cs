@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
-/// <summary>A ladle of batter, and the frog, who is pulled back and let go, shuts the lid with his belly. He rides on it until it springs open.</summary>
+/// <summary>A ladle of batter for a hippo with an iron mouth, and the frog, who is pulled back and let go, shuts it with his belly. He rides on it until it springs open.</summary>
 sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 {
     const float Size = 0.53f, Large = 1.18f;         // of the waffle in its iron, and of that

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Two tins are buttered and get their batter. Then an oven under a striped roof comes down between them, and while they bake, everybody rides round it.</summary>
+/// <summary>Two tins are buttered, and whoever sits in them slips out. They get their batter, an oven under a striped roof comes down, and everybody rides round it.</summary>
 sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
     const float Beside = 590;                        // the middle, where the oven will stand
@@ -31,6 +31,8 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         static Food Rise(Vessel tin, Picture batter, Picture cake) => new(tin.Inside, batter, 0, 0, tin.Width, order: 2) { Looks = [cake], Opacity = 0 };
         Game.Pipkin.IsVisible = true;
         Stand(pipkin: -640, guest: 640);
+        var bathing = tins.Zip([Game.Pipkin, Game.Guest]).ToDictionary(static one => one.First, static one => (Friend: one.Second, Place: one.Second.Rest));
+        foreach (var (bath, bather) in bathing) Alongside(bather.Friend.GetOn(bath, new(0, 148), 0.82f, order: 0));
         for (var left = tins.ToList(); left.Count > 0;) left.Remove(await Spread(left));
         brush.Leave();
         await Each(bowls, left => OneOf(left).DroppedOn(tray).Saying(Voices.PourItIn), Fill);
@@ -44,14 +46,34 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
         // The child butters one of them, with the brush or with a finger. What it leaves out the brush does by itself.
         async Task<Vessel> Spread(IReadOnlyList<Vessel> left)
         {
-            var touched = await Any([.. left.Select(tin => OneOf<Thing>([brush, tin]).RubbedOn(tin, 350, filling: part => butter[tin].Fill = part)),
+            var touched = await Any([.. left.Select(tin => OneOf<Thing>([brush, tin]).RubbedOn(tin, 350, filling: part => Tickle(tin, part))),
                 OneOf<Thing>([brush, .. left]).Pressed().TakesBack()]).Saying(Voices.BrushIt).Quietly(left.Count == 1);
             var tin = touched as Vessel ?? left.MaxBy(tin => butter[tin].Fill)!;
             await brush.Reach(tin.ToScene(-0.35f * tin.Width, 0), brush.WorkingEnd, turn: 0, seconds: 0.15f);
             butter[tin].FillTo(1, 0.3f);
             await brush.Reach(tin.ToScene(0.35f * tin.Width, 0), brush.WorkingEnd, turn: 0);
             brush.GoHome();
+            Alongside(SlipOut(tin));
             return tin;
+        }
+
+        void Tickle(Vessel tin, float part)
+        {
+            butter[tin].Fill = part;
+            bathing[tin].Friend.Smile();
+            bathing[tin].Friend.Turn = 9 * MathF.Sin(25 * part);
+        }
+
+        // So much butter! Up he shoots like a piece of soap.
+        async Task SlipOut(Vessel tin)
+        {
+            var (friend, place) = bathing[tin];
+            Play(Effects.Whee, speed: friend == Game.Pipkin ? 1 : 1.15f);
+            Play(Effects.Squeak);
+            friend.TurnTo(0, 0.3f);
+            friend.OpenMouth(0.6f);
+            await friend.GetOn(Game, place, 1, Layers.Friends);
+            friend.Cheer();
         }
 
         async Task Fill(Vessel bowl)

@@ -1,35 +1,45 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>A ring, a stick, a heart or a horseshoe: what shall they look like?</summary>
+/// <summary>A ring, a stick, a heart or a horseshoe: what shall they look like? Four friends have them on: a moustache, tusks, a ring in a snout, and spectacles.</summary>
 sealed class Choosing(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
-    static readonly Picture[] plates = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlatePink, Vessels.PlateBlue];
+    const float Wide = 464;
+    // In the order of the shapes, each seen from the middle of the face.
+    static readonly (Faces Friend, float Size, float Turn, (float X, float Y)[] Places)[] models =
+    [
+        (Faces.Pipkin, 212, 180, [(0, -112)]), (Faces.Frog, 228, 0, [(0, -164)]), (Faces.Piglet, 182, 0, [(0, -44)]), (Faces.Penguin, 192, 0, [(-92, 24), (92, 24)]),
+    ];
 
-    protected internal override View View => View.Over;
+    protected internal override View View => View.Near;
 
     protected override async Task Steps()
     {
-        const float flat = 0.42f;                    // as the plates are drawn
-        Item[] offered = [.. plates.Select((plate, i) => new Item(this, plate, i % 2 == 0 ? -380 : 380, i < 2 ? 10 : -300, 560) { Scale = new(1, 0.85f * View.Steep) })];
-        foreach (var (plate, shape) in offered.Zip(ChurroShape.All)) _ = new Image(plate, shape.Golden, 0, 14, 370, order: 1) { Scale = new(1, flat) };
+        Image[] offered = [.. models.Select((model, i) => new Image(this, model.Friend.Waiting, 468 * (i - 1.5f), 62, Wide, order: -1))];
+        var worn = offered.Zip(ChurroShape.All, models).ToDictionary(static one => one.First, one =>
+            one.Third.Places.Select(place => new Image(one.First, one.Second.Golden, place.X, place.Y, one.Third.Size, order: 1) { Turn = one.Third.Turn }).ToArray());
         ComeLater(offered);
-        Stand(pipkin: -240, guest: 240);
-        Alongside(Game.Guest.Enter());
-        await InARow(offered, 0.3f, plate =>
+        Game.Pipkin.IsVisible = false;               // he is one of them
+        await InARow(offered, 0.25f, friend =>
         {
             Game.Dancer.Clack();
-            return plate.PopUp();
+            return friend.PopUp();
         });
         var chosen = await OneOf(offered).Pressed().Saying(Voices.ChooseOne);
-        Game.Shape = ChurroShape.All[Array.IndexOf(offered, chosen)];
+        var number = Array.IndexOf(offered, chosen);
+        Game.Shape = ChurroShape.All[number];
         Game.Stored.Mark(Game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
         Play(Effects.Select);
         Game.Say(Game.Shape.Name);
-        _ = new Image(chosen, Interface.Glow, width: 800, order: -1) { Scale = new(1, flat), LetsPressesThrough = true };
         Cheer(chosen);
-        foreach (var plate in offered.Where(plate => plate != chosen)) plate.Leave();
-        chosen.ScaleTo(1.25f * chosen.Scale);
-        await chosen.MoveTo(0, -95);
-        await Game.Dancer.Twirl();
+        chosen.Picture = models[number].Friend.Happy;
+        foreach (var churro in worn[chosen]) churro.Punch(0.5f, 0.7f);
+        foreach (var friend in offered.Where(friend => friend != chosen)) friend.FadeTo(0, 0.25f);
+        await chosen.SlideTo(x: 0, 0.4f);
+        for (var clack = 0; clack < 3; clack++)
+        {
+            Game.Dancer.Clack();
+            await chosen.Hop(60, 0.22f);
+        }
+        Game.Pipkin.IsVisible = Game.Guest.IsVisible = true;
     }
 }

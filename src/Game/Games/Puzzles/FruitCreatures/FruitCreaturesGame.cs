@@ -3,8 +3,8 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Rabbit)
 {
-    /// <summary>In front of the house.</summary>
-    static readonly (float X, float Y, float Size)[] plates = [(-690, -400, 330), (-290, -485, 300), (290, -485, 300), (640, -400, 330)];
+    /// <summary>Beside the house.</summary>
+    static readonly (float X, float Y, float Size)[] plates = [(-790, -330, 270), (-545, -500, 250), (545, -500, 250), (790, -240, 260)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
     static readonly (float Afar, Vector2 Near)[] seats = [(-600, new(-800, -130)), (600, new(800, -100)), (-860, new(-590, -400)), (860, new(580, -400))];

@@ -1,23 +1,22 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
-/// <summary>Somebody is at home: knocked at, he answers, tickled, he giggles, and once he is warm, he only has to be let out.</summary>
+/// <summary>Seen from inside, where somebody is at home: with each knock one more looks in at him, through a hole of his own, and then the roof is off.</summary>
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
-    const float Seat = 630;                          // of the rabbit: her face is beside the fruit
-    static readonly (float X, float Y, Palette Colour)[] blooms = [(20, 250, Palette.Coral), (180, 165, Palette.Plum), (-135, 150, Palette.Butter)];
+    const float Beside = 600;                        // of the fruit, and all faces are seen
+    static readonly Vector2[] holes = [new(-590, 130), new(590, 150), new(0, 330)];
     readonly Fruit fruit;
-    readonly Character rabbit;
+    readonly Nursery nursery;
+    readonly Character[] friends;
     int touches;
     bool isOpen;
-    Task listening = Task.CompletedTask;
+    Task answering = Task.CompletedTask;
 
     public Knocking(FruitCreaturesGame game) : base(game)
     {
-        fruit = new(this, Shell.All[game.Freed % Shell.All.Length], 0, -170);
-        rabbit = game.Guest;
-        rabbit.Position = rabbit.Position with { X = Seat };
+        var shell = Shell.All[game.Freed % Shell.All.Length];
+        (fruit, nursery, friends) = (new(this, shell, 0, -170), new(this, shell), [game.Pipkin, game.Guest]);
         game.Treat = fruit;
-        game.Invite(fruit.Shell);
         ComeLater(fruit);
     }
 
@@ -25,56 +24,50 @@ sealed class Knocking : Panel<FruitCreaturesGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -560);
-        Alongside(rabbit.Enter());
-        await fruit.DropIn();
-        await fruit.Shake();
-        await fruit.Pressed().Saying(Voices.KnockKnock);
+        var (wall, baby) = (nursery.Wall, nursery.Baby);
+        foreach (var friend in friends) friend.IsVisible = false;
+        await wall.Pressed().Saying(Voices.KnockKnock);
         Play(Effects.KnockOnce);
-        fruit.Wobble(7, 0.45f);
-        Wake();
-        await fruit.RubbedOn(fruit, 500, fruit.Tickle).Saying(Voices.ShakeIt).ShownAtOnce();
-        Wake();
-        await fruit.HeldFor(0.6f, doing: fruit.Warm).Saying(Voices.PressIt);
-        Wake();
-        await fruit.Lid.Flung(new(0, 190)).Saying(Voices.OpenIt);
+        LookIn(friends[0]);
+        await wall.RubbedOn(wall, 500, baby.Tickle).Saying(Voices.ShakeIt).ShownAtOnce();
+        LookIn(friends[1]);
+        await wall.HeldFor(0.6f, doing: baby.Warm).Saying(Voices.PressIt);
+        LookIn(Passing(new Image(Game, Pictures.Bloom.Recoloured(Palette.Pink, Palette.Plum), width: 330, order: Layers.Friends - 1)));
+        await wall.Flung(new(0, 190)).Saying(Voices.OpenIt);
         isOpen = true;                               // his last answer goes on while he looks out
+        Game.Invite(fruit.Shell);
+        foreach (var (i, friend) in friends.Index()) friend.MoveTo((2 * i - 1) * Beside, friend.HeightAt(View, View.Friend), 0.3f);
+        fruit.IsVisible = true;
+        Alongside(nursery.Uncover());
+        await After(0.1f);
         await fruit.LookOut();
         Game.Celebration.Cheer();
-        foreach (var friend in (Character[])[Game.Pipkin, rabbit]) friend.Cheer(3);
+        foreach (var friend in friends) friend.Cheer(3);
         Alongside(fruit.Laugh());
-        await listening;
+        await answering;
         Game.Freed++;
     }
 
-    /// <summary>Whatever grows behind it would like to see who lives there, too.</summary>
-    void Wake()
+    /// <summary>Crunch! And there is an eye, as large as he is.</summary>
+    void LookIn(Thing somebody)
     {
-        Alongside(Bloom(blooms[touches++]));
-        fruit.Crack();
-        if (listening.IsCompleted) Alongside(listening = Listen());
+        var hole = holes[touches++];
+        (somebody.IsVisible, somebody.Position) = (true, hole - new Vector2(0, 120));
+        somebody.MoveTo(hole - new Vector2(0, somebody is Character ? 15 : 150), 0.3f, ease: Ease.Back);
+        nursery.Open(hole);
+        (somebody as Character)?.Glance(nursery.Baby.Place, 4);
+        if (answering.IsCompleted) Alongside(answering = Answer());
     }
 
-    Task Bloom((float X, float Y, Palette Colour) one)
-    {
-        const float deep = 480;
-        var flower = Passing(new Image(Game, Pictures.Bloom.Recoloured(Palette.Pink, one.Colour), one.X, one.Y - deep, 250, order: Layers.Friends - 1));
-        Play(Effects.Boing, speed: 1.4f);
-        return flower.MoveTo(one.X, one.Y, 0.6f, ease: Ease.Back).Yields();
-    }
-
-    /// <summary>The rabbit lays her long ear on the peel, and jumps at the answer: one for all that came meanwhile.</summary>
-    async Task Listen()
+    /// <summary>One answer for all that came meanwhile.</summary>
+    async Task Answer()
     {
         for (var heard = 0; heard < touches && !isOpen;)
         {
-            rabbit.TurnTo(12, 0.15f);
-            await rabbit.SlideTo(Seat - 160, 0.15f);
             heard = touches;
-            rabbit.TurnTo(0, 0.15f);
-            rabbit.SlideTo(Seat, 0.15f);
-            Alongside(rabbit.Jump());
-            await fruit.Shell.Answer(fruit, heard);
+            Alongside(nursery.Baby.Laugh());
+            await fruit.Shell.Answer(nursery.Baby, heard);
+            foreach (var friend in friends.Where(static friend => friend.IsVisible)) friend.Smile();
         }
     }
 }

@@ -1,0 +1,86 @@
+namespace Pipkin.Games.Puzzles.FruitCreatures;
+
+/// <summary>At home in his fruit. He answers whoever looks in, each time louder.</summary>
+sealed class Baby : Image
+{
+    readonly Picture awake, happy;
+    readonly Particles juice, hearts;
+    int giggles;
+
+    public Baby(Thing room, Palette skin, float x, float y, float width, int order) : base(room, Pictures.Baby.Recoloured(Palette.Shell, skin), x, y, width, order)
+    {
+        (awake, happy, LetsPressesThrough) = (Picture, Pictures.BabyHappy.Recoloured(Palette.Shell, skin), true);
+        juice = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, skin)), order: 7);
+        hearts = new(this, Sprays.Hearts with { Rate = 14 }, y: 0.3f * width, order: 7);
+    }
+
+    /// <summary>He knocks back, with all of himself.</summary>
+    public Task KnockBack(int times) => InARow(Enumerable.Range(0, times), 0.42f - 0.08f * times, _ =>
+    {
+        Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
+        Hop(70 + 60 * times, 0.25f);
+    });
+
+    /// <summary>Over to one of those who look in, and bumped back by him.</summary>
+    public async Task Roll(int times)
+    {
+        var (side, seconds) = (times % 2 * 2 - 1, 0.5f - 0.08f * times);
+        TurnTo(-360 * side, seconds);
+        await SlideTo(480 * side, seconds);
+        Play(Effects.Boing, speed: 0.6f + 0.2f * times);
+        Squash(0.15f);
+        TurnTo(0, seconds);
+        await SlideTo(0, seconds);
+    }
+
+    /// <summary>Higher each time, and down like a stone.</summary>
+    public async Task Leap(int times)
+    {
+        Play(Effects.Whee, speed: 0.8f + 0.2f * times);
+        await JumpTo(Position, 170 * times, 0.35f + 0.1f * times);
+        Play(Effects.Drum, speed: 0.7f);
+        await Squash(0.08f * times, 0.3f);
+    }
+
+    /// <summary>He holds his breath, and swells.</summary>
+    public async Task Swell(int times)
+    {
+        Play(Effects.DeepBreath, speed: 1.4f);
+        await ScaleTo(1 + 0.16f * times, 0.5f, ease: Ease.Back);
+    }
+
+    /// <summary>Somebody has a cold.</summary>
+    public async Task Sneeze(int times)
+    {
+        await ScaleTo(0.9f, 0.2f);
+        Play(Effects.Sneeze, speed: 1.7f - 0.2f * times);
+        juice.Burst(15 * times);
+        ScaleTo(1, 0.1f);
+        await Shake(12 * times);
+    }
+
+    public async Task Laugh()
+    {
+        Picture = happy;
+        Play(Effects.Giggle, speed: 1.15f);
+        await After(0.9f);
+        Picture = awake;
+    }
+
+    /// <summary>So far rubbed, and he can't keep still any more.</summary>
+    public void Tickle(float part)
+    {
+        if (giggles >= 4 * part) return;
+        giggles++;
+        Play(Effects.Giggle, 0.7f, speed: 1.3f + 0.1f * giggles);
+        Wobble(6 * giggles, 0.4f);
+    }
+
+    /// <summary>Whoever lays his hand on his wall keeps him warm.</summary>
+    public void Warm(bool isHeld)
+    {
+        hearts.Flows = isHeld;
+        if (isHeld) Play(Effects.Hum, speed: 1.5f);
+        Punch(isHeld ? 0.08f : 0.04f, 0.6f);
+    }
+}

@@ -1,43 +1,43 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>A ring of stones in the wood, and a grate on it: embers want air. Whoosh, flame after flame stands up between them, until a hand waves them out.</summary>
+/// <summary>Seen from among the embers, up through the grate: what is grilled lies over the child's head. Embers want air, and a hand waves the flames out.</summary>
 public sealed class Grill : Machine
 {
-    const float Wide = 700, Unit = Wide / 880;
+    const float Wide = 1920;
     // Where the flames stand, from behind to the front.
     static readonly (float X, float Y, float Width)[] places =
-        [(-250, 160, 150), (-130, 180, 190), (0, 185, 215), (130, 180, 190), (250, 160, 150), (-190, 112, 110), (-70, 102, 120), (70, 102, 120), (190, 112, 110)];
+        [(-820, -470, 190), (-480, -480, 220), (-160, -480, 200), (170, -480, 210), (490, -480, 220), (830, -470, 190),
+         (-650, -560, 240), (-310, -570, 230), (330, -570, 240), (660, -560, 230)];
 
     readonly Thing[] flames;
     readonly Image glow;
     readonly Noise sizzle;
     readonly Particles steam;
 
-    public Grill(Thing parent, float x, float y) : base(parent, x, y, Loops.StoveFire)
+    public Grill(Thing parent) : base(parent, 0, 0, Loops.StoveFire, order: 0)
     {
-        _ = new Image(this, Interface.Shadow, 0, -330 * Unit, 0.95f * Wide, order: -4) { LetsPressesThrough = true };
-        _ = new Image(this, Pictures.Fireplace, width: Wide, order: -3);
-        glow = new(this, Appliances.GrillCoals, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
-        flames = [.. places.Select(Flame)];
-        _ = new Image(this, Appliances.GrillGrate, width: Wide) { LetsPressesThrough = true };
-        Grate = new(this, 0, 138 * Unit, order: 1);
+        Grate = new(this, 0, -45, order: 1);
         Opening = Grate.Position;
+        _ = new Image(this, Pictures.PitGrate, width: Wide, order: 2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Pit, width: Wide, order: 3);
+        glow = new(this, Interface.Glow, 0, -420, 2600, order: 4) { Opacity = 0, LetsPressesThrough = true };
+        flames = [.. places.Select(Flame)];
         sizzle = new(Grate, Loops.Sizzle);
-        steam = new(this, Sprays.Steam with { Area = new(190, 20), Opacity = 0.5f, Rate = 6 }, 0, 230 * Unit, order: 2);
-        Switch = new Image(this, Pictures.Bulb, 0, -105 * Unit, 190 * Unit, order: 2);
+        steam = new(this, Sprays.Steam with { Area = new(420, 20), Opacity = 0.5f, Rate = 6 }, 0, 60, order: 2);
+        Switch = new Image(this, Pictures.Bulb, 0, -405, 230, order: 6);
         Starts = _ => OneOf([Switch, this]).HeldFor(0.6f, filling: Squeeze, doing: Puff, round: new(0.01f));
         Stops = _ => this.RubbedOn(this, 500, part => Array.ForEach(flames, flame => flame.Scale = new(1 - 0.7f * part))).ShownAtOnce();
     }
 
     /// <summary>What is grilled lies on it.</summary>
     public Thing Grate { get; }
-    public override Vector2 Extent => new(400 * Unit, 390 * Unit);
-    protected override float BarHeight => 540 * Unit;
+    public override Vector2 Extent => new(Wide / 2, 540);
+    protected override float BarHeight => 425;
 
     protected override async Task Show(bool isOn)
     {
         Play(isOn ? Effects.StoveOn : Effects.StoveOff);
-        glow.FadeTo(isOn ? 1 : 0, 0.8f);
+        glow.FadeTo(isOn ? 0.25f : 0, 0.8f);
         sizzle.IsOn = steam.Flows = isOn && Grate.Children.OfType<Food>().Any();
         for (var i = 0; i < flames.Length; i++)
         {
@@ -53,7 +53,7 @@ public sealed class Grill : Machine
         Play(Effects.FlourPuff);
         steam.Burst(10);
         foreach (var flame in flames) flame.ScaleTo(1.3f, 0.15f);
-        this.Squash();
+        Grate.Squash();
         await After(0.15f);
         foreach (var flame in flames) flame.ScaleTo(0, 0.3f);
         done.TurnTo(360, 0.4f);
@@ -62,7 +62,7 @@ public sealed class Grill : Machine
     /// <summary>With the first air they are red, and with more of it small flames look out.</summary>
     void Squeeze(float part)
     {
-        (Switch.Scale, glow.Opacity) = (new(1 + 0.15f * part, 1 - 0.5f * part), MathF.Sqrt(part));
+        (Switch.Scale, glow.Opacity) = (new(1 + 0.15f * part, 1 - 0.5f * part), 0.25f * part);
         foreach (var flame in flames) flame.Scale = new(0.5f * part);
     }
 
@@ -74,8 +74,8 @@ public sealed class Grill : Machine
 
     Thing Flame((float X, float Y, float Width) place)
     {
-        var flame = new Thing(this, place.X * Unit, place.Y * Unit, order: -1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        var picture = new Image(flame, Interface.Flame, width: place.Width * Unit);
+        var flame = new Thing(this, place.X, place.Y, order: 5) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        var picture = new Image(flame, Interface.Flame, width: place.Width);
         picture.Position = new(0, picture.Height / 2);
         return flame;
     }

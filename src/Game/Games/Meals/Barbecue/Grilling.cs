@@ -1,22 +1,29 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Over two heads onto the grate, a brush of oil, fire! And when they are done the coals spit the chicken out.</summary>
-sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
+/// <summary>The child sits among the embers, and two friends look in head down. Over their hats onto the grate, a brush of oil, fire!</summary>
+sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.PitSky)
 {
     int headers;
 
     protected override async Task Steps()
     {
-        BarbecueGame.Spread(this);
-        var grill = new Grill(this, 250, -88) { Scale = new(1.22f) };
-        var oilBowl = new Item(this, Vessels.SmallBowlTeal, 790, -340, 300);
-        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 300);
+        var grill = new Grill(this);
+        var oilBowl = new Item(this, Vessels.SmallBowlTeal, 700, -375, 290);
+        _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 290);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(590, 90));
-        ComeLater(grill, oilBowl);
-        Game.Bowl.PutOn(this, -560, -280);
-        Stand(pipkin: -330, guest: 795);
-        await grill.Enter();
+        var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(470, -60));
+        ComeLater(oilBowl);
+        foreach (var (i, friend) in new[] { Game.Pipkin, Game.Guest }.Index())
+        {
+            friend.PutOn(grill);                     // through the bars, and no deeper
+            friend.Order = 2;
+            (friend.IsOnItsFeet, friend.Turn, friend.Scale, friend.Position) = (false, 180, new(0.9f), new(900 * i - 450, 300));
+        }
+        foreach (var (i, breast) in Game.Breasts.Index())
+        {
+            breast.PutOn(this, 330 * i - 770, -350);
+            (breast.Scale, breast.Turn) = (new(1.1f), 0);
+        }
         var first = await OneOf(Game.Breasts).DroppedOn(grill).Saying(Voices.PutItIn);
         var landed = Land();
         await oilBowl.Enter();
@@ -36,19 +43,15 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         await grill.TurnedOff();
         var serving = Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1, grill.SpitOut);
         await After(0.35f);                          // both are in the air
-        grill.Leave();
-        Stand(pipkin: -560);
         Dish.MoveTo(0, -290, scale: 1.3f);
         await serving;
         await Next();
         rain.End();
 
-        // Once the bowl is empty, the dish takes its place.
         async Task Land()
         {
-            await Follow(first, grill.Grate, reach: 145, y: -6, scale: 0.85f, Header);
-            Game.Bowl.Leave();
-            Alongside(Fetch(-520, -310, scale: 0.85f));
+            await Follow(first, grill.Grate, reach: 265, y: -10, scale: 1.55f, Header);
+            Alongside(Fetch(-620, -365, scale: 0.75f));
         }
 
         async Task PutAway()
@@ -65,6 +68,15 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
     }
 
+    protected internal override void TidyUp()
+    {
+        foreach (var (i, friend) in new[] { Game.Pipkin, Game.Guest }.Index())
+        {
+            friend.IsOnItsFeet = true;
+            friend.ComeBack(Game, 1290 * i - 560);
+        }
+    }
+
     /// <summary>The brush knows its way, to and fro, and both giggle under it.</summary>
     async Task Tickle(Image brush, Grill grill)
     {
@@ -78,7 +90,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game)
                 breast.Oil(stroke / (float)strokes);
                 breast.Squash(0.08f, 0.2f);
             }
-            await brush.MoveToPlace(grill.Grate.ToScene(stroke % 2 == 0 ? -200 : 200, 110), 0.18f);
+            await brush.MoveToPlace(grill.Grate.ToScene(stroke % 2 == 0 ? -330 : 330, 60), 0.18f);
         }
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
     }

@@ -77,6 +77,12 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         }
     }
 
+    protected internal override void TidyUp()
+    {
+        Game.Tail.Edge = null;
+        Game.Guest.ComeBack(Game, 750);
+    }
+
     /// <summary>Down he goes, and comes up behind the counter.</summary>
     async Task GoRound()
     {
@@ -85,24 +91,29 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await new Hideout(Game).GiveBack(Game.Guest, new(750, 150), 0.4f, Vector2.One);
     }
 
-    /// <summary>A hand mixer is held in the bowl. A machine takes the bowl, and runs while its button is held.</summary>
+    /// <summary>A hand mixer is held in the bowl where that is, and his head shakes with it. A machine takes the bowl, and runs while its button is held.</summary>
     async Task Mix(params Content[] looks)
     {
         const float aside = -380;
-        var isMixing = false;
-        var byHand = new Mixing(this, MixingTool.HandMixer, Bowl, 300, -220, looks) { Turns = isHeld => isMixing = isHeld };
+        var (isMixing, isOnHead) = (false, true);
+        var byHand = new Mixing(this, MixingTool.HandMixer, Bowl, 420, -220, looks) { Turns = isHeld => isMixing = isHeld };
+        byHand.Filling = part =>
+        {
+            var (sin, cos) = MathF.SinCos(50 * part);
+            if (isOnHead) (Game.Guest.Turn, Game.Guest.Stares) = (6 * sin, Game.Guest.Place + 400 * new Vector2(cos, sin));
+        };
         var machine = new StandMixer(this, 140, -25) { IsVisible = false };
         Game.Tail.Winds = () => isMixing || machine.IsOn;
         await Bowl.Done();
         Stand(pipkin: -745);
-        Alongside(GoRound());
-        Bowl.JumpTo(new(aside, -210), 60, 0.5f);
         await using (await beaters.TryOn(this, Display.Shelf, static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));
         if (!machine.IsVisible)
         {
             await byHand.Mix();
             byHand.Tool.Leave();
+            (Game.Guest.Turn, Game.Guest.Stares) = (0, null);
+            Game.Guest.Wobble(14, 1.2f);             // everything goes round
             return;
         }
         await machine.Hold(Bowl, looks);
@@ -114,6 +125,12 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         {
             byHand.Tool.IsVisible = machine.IsVisible = false;
             if (colour is null) return byHand.Tool;
+            if (isOnHead)                            // he makes room for it
+            {
+                isOnHead = false;
+                Alongside(GoRound());
+                Bowl.JumpTo(new(aside, -210), 60, 0.5f);
+            }
             machine.Colour = colour;
             return machine;
         }

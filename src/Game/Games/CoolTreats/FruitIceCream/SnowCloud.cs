@@ -5,7 +5,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// </summary>
 sealed class SnowCloud : Machine
 {
-    const float Wide = 960, Unit = Wide / 900;
+    const float Wide = 960, Unit = Wide / 900, Jaw = 2080;       // Jaw: wider than all we see, however it shakes
     static readonly Vector2 mouth = new(0, -70 * Unit);
     static readonly Spray snowfall = new(Appliances.IceFlower, Interface.SteamPuff)
         { Width = (34, 64), Life = (0.6f, 1), Speed = (160, 380), Spread = 150, Gravity = 240, Spin = 90, Area = new(200 * Unit, 20), Rate = 26 };
@@ -23,8 +23,8 @@ sealed class SnowCloud : Machine
         _ = new Image(head, Pictures.SnowCloudThroat, width: Wide);
         Switch = new Image(head, Pictures.SnowCloud, width: Wide, order: 2);
         maw = new(this, -x, -y, order: 4) { IsVisible = false };
-        lower = new(maw, Pictures.MawLower, width: 1940);
-        upper = new(maw, Pictures.MawUpper, width: 1940, order: 1);
+        lower = new(maw, Pictures.MawLower, width: Jaw);
+        upper = new(maw, Pictures.MawUpper, width: Jaw, order: 1);
         snow = new(maw, snowfall, 0, 60, order: 2);
         Starts = _ => HeldFor(0.4f, filling: part => pressed = part).ShownAtOnce();
     }
@@ -78,6 +78,6 @@ sealed class SnowCloud : Machine
         wild = IsOn ? MathF.Min(4, wild + seconds) : 0;
         var (chew, shake) = (IsOn ? MathF.Pow(MathF.Sin(5.5f * Scene.Clock.Now), 2) : pressed, wild * MathF.Sin(Scene.Clock.Now * 55));
         (head.Scale, head.Position) = (new(1 + 0.04f * chew, 1 - 0.08f * chew), new(0, -18 * chew));
-        (upper.Position, lower.Position) = (new(2 * shake, 205 - 400 * chew), new(-2 * shake, -300 + 55 * chew));
+        (upper.Position, lower.Position) = (new(2 * shake, 205 + 350 * Jaw / 1920 - 400 * chew), new(-2 * shake, -300 + 55 * chew));
     }
 }

@@ -17,7 +17,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.Bowl(Palette.Crust, Pictures.MilkTubFront), 0, -325, 640, order: 2);
+        Bowl = new(this, Ware.Bowl(Palette.Crust, Pictures.MilkTubFront), 0, -325, 640, order: 2) { IsLoose = false };
         Snow = new(Bowl);
         var piste = new Piste(this, Game, Bowl);
         Portion[] first = [.. new[] { milk, pale, Ingredient.Salt, sweet }.Select(Pack)], second = [.. new[] { egg, cream, vanilla }.Select(Pack)];

@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Flour, salt, pepper, an egg in a boot and somebody with a whisk are fished out of the harbour. The cat had hoped for something else.</summary>
+/// <summary>
+/// Two friends sit in the boat in which the batter is made. Flour, salt, pepper, an egg in a boot and somebody with a whisk are fished out of the harbour, and then it rocks.
+/// </summary>
 sealed class Batter(FishSticksGame game) : Panel(game)
 {
     protected override async Task Steps()
     {
-        var boat = new Vessel(this, FishSticksGame.Boat, -270, -190, 680, order: 2);
-        var fishing = new Fishing(this, Game.Guest, 180);
+        var boat = new Vessel(this, FishSticksGame.Boat, -290, -165, 860, order: 2);
+        var fishing = new Fishing(this, Game.Guest, 540);
         var flour = fishing.Hides(new Portion(fishing.Hook, Ingredient.Flour, boat, 0, 0, 220));
         var salt = fishing.Hides(new Portion(fishing.Hook, Ingredient.Salt, boat, 0, 0, 125));
         var pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
@@ -19,9 +21,11 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         fishing.Hides(mixing.Tool);
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);
-        Stand(pipkin: -715);
-        Game.Guest.Position = new(680, Game.Guest.Position.Y);
-        Alongside(Game.Guest.Enter());
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -255f), (Game.Guest, 255) })
+        {
+            friend.PutOn(boat, x, 226);
+            (friend.Order, friend.Scale, friend.IsVisible, friend.IsOnItsFeet) = (0, new(0.72f), true, false);
+        }
         await boat.Enter();
         foreach (var portion in (Portion[])[flour, salt, egg, pepper])
         {
@@ -37,8 +41,15 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         // In a boat it is enough to make waves.
         async Task Rock(Action<float> mix) => await boat.RubbedOn(boat, 1400, part =>
         {
-            boat.Turn = 9 * MathF.Sin(10 * MathF.PI * part);
+            boat.Turn = 14 * part * MathF.Sin(10 * MathF.PI * part);
+            Game.Guest.OpenMouth(0.3f);              // soon she will be seasick
             mix(part);
         }).Saying(Voices.MixIt).ShownAtOnce();
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.ComeBack(Game, -640);
+        Game.Guest.ComeBack(Game, 640);
     }
 }

@@ -97,6 +97,8 @@ sealed class Kisses(LipstickShopGame game)
         frog.TurnTo(0, 0.4f);
         if (lips.Remove(pipkin, out var mouth)) mouth.Remove();       // who bought only glitter, and fed only the frog, has left his bare
         var face = new Image(pipkin, Art.Characters.FrogHappy.Recoloured(Palette.Leaf, Palette.Orange), 0, -16, 2.2f * pipkin.Extent.X, order: 2) { LetsPressesThrough = true };
+        _ = new Image(face, Pictures.HamsterEars, width: face.Width, order: -1) { LetsPressesThrough = true };         // one still sees who it was
+        _ = new Image(face, Pictures.HamsterMarks, width: face.Width, order: 1) { LetsPressesThrough = true };
         await After(0.5f);
         game.Play(Effects.Boing);
         face.Squash(0.2f);

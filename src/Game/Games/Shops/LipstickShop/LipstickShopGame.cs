@@ -35,7 +35,7 @@ public sealed class LipstickShopGame : ShopGame
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting Taste(Thing treat) => mirror!;
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-465, -45, 1.52f) : new(465, -105, 1.5f);
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-465, -45, 1.52f) : new(465, -150, 1.4f);
     protected override Panel[] LayTables() => [new Grabbing(this), new Trying(this), new Crossing(this)];
 
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);

@@ -14,14 +14,14 @@ sealed class Mirror : Tasting
     /// <param name="colours">All that were bought.</param>
     public Mirror(LipstickShopGame game, Drawing look, Palette[] colours)
     {
-        const float apart = 200;
+        const float apart = 140, wide = 170, widest = 275;            // the one between them is what all this was for
         this.game = game;
         Glass = new Pane(game) { IsFixed = true };
         _ = new Image(Glass, Pictures.GreatMirror, width: 1920, order: 1) { IsFixed = true };
         foreach (var (i, colour) in colours.Index())
         {
-            var x = apart * (i - (colours.Length - 1) / 2f);
-            lipsticks[new(Glass, look.Recoloured(Palette.Berry, colour), x, Shelf + 135, 190, order: 20) { Turn = 5 * (i % 2 * 2 - 1) }] = colour;
+            var (place, size) = (i - colours.Length / 2, i == colours.Length / 2 ? widest : wide);
+            lipsticks[new(Glass, look.Recoloured(Palette.Berry, colour), apart * place, Shelf + 0.7f * size, size, order: 20 + Math.Abs(place)) { Turn = -5 * place }] = colour;
         }
     }
 

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>An ice lolly as high as the stall. Four things are frozen into it, until the child gets them out.</summary>
 sealed class Lolly : Thing
 {
-    const float Wide = 660, Room = 262, Large = 1.06f;
-    static readonly Vector2[] places = [new(-138, 212), new(138, 212), new(-138, -70), new(138, -70)];
+    const float Wide = 700, Room = 306, Large = 1.4f;
+    static readonly Vector2[] places = [new(-152, 216), new(152, 216), new(-152, -86), new(152, -86)];
     static readonly Spray chips = Sprays.Chips(Pictures.Snowball);
     readonly Dictionary<Article, Image> frost = [];
 
@@ -16,7 +16,7 @@ sealed class Lolly : Thing
             _ = new Image(this, Pictures.Hollow.Recoloured(Palette.Sky, flavour), place.X, place.Y, Room) { IsFixed = true, LetsPressesThrough = true };
             article.PutOn(this, place.X, place.Y);
             (article.IsVisible, article.Scale, article.Order) = (true, new(Large), 2);
-            frost[article] = new(this, Pictures.Frost, place.X, place.Y, Room, order: 3) { LetsPressesThrough = true };
+            frost[article] = new(this, Pictures.Frost, place.X, place.Y, Room, order: 3) { LetsPressesThrough = true, Opacity = 0.6f };
         }
     }
 

@@ -36,6 +36,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         eggBasket = new(this, Ware.Basket, 440, -130, 780);
         cart = new(this, Pictures.CartBack, 690, 190, 430, order: -1) { IsFixed = true, Scale = new(1.25f) };
         _ = new Image(cart, Pictures.CartFront, width: 430, order: 20) { IsFixed = true };
+        for (; made < scoops.Length; made++) _ = new Image(cart, ScoopOf(made), PlaceOf(made).X, PlaceOf(made).Y, 120, order: 1);       // there are some already
         ComeLater([.. stinkers, .. fresh, .. eggs, fruitBasket, eggBasket]);
     }
 
@@ -73,15 +74,17 @@ sealed class Sorting : Panel<IceCreamShopGame>
     /// <summary>Whatever it has down there, out comes ice cream.</summary>
     async Task Churn()
     {
-        var (row, column) = Math.DivRem(made, 4);
-        var start = cart.ToLocal(Game.Dustbin.Place);
-        var scoop = new Image(cart, scoops[(made + row) % scoops.Length], start.X, start.Y, 120, order: made < 4 ? 1 : 2) { Scale = new(0.4f), IsOnTop = true };
+        var (start, place) = (cart.ToLocal(Game.Dustbin.Place), PlaceOf(made));
+        var scoop = new Image(cart, ScoopOf(made), start.X, start.Y, 120, order: 1 + made / 4) { Scale = new(0.4f), IsOnTop = true };
         Game.PlayNote(Effects.Pop, made++);
         scoop.ScaleTo(1, 0.5f);
-        await scoop.JumpTo(new(86 * (column - 1.5f) + 20 * row, 74 + 62 * row), 200, 0.5f, turn: 360);
+        await scoop.JumpTo(place, 200, 0.5f, turn: 360);
         (scoop.IsOnTop, scoop.Turn) = (false, 0);
         await scoop.Squash(0.25f);
     }
+
+    static Picture ScoopOf(int number) => scoops[(number + number / 4) % scoops.Length];
+    static Vector2 PlaceOf(int number) => new(86 * (number % 4 - 1.5f) + 20 * (number / 4 % 2), 74 + 62 * (number / 4));
 
     /// <summary>Each belongs on its own faint place, which turns solid. Eggs are all alike.</summary>
     async Task Fill(Vessel basket, Item[] goods, string line, Sound words, params (float X, float Y)[] places)

@@ -23,5 +23,7 @@ sealed class SundaeGlass : Thing
     {
         swirl.PutOn(this, 0, Rim - 165);
         (swirl.Scale, swirl.Order) = (Vector2.One, 0);
+        Picture[] round = [Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopChocolate];
+        foreach (var (i, scoop) in round.Index()) _ = new Image(this, scoop, 160 * (i - 1.5f), Rim + 40 + 10 * (i % 3), 250, order: 1);
     }
 }

@@ -2,8 +2,8 @@ using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
-/// A jukebox plays milk, ice, sugar and fruit, and shoots them into the shaker. That is tossed to and fro until the whole diner dances, and then the shake has to be
-/// slapped out.
+/// A jukebox plays milk, ice, sugar and fruit, and shoots them into the shaker. That is tossed to and fro until the whole diner dances, and comes back with somebody in it. Then
+/// the shake has to be slapped out.
 /// </summary>
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
@@ -58,6 +58,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Cheer(shaker);
         Play(Effects.Pop);
         lid.Leave();
+        await LeapOut(Game.Guest);
         await floor.Calm;
         await Pour(shaker);
         await Next();
@@ -89,6 +90,11 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             await shaker.JumpTo(far, 200, 0.3f, turn: 360);
             shaker.Turn = 0;
             Play(Effects.DropPlate);
+            if (toss == Tosses)
+            {
+                await Return(friend);
+                break;
+            }
             var (begun, beat) = (Game.Clock.Now, 0);
             await Until(() =>
             {
@@ -110,6 +116,29 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             shaker.Turn = 0;
             Play(Effects.DropPlate, speed: 0.8f);
             shaker.Squash(0.05f * toss);
+        }
+
+        // Nobody has caught it: it has caught somebody. She looks out, as if she had always wanted to live there.
+        async Task Return(Character friend)
+        {
+            const int beats = 5;
+            friend.PutOn(shaker.Inside);
+            (friend.Order, friend.IsOnItsFeet) = (Layers.Above, false);
+            friend.ScaleTo(0.8f, 0.25f);
+            friend.MoveTo(0, -45, 0.25f);
+            friend.Sleep();
+            shaker.ScaleTo(1, 0.35f);
+            await shaker.JumpTo(home, 200, 0.35f, turn: 360);
+            shaker.Turn = 0;
+            Play(Effects.DropPlate, speed: 0.7f);
+            for (var beat = 1; beat <= beats; beat++)
+            {
+                friend.TurnTo(beat < beats ? friend.Turn + 100 : 0, 0.14f);
+                shaker.Mix(MathF.Min(1, (Tosses - 1 + beat / (float)beats) / Tosses), [smooth], shaker);
+                Dance(4 * Tosses + beat);
+                await shaker.Shake(26, 0.15f);
+            }
+            foam.Burst(18);
         }
 
         // Everybody dances to that at once, and who shakes it long has to toss it less often.
@@ -138,6 +167,21 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             Game.Dish.Hop(5 * wild, 0.25f);
             foreach (var friend in friends) friend.Hop(2.5f * wild, 0.15f);
         }
+    }
+
+    /// <summary>Out with her, back to her place, and nothing has happened.</summary>
+    async Task LeapOut(Character friend)
+    {
+        const float x = 680;
+        friend.PutOn(Game);
+        friend.Order = Layers.Controls - 3;
+        Play(Effects.Whee);
+        friend.ScaleTo(Game.View.Friend, 0.35f);
+        await friend.JumpTo(new(x, friend.HeightAt(Game.View, Game.View.Friend)), 260, 0.4f, turn: -360);
+        friend.ComeBack(Game, x);
+        friend.IsOnItsFeet = true;
+        friend.Sleep();
+        Alongside(Game.Splash(friend));
     }
 
     async Task Pour(Vessel jug)

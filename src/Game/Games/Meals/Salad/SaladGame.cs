@@ -3,8 +3,6 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>A dressing that grows in the bed, seven vegetables, and a fox with a fine nose.</summary>
 public sealed class SaladGame : Game
 {
-    readonly Dictionary<Character, Hanging> baskets = [];
-
     public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Fox) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
 
     public override string EventName => "Salad";
@@ -35,10 +33,11 @@ public sealed class SaladGame : Game
     static readonly (float Lean, float Width)[] stalks = [(-42, 92), (-27, 116), (-11, 100), (7, 122), (23, 98), (37, 110)];
     protected internal override Picture[] Wrapping => [Pictures.Stalk];
 
-    /// <summary>So fresh is this salad that it sprouts: up to the roof stand its stalks, with a slice for each flower.</summary>
+    /// <summary>So fresh is this salad that it sprouts: up to the roof stand its stalks, with a slice for each flower. Both friends sit in a lettuce up to their chins.</summary>
     protected override Task Finale()
     {
-        foreach (var friend in Friends) baskets[friend] = new(this, friend, friend == Pipkin ? -640 : 640);
+        foreach (var (i, leaves) in new[] { Pictures.GreatLettuceBack, Pictures.GreatLettuceFront }.Index())
+            new Image(this, leaves, 0, -900, 1920, order: Layers.Friends - 1 + 2 * i) { IsFixed = true }.MoveTo(0, 0, 0.6f, ease: Ease.Back);
         return Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
     }
 
@@ -64,11 +63,12 @@ public sealed class SaladGame : Game
     /// <summary>From far below, with much air above everybody.</summary>
     internal static readonly View Low = new(-330, new(1.5f), 1.2f);
     protected override View PartyView => Low;
+    protected internal override Spot PlaceAtParty(int friend) => new(1280 * friend - 640, 165);
 
-    /// <summary>The bowl flings it up, and whoever is hungry comes down for it.</summary>
+    /// <summary>The bowl flings it up, and whoever is hungry jumps for it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        baskets[friend].Dip();
+        friend.Hop(90, 0.5f);
         Bowl.SquashDown(0.12f, 0.4f);
         Play(Effects.Twang, volume: 0.5f);
         mouthful.TurnTo(mouthful.Turn + 540, 0.4f);

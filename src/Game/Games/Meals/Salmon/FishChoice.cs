@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>Which fish is it today?</summary>
+/// <summary>Which fish is it today? A conjurer lets everybody draw a card.</summary>
 sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected internal override View View { get; } = new(-330, new(1.5f), 1.3f);
@@ -11,7 +11,8 @@ sealed class FishChoice(SalmonGame game) : Panel<SalmonGame>(game)
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -285, 800);
         var (fish, fishes) = (Game.Fish, SalmonGame.Fishes);
-        var salver = new Tray(this, [.. fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], SalmonGame.Salver(fishes.Length)) { Key = "Fish" };
+        var salver = new Tray(this, [.. fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))],
+            TrayLook.Held(Pictures.Card, 222, fishes.Length, y: 0, size: 180, open: new(-70, 385)) with { Noise = Effects.CardSlide, Sway = 1.5f }) { Key = "Fish" };
         salver.Lock(last: 2);
         ComeLater(board);
         Game.Town.Stand(View);

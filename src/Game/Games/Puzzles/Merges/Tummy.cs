@@ -83,7 +83,7 @@ sealed class Tummy : MergePuzzle
     {
         Play(Effects.Boing, 0.6f, speed: 1.2f - 0.07f * Merges);
         skin.Squash(0.08f, 0.7f);
-        Riser.Hop(50);
+        if (Pieces.Count > 0) Riser.Hop(50);         // else lunch is served
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(30 + 20 * Merges);
     }
 

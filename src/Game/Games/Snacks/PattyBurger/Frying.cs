@@ -1,20 +1,22 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
-/// A cloth is drawn off the stove, and there is fire, also round a hoop. Then a wand flies to the finger and does it all: where it stays, the patty floats
-/// through the hoop and turns over in the air.
+/// A cloth is drawn off a hat as large as a stove, and there is fire in it, also round a hoop. Then a wand flies to the finger and does it all: where it stays, the patty
+/// floats through the hoop and turns over in the air. And whoever waits in such a hat comes up too early, with the pan on her head, and each time higher.
 /// </summary>
 sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, plateX: 640, Mains.PattyBeef)
 {
+    const float Hidden = -530;                       // where she waits, seen from the middle of what is open above the hat
+
     /// <summary>From the first row.</summary>
     protected internal override View View => new(-130, new(1.3f), 1.35f);
 
     protected override async Task Steps()
     {
-        Game.Hat.Listen();
         Stand(pipkin: 235);
         Silk? silk = null;
-        var stove = new Stove(this, -400, -225, Game.Hearth with { Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce() }) { Scale = new(1.1f) };
+        var stove = new Stove(this, -400, -140, new(Pictures.GiantHat, Pictures.GiantHatGlowing) { Lit = stove => silk!.RubbedOn(stove, 260).ShownAtOnce(), Seat = (0, -85, 150) });
+        var rabbit = new Character(new Crop(stove, 0, 390, 700, 600), Faces.Rabbit, 0, Hidden, 360);
         silk = new(stove, Game);
         var pan = new FryingPan(stove);
         Image[] hoop = [new(pan, Pictures.HoopBack, pan.Middle.X, 245, 500, order: -1), new(pan, Pictures.HoopFront, pan.Middle.X, 245, 500, order: 60)];
@@ -26,21 +28,39 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         await OneOf<Thing>([Patty, RawPlate]).Played().Saying(Voices.Meat);
         await PutIn(pan);
         Patty.Looks = [Mains.PattyBeefHalf];
-        Alongside(Game.Hat.PopUp());
+        Alongside(PopUp(140));
         await pan.Cook(Patty);
         await Levitate(pan);
-        Alongside(Game.Hat.PopUp());
+        Alongside(PopUp(215));
         Alongside(Fetch(620, -300));
         await pan.Cook(Patty);
         await OneOf<Thing>([Patty, pan]).Played().Saying(Voices.TakeItOut);
         await Patty.JumpOnto(Dish, 0, 46);
         Cheer(Dish);
+        Alongside(PopUp(290));
         await stove.TurnedOff();
         await silk.Cover(stove);
         stove.Leave();
         wand.FadeTo(0);
         await Dish.SlideTo(x: 0);
         await Next();
+
+        // Is it her turn? No. Down she goes, pan and all.
+        async Task PopUp(float high)
+        {
+            var home = new Vector2(0, stove.Top.Position.Y);
+            Play(Effects.Pop);
+            stove.Top.Order = 1;                     // before her ears, and the flames
+            stove.Top.MoveTo(home + new Vector2(0, high), 0.3f, ease: Ease.Back);
+            await rabbit.MoveTo(0, high - 415, 0.3f, ease: Ease.Back);
+            rabbit.OpenMouth(0.5f);
+            Game.Pipkin.ShakeHead();
+            await After(0.6f);
+            Play(Effects.Squeak);
+            stove.Top.MoveTo(home, 0.25f, ease: Ease.In);
+            await rabbit.MoveTo(0, Hidden, 0.25f, ease: Ease.In);
+            stove.Top.Order = 0;
+        }
 
         async Task Unveil()
         {

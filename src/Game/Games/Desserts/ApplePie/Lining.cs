@@ -1,10 +1,15 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>Out in the snow: out of its bowl the dough comes onto a plate, and a snowball rolls it flat. The child chooses a dish, and presses the dough into it.</summary>
+/// <summary>In the snow the dough comes onto a plate, and a snowball rolls it flat, in which Pipkin is stuck. The child chooses a dish, and presses the dough into it.</summary>
 sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     const float Flat = 0.6f;
-    static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Spray = Sprays.Chips(Interface.Snowflake) };
+    const float Ball = 370;
+    static readonly Craft snowball = Craft.Rolling with
+    {
+        Picture = new Collage("snowball with somebody in it", new(1000, 1000), (Faces.Pipkin.Happy, 0, 264, 310), (Pictures.Snowball, 0, 0, 400)),
+        Width = 2.5f * Ball, Spray = Sprays.Chips(Interface.Snowflake),
+    };
 
     protected internal override View View => View.Closer;
 
@@ -15,7 +20,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         var bowl = new Vessel(this, ApplePieGame.TravelBowl, -170, -215, 520);
         var plate = new Item(this, Vessels.PlateCoral, 660, -330, 440);
         var dough = new Food(bowl.Inside, Mains.DoughBall, 0, bowl.Middle.Y, 500, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], HasShadow = false };
-        var pin = new Tool(this, snowball, 640, -130);
+        var pin = new Tool(this, snowball, -690, -165);
         var dishes = new Tray(this, [.. Pie.Colours.Select(static colour => Pie.Look(Pictures.Dish, colour))]);
         dishes.Lock(last: 2);
         ComeLater(bowl, plate, board, pin);
@@ -30,10 +35,15 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         await dough.DroppedOn(board).Saying(Voices.Dough);
         await dough.JumpOnto(this, 0, -250, flat: Flat);
         plate.Leave();
+        Game.Pipkin.IsVisible = false;
+        Play(Effects.Whee);
         await pin.Enter();
-        await pin.WorkOn(dough);
+        var before = pin.Place.X;
+        await pin.WorkOn(dough, Roll);
         dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back);
         pin.Leave();
+        (Game.Pipkin.IsVisible, Game.Pipkin.Turn) = (true, 0);
+        Game.Pipkin.Wobble(20, 1.4f);                // everything turns
         Cheer(dough);
         pie.PutOn(this, 420, -280);
         dough.SlideTo(x: -420);
@@ -48,6 +58,13 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         board.Leave();
         await pie.MoveTo(0, -280);
         await Next(pie);
+
+        // Head over heels, as a ball does.
+        void Roll()
+        {
+            pin.Turn -= float.RadiansToDegrees(2 * (pin.Place.X - before) / Ball);
+            before = pin.Place.X;
+        }
 
         Task Bring(TrayChoice dish)
         {

@@ -1,29 +1,40 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Chocolate is chosen and melts over hot water, until it is a mirror.</summary>
+/// <summary>Bars of chocolate are as large as screens, and who takes one away sees who is changing behind it. It melts over hot water, until it is a mirror.</summary>
 sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
-    Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 310);
+    Item Screen(int kind, float x) => new(this, Chocolate.Kinds[kind].Bar, x, -152, 400);
+
+    T Dressed<T>(T friend, Picture clothes) where T : Thing
+    {
+        Passing(new Image(friend, clothes, width: 2 * friend.Extent.X) { LetsPressesThrough = true });
+        return friend;
+    }
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, BonbonsGame.Jewels, 470, -230, 520);
+        var bowl = new Vessel(this, BonbonsGame.Jewels, 690, -240, 460);
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
-        Item[] bars = [Bar(0, -690, -240), Bar(1, -350, -260), Bar(2, -10, -240)];
+        Item[] bars = [Screen(0, -640), Screen(1, -214), Screen(2, 212)];
+        var frog = new Image(this, Faces.Frog.Waiting, 212, 150, 330, order: -1);
+        Thing[] changing =
+            [Dressed(Game.Pipkin, Pictures.Undershirt), Dressed(Game.Guest, Pictures.Towel), Dressed(frog, Pictures.Undershirt.Recoloured(Palette.Crust, Palette.Leaf))];
+        var shrieks = 0;
         var mirror = new SunMirror(this, 700, -190);
         var stove = new Stove(this, -330, -260, mirror.Lights(Game.Hearth)) { Switch = { IsVisible = false } };
         var pot = new Pot(stove);
         var water = new Portion(this, Ingredient.Water, pot, 240, -250);
         ComeLater([bowl, stove, mirror, water, .. bars]);
-        Stand(pipkin: -300);
         Game.Guest.IsVisible = true;
+        Stand(pipkin: -640, guest: -214);
         await Enter([bowl, .. bars]);
         await Break(await OneOf(bars).DroppedOn(bowl).Saying(Voices.Chocolate));
         await using (Allow(OneOf(bars).DroppedOn(bowl), Break)) await Next();
         Leave([bowl, .. bars]);
-
-        Stand(pipkin: -720);
+        frog.ScaleTo(0, 0.2f);
+        foreach (var friend in changing) friend.Children.OfType<Image>().Single(static part => part.Name == Pictures.Towel.Name || part.Name == Pictures.Undershirt.Name).PopOff();
+        Stand(pipkin: -720, guest: 480);
         Alongside(mirror.Enter());
         await Enter(stove, water);
         await Portion.GoIn(water);
@@ -41,12 +52,24 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         // Its pieces tumble into the bowl, in place of what was there.
         async Task Break(Item bar)
         {
-            Game.Choose(Array.IndexOf(bars, bar));
+            var number = Array.IndexOf(bars, bar);
+            Game.Choose(number);
+            Shriek(changing[number]);
             await pieces.FadeTo(0, 0.2f);
             pieces.StandAt(0);
             (pieces.Opacity, pieces.Picture) = (0, Game.Chocolate.Of(Pictures.Pieces));
             await new Pieces(Game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, bowl, pieces);
             await bar.GoHome();
+        }
+
+        // Eek! And the louder each time.
+        void Shriek(Thing friend)
+        {
+            Play(Effects.Squeak, speed: 1 + 0.15f * shrieks);
+            Play(Effects.Giggle, delay: 0.4f);
+            (friend as Character)?.OpenMouth(0.9f);
+            friend.Grow(-0.25f - 0.05f * Math.Min(4, shrieks++), 0.9f);
+            friend.Wobble(10, 0.8f);
         }
 
         async Task Melt()

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>The window steams up, and the frog out there has four vegetables. What is wiped dives into the pot. At last he serves the soup himself.</summary>
 sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
-    const float Middle = 60;
+    const float Middle = 20;
     static readonly Vector2[][][] looks = [[], Sketch.Smile, Sketch.Ears, Sketch.Hat];
 
     static readonly (Picture Whole, Picture Slice, Palette Broth)[] harvest =

@@ -44,7 +44,7 @@ sealed class RainyWindow : Thing
         foreach (var (i, thing) in vegetables.Index())
         {
             thing.PutOn(pane, 185 + 180 * (i % 2), 85 - 170 * (i / 2));
-            (thing.Order, thing.HasShadow, thing.IsLoose) = (2, false, false);
+            (thing.Order, thing.HasShadow, thing.IsLoose, thing.Scale) = (2, false, false, Vector2.One);
             harvest.Add(thing);
             Alongside(thing.PopUp());
         }

@@ -5,7 +5,7 @@ public sealed class VegetableSoupGame : Game
 {
     public VegetableSoupGame(App app) : base(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700)
     {
-        Window = new(this, 190, 265);
+        Window = new(this, 150, 240) { Scale = new(1.46f) };                    // nearly all of the wall
         Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
         Soup = Bowl.Fill(Palette.Honey);
         Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.28f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.28f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.28f, 0.12f, 0.08f),

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>On the wings of the plane a rolling pin drives over a ball of dough, which is cut in two and filled. Whoever tilts the plane folds it: two samosas.</summary>
+/// <summary>On the wings of a plane Pipkin rides a rolling pin over a ball of dough, which is cut in two and filled. Whoever tilts the plane folds it.</summary>
 sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
 {
     const float Far = 135;                           // from the middle of the wings to where the pin turns
@@ -69,14 +69,17 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             { Scale = new(1.62f, -0.8f * side), HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
     }
 
-    /// <summary>At each touch the pin drives over it: there, and back again, and the third time it is fast enough to take off.</summary>
+    /// <summary>At each touch the pin drives over it, with Pipkin on it: there, and back again, and the third time it is fast enough to take off.</summary>
     async Task RollOut(Food dough, Item pin, Item plane)
     {
         await pin.DropIn();
+        await Game.Pipkin.GetOn(pin, new(0, 195), 0.68f, order: -1);
         for (var drive = 1; drive <= dough.Looks.Length; drive++)
         {
             await Any(OneOf<Thing>([pin, dough, plane]).Pressed(), pin.DroppedOn(dough).TakesBack()).Saying(Voices.RollIt).Quietly(drive > 1);
             Game.WaveIn(0.8f);
+            Game.Pipkin.Cheer();
+            Game.Pipkin.Wobble(8 * drive, 0.45f);
             Play(Effects.WhooshIn, speed: 0.7f + 0.15f * drive);
             Alongside(dough.Become(dough.Looks[drive - 1], 0.4f));
             dough.ScaleTo(new Vector2(1.3f + 0.17f * drive, 1.3f - 0.15f * drive), 0.4f);
@@ -94,6 +97,19 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         Game.Guest.Duck();
         await pin.MoveAlong([new(200, -100), new(420, 250), new(300, 800)], 0.9f);
         pin.IsVisible = false;
+
+        // What flies up comes down.
+        var pipkin = Game.Pipkin;
+        pipkin.ComeBack(Game, -430);
+        Play(Effects.Whistle);
+        for (var high = 800f; high > 0; high -= 40)
+        {
+            pipkin.Aloft = high;
+            await After(0.02f);
+        }
+        pipkin.Aloft = 0;
+        Play(Effects.ButterPlop);
+        pipkin.Squash(0.2f);
     }
 
     /// <summary>One on each wing.</summary>

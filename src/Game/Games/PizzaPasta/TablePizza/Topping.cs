@@ -37,9 +37,16 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         await TrotIn();
         Pony.Nod();
         await Mount(cheese);
-        Alongside(Ride(cheese, leap => PizzaPie.Strew(Game.Pie.Cheese, (leap + 1f) / landings.Length)));          // it shows what the others can do
-        await Each(bowls, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Dish, Game.Pipkin)).Saying(left[0].Words), bowl =>
-            Ride(bowl, _ => Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place))));
+        List<Task> rides = [Ride(cheese, leap => PizzaPie.Strew(Game.Pie.Cheese, (leap + 1f) / landings.Length))];          // it shows what the others can do
+        for (var left = bowls.ToList(); left.Count > 0;)
+        {
+            await Until(() => mount == line[0]);     // one at a time, and never without its rider
+            var bowl = await Any(OneOf(left, goodMove: left[0]).Played(), OneOf(left).MeantBy(Dish, Game.Pipkin)).Saying(left[0].Words);
+            if (bowl != line[0]) await Front(bowl);
+            left.Remove(bowl);
+            rides.Add(Ride(bowl, _ => Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place))));
+        }
+        await Task.WhenAll(rides);
         Cheer(Dish);
         await TrotOff();
     }
@@ -57,12 +64,21 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         }
     }
 
+    /// <summary>This one may come first, if the child likes.</summary>
+    async Task Front(Vessel bowl)
+    {
+        line.Remove(bowl);
+        line.Insert(0, bowl);
+        MoveUp();
+        await Mount(bowl);
+    }
+
     /// <summary>He sits in what is on the pizza soon.</summary>
     async Task Mount(Vessel bowl)
     {
-        mount = bowl;
         await Game.Pipkin.GetOn(bowl.Inside, seat, 0.5f, order: -1);
         Play(Effects.ButterPlop);
+        mount = bowl;
     }
 
     /// <summary>Over the pizza in three leaps, and out of the ring.</summary>
@@ -79,15 +95,13 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         {
             Alongside(Trot(bowl));
             await bowl.JumpTo(landing, 110 + 15 * wildness, seconds);
-            if (leap == 0) MoveUp();
+            if (leap == 0) Alongside(ChangeHorses(wildness));
             Play(Effects.Boing, speed: 0.8f + 0.1f * wildness);
             bowl.Wobble(6 + 3 * wildness, seconds);
             strew(leap);
         }
         Alongside(Trot(bowl));
-        bowl.JumpTo(away, 200, 0.4f);
-        if (mount == bowl) await ChangeHorses(wildness);
-        else await After(0.4f);
+        await bowl.JumpTo(away, 200, 0.4f);
         bowl.IsVisible = false;
     }
 
@@ -98,20 +112,27 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 
     static Task Trot(Vessel bowl) => bowl.Children.OfType<Foal>().Single().Trot(2, 0.14f);
 
-    /// <summary>Up he flies, head over heels, and sits in the next. After the last there is none.</summary>
+    /// <summary>Off he flies, head over heels, into the next. After the last there is none.</summary>
     async Task ChangeHorses(int wildness)
     {
         var pipkin = Game.Pipkin;
         mount = null;
+        MoveUp();
         Play(Effects.Whee, speed: 0.8f + 0.1f * wildness);
+        pipkin.OpenMouth(0.7f);
+        if (line.Count > 0)
+        {
+            pipkin.TurnTo(-360 * wildness, 0.4f, ease: Ease.Linear);
+            await Mount(line[0]);
+            pipkin.Turn = 0;
+            return;
+        }
         pipkin.PutOn(this);
         (pipkin.IsOnTop, pipkin.IsOnItsFeet) = (true, false);
-        pipkin.OpenMouth(0.7f);
-        pipkin.TurnTo(360 * wildness, 0.7f, ease: Ease.Linear);
-        await pipkin.JumpTo(line.Count > 0 ? ring + new Vector2(0, 260) : new(-590, 300), 250 + 60 * wildness, 0.7f);
-        pipkin.Turn = 0;
-        if (line.Count > 0) await Mount(line[0]);
-        else ComeHome();
+        pipkin.ScaleTo(Game.View.Friend, 0.5f);
+        pipkin.TurnTo(360 * wildness, 0.6f, ease: Ease.Linear);
+        await pipkin.JumpTo(new(-590, 300), 300, 0.6f);
+        ComeHome();
     }
 
     void ComeHome()

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>
-/// The pan is a flying saucer over a small sun, and what belongs into the sauce swings round both like planets. The saucer's light sucks it in wherever the child flies it. It
-/// fetches a spoon to steer with, and goes round the sun itself until the sauce is done.
+/// The pan is a flying saucer over a small sun, and what belongs into the sauce swings round both like planets. At a touch the saucer leans over and sucks it in with its
+/// light; it may be flown there, too. It fetches a spoon to steer with, and goes round the sun itself until the sauce is done.
 /// </summary>
 sealed class Simmering : Panel<OvenPizzaGame>
 {
@@ -65,7 +65,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Play(Effects.WhooshOut);
         seat = pan.Position + new Vector2(0, Height);
         pan.MoveTo(seat, 0.4f, ease: Ease.Back);
-        await Each(portions, left => Any(pan.DroppedOn(OneOf(left, goodMove: left[0])), OneOf(left).DroppedOn(pan).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
+        await Each(portions, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(pan), pan.DroppedOn(OneOf(left)).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
         await mixing.Tool.Enter();
         await Any(pan.DroppedOn(mixing.Tool), mixing.Tool.DroppedOn(pan), pan.HeldFor(0.2f).TakesBack()).Saying(Voices.StirIt);
         await pan.Landed();
@@ -87,6 +87,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         var way = portion.Place - light.Place;
         (light.Turn, light.Opacity, portion.IsOnTop) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90, 1, true);
         Play(Effects.WhooshIn);
+        pan.Wobble(MathF.Sign(way.X) * -16, 0.7f);
         portion.TurnTo(180, 0.35f);
         await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
         light.FadeTo(0, 0.2f);

@@ -8,12 +8,15 @@ sealed class GiantFox : Thing
 {
     /// <summary>Of the table.</summary>
     public const float Edge = -290;
-    const float Large = 2.75f, Small = 0.8f, Wide = 780;
+    const float Large = 2.75f, Small = 0.8f, Swinging = 1.32f, Wide = 780;
     static readonly Vector2 lair = new(505, -95), plate = new(-480, -135);
     static readonly Picture[] cheeses = [Pictures.CheeseMoustache, Pictures.CheeseEyebrows, Pictures.CheeseBeard, Pictures.CheeseWig];
     readonly PizzaGame game;
     readonly Thing pizza;
     readonly List<Image> mess = [];
+    Band? hammock;
+    Image[] leftovers = [], drips = [];
+    Character[] swings = [];
 
     public GiantFox(PizzaGame game) : base(game, order: 2)
     {
@@ -59,38 +62,48 @@ sealed class GiantFox : Thing
         beard.ScaleTo(new Vector2(1 + 0.12f * (longer - 1), longer), 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>That tickles. All of it flies off, and what it hits is the next pizza, which has a face for it. It can sneeze, too.</summary>
+    /// <summary>That tickles. All the cheese flies off him, right across the room, and is a hammock: there is room in it for both, and for what was left over.</summary>
     public async Task Sneeze()
     {
-        var fox = game.Guest;
-        var face = new Image(pizza, Pictures.TinFace, 0, -45, 2 * fox.Extent.X, order: 5) { Scale = default };
+        var friends = new[] { game.Pipkin, game.Guest };
+        await game.Guest.Sneeze();
         game.Pie.IsVisible = false;
-        Alongside(face.ScaleTo(1.2f * Wide / face.Width, 0.4f, ease: Ease.Back));
-        await fox.Sneeze();
-        Fly(face);
-        game.Pipkin.Hop(160, 0.5f);
-        game.Pipkin.Cheer(3);
-        await After(0.6f);
-        fox.Cheer(3);
-        face.WhenTouched = () =>
+        pizza.MoveTo(pizza.Position - new Vector2(0, 1000), 0.5f, ease: Ease.In);
+        foreach (var cheese in mess) cheese.FadeTo(0, 0.2f);
+        hammock = new(this, Palette.Butter, 235, order: 6);
+        leftovers = [.. Enumerable.Range(0, 3).Select(i => new Image(this, Mains.PizzaSlice, width: 290, order: 7) { Turn = 12 * (i - 1) })];
+        drips = [.. Enumerable.Range(0, 4).Select(i => new Image(this, Pictures.CheeseDrip, width: 230 + 50 * (i % 2), order: 5)
         {
-            Play(Effects.Sneeze);
-            face.Squash(0.25f, 0.6f);
-            Fly(mess.Exists(cheese => cheese.Parent == fox) ? face : fox);
-        };
+            Turn = 16 * (i - 1.5f), LetsPressesThrough = true,
+        })];
+        Play(Effects.Twang, speed: 0.7f);
+        Advance(0);
+        await InARow(friends.Index(), 0.2f, async one =>
+        {
+            var (i, friend) = one;
+            friend.Order = 3;
+            friend.ScaleTo(Swinging, 0.5f);
+            await friend.JumpTo(SeatOf(i), 220, 0.5f, turn: 360);
+            friend.Turn = 0;
+            Play(Effects.Boing, speed: 0.8f + 0.2f * i);
+            friend.Cheer(3);
+        });
+        swings = friends;
     }
 
-    /// <summary>It fits everybody.</summary>
-    void Fly(Thing to)
+    float Sway => MathF.Sin(1.7f * game.Clock.Now);
+    Vector2 SeatOf(int friend) => new(265 * (2 * friend - 1) + 70 * Sway, 232 - 26 * Sway * (2 * friend - 1));
+
+    protected override void Advance(float seconds)
     {
-        foreach (var cheese in mess)
-        {
-            cheese.PutOn(to);
-            cheese.Order = 3;
-            cheese.ScaleTo(1, 0.5f);
-            cheese.JumpTo(Vector2.Zero, 60, 0.5f);
-        }
-        Play(Effects.ButterPlop, delay: 0.5f);
+        if (hammock is null) return;
+        Vector2 left = new(-1060, 430), right = new(1060, 430), bend = new(140 * Sway, -590);
+        hammock.Lie(left, bend, right);
+        foreach (var (i, slice) in leftovers.Index()) slice.Position = On(0.27f + 0.23f * i);
+        foreach (var (i, drip) in drips.Index()) drip.Position = On(0.2f + 0.2f * i) - new Vector2(0, 165);
+        foreach (var (i, friend) in swings.Index()) (friend.Position, friend.Turn) = (SeatOf(i), 5 * Sway);
+
+        Vector2 On(float part) => Vector2.Lerp(Vector2.Lerp(left, bend, part), Vector2.Lerp(bend, right, part), part);
     }
 
     /// <summary>Bite by bite, each on its thread.</summary>

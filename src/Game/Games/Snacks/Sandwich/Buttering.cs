@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>A cheese, and butter for the upper slice: the pat that slides off the knife is a surfboard.</summary>
+/// <summary>A cheese, and butter for the upper slice: the pat that slides off the knife is a surfboard, and Pipkin is on it before it stops.</summary>
 sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
@@ -27,7 +27,6 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
         butter.Squash();
         pat.IsVisible = true;
         Alongside(Game.Top.TurnOver());
-        Alongside(Game.Ladybird.LandOn(pat, 0, 60));
         await knife.ComesTo(Game.Top, [Game.Top, knife], Voices.SpreadIt);
         await Surf(pat, knife);
         butter.Leave();
@@ -48,11 +47,17 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
         knife.Leave();
         pat.IsOnTop = true;
         pat.TurnTo(0, 0.2f);
-        await pat.JumpTo(Game.Top.ToScene(-280, 200), 60, 0.3f);
+        var (pipkin, home) = (Game.Pipkin, Game.Pipkin.Rest);
+        Alongside(pipkin.GetOn(pat, new(0, 165), 0.62f, order: -1));
+        await pat.JumpTo(Game.Top.ToScene(-280, 200), 60, 0.4f);
         Play(Effects.Whee);
+        pipkin.OpenMouth(1.2f);
         await Game.Top.Surf(pat, Game.Bread.Buttered);
-        Alongside(Game.Ladybird.LandOn(Game.Pipkin, 30, 205));
+        pipkin.PutOn(Game);
+        pipkin.Order = Layers.Friends;
         pat.Remove();
+        pipkin.ScaleTo(View.Friend, 0.4f);
+        Alongside(pipkin.JumpTo(home, 150, 0.4f));
     }
 
     /// <summary>Down comes the slice, and out come the sauces.</summary>

@@ -1,26 +1,49 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Hot and crackling: one half for the customer, and one for him who was so brave.</summary>
+/// <summary>Hot and crackling: one half for the customer, and one for him who was so brave. They can't wait, and hang down for it from the daisies.</summary>
 sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 {
-    protected internal override View View => View.Closer;
+    const float Size = 1.15f, Aside = 510, High = 300;
 
     protected override async Task Steps()
     {
-        Serve(0, -305, scale: 1.3f);
-        _ = new Item(this, Dish.Picture, 0, -305, 1.3f * Dish.Width) { IsLoose = false };
+        Serve(0, -330, scale: 1.3f);
+        _ = new Item(this, Dish.Picture, 0, -330, 1.3f * Dish.Width) { IsLoose = false };
         Half[] halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
         Dish.IsVisible = false;
-        Stand(pipkin: -560, guest: 560);
         List<Character> hungry = [Game.Guest, Game.Pipkin];
-        foreach (var friend in hungry) friend.Likes = static thing => thing is Half;
+        foreach (var friend in hungry)
+        {
+            friend.Likes = static thing => thing is Half;
+            Alongside(HangDown(friend, friend == Game.Guest ? 1 : -1));
+        }
         await Each(halves, left => OneOf(left).DroppedOn(OneOf(hungry)).Saying(Voices.IAmHungry), (half, friend) =>
         {
             hungry.Remove(friend);
             friend.Likes = static _ => false;
             Alongside(Game.Ladybird.Bite());
+            friend.Wobble(12, 1.2f);
             return friend.Eat(half);
         });
         await Next();
+    }
+
+    /// <summary>Head first, and nobody sees by what.</summary>
+    async Task HangDown(Character friend, int side)
+    {
+        (friend.IsOnItsFeet, friend.IsVisible) = (false, true);
+        (friend.Position, friend.Turn, friend.Scale) = (new(side * Aside, 900), 180, new(Size));
+        Play(Effects.Whee, speed: 1.1f + 0.1f * side);
+        await friend.MoveTo(side * Aside, High, 0.5f, ease: Ease.Back);
+        friend.Cheer();
+    }
+
+    protected internal override void TidyUp()
+    {
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
+        {
+            friend.IsOnItsFeet = true;
+            friend.ComeBack(Game, friend == Game.Guest ? 560 : -560);
+        }
     }
 }

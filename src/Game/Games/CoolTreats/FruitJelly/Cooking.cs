@@ -109,9 +109,10 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             Play(Effects.Whee, speed: 0.7f);
             cook.OpenMouth(0.6f);
             cook.PutOn(pot.Inside);
-            cook.Order = Layers.Above - 90;
+            (cook.Order, cook.IsOnItsFeet) = (Layers.Above - 90, false);
+            _ = new Raft(cook, Pictures.BathFoam, -205, 350);         // he can't wait to be in there
             cook.ScaleTo(0.66f, 0.45f);
-            await cook.JumpTo(pot.Middle + new Vector2(0, 196), 330, 0.5f, turn: 360);
+            await cook.JumpTo(pot.Middle + new Vector2(0, 196), 130, 0.5f, turn: 360);
             played++;
             Splash();
             foreach (var bather in pot.Inside.Children.OfType<Image>().Where(static one => one.Picture == Pictures.Skater)) bather.Hop(35, 0.5f);
@@ -119,5 +120,10 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     }
 
     /// <summary>He is dry again.</summary>
-    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, 640);
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.GetOff();
+        Game.Pipkin.IsOnItsFeet = true;
+        Game.Pipkin.ComeBack(Game, 640);
+    }
 }

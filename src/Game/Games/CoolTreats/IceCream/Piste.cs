@@ -73,6 +73,7 @@ sealed class Piste : Thing
         rider.IsVisible = true;
         rider.PutOn(portion, 0, 95);
         (rider.Order, rider.Scale, rider.Turn, rider.IsOnItsFeet) = (-1, new(0.85f), 0, false);
+        _ = new Raft(rider, Appliances.SnowCap, -238, 440, steep: 0.62f);          // he has taken some of the slope along
         rider.OpenMouth(1.5f);
     }
 
@@ -103,6 +104,7 @@ sealed class Piste : Thing
             Alongside(arm.DrawBack(0));
         }
         (rider.LetsPressesThrough, rider.IsOnItsFeet) = (false, true);
+        rider.GetOff();
         rider.ComeBack(game, rider == game.Pipkin ? -Crest : Crest);
         rider.Cheer();
         rider.Hop(40);

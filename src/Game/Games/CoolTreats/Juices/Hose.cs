@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 abstract class Hose : Thing
 {
     protected const float Step = 6;
-    const float Pace = 3600, Gulp = 0.45f;           // Gulp: so much of it is full at once
+    const float Gulp = 0.45f;                        // so much of it is full at once
     readonly List<Vector2> line = [];
     readonly Tube straw = new(), juice = new();
     readonly float thick;
@@ -15,6 +15,9 @@ abstract class Hose : Thing
         (this.thick, Scale, LetsPressesThrough) = (thick, new(thick), true);
         straw.Wall = colour.Base;
     }
+
+    /// <summary>How far it runs in a second.</summary>
+    protected virtual float Pace => 2400;
 
     /// <summary>It sets out, and is there.</summary>
     public async Task Run(Palette colour)

@@ -93,6 +93,8 @@ sealed class Treading : JuiceMachine
     /// <summary>Out of the bath, through the grass, and over the rim of the jug.</summary>
     sealed class Riser(Thing bath) : Hose(bath, Palette.Leaf, thick: 2)
     {
+        protected override float Pace => 6000;
+
         protected override void Lay(List<Vector2> line)
         {
             var (low, bend) = (ToLocal(new(-236, -430)), ToLocal(new(-200, 300)));

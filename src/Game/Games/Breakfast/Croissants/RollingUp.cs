@@ -8,7 +8,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 
     protected override async Task Steps()
     {
-        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -350, -265, 1150) { Scale = new(1, 0.87f) };
+        var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -285, -270, 1150) { Scale = new(1.16f, 1) };
         List<Food> triangles = [.. new[] { -324, 0, 324 }.Select(x => new Food(board, Mains.CroissantDough, x, 2, 345, order: 3)
         {
             Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw.Recoloured(Palette.Cream, Palette.Butter)],
@@ -19,7 +19,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Stand(pipkin: -515, guest: 620);
         Alongside(Game.Moon.Climb(0.66f));
         await board.Enter();
-        await Fetch(570, -320, scale: 0.74f);
+        await Fetch(690, -330, scale: 0.58f);
         fillings.Goal = board;
         Dictionary<Food, Layer> filled = [];
         List<Task> flights = [];                     // the next one is rolled up meanwhile

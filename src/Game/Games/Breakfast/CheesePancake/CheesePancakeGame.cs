@@ -64,7 +64,7 @@ public sealed class CheesePancakeGame : Game
     {
         Scarf.MoveTo(0, Eyes, 0.15f);
         Alongside(Tremble());
-        await After(0.8f);
+        await After(0.6f);
         Scarf.MoveTo(0, Brow, 0.25f);
     }
 
@@ -157,8 +157,8 @@ public sealed class CheesePancakeGame : Game
         foreach (var (i, topping) in fruit.Index())
             _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);
         pancake.ScaleTo(1, 0.7f);
-        Dish.ScaleTo(0.95f, 0.7f);
-        Dish.MoveTo(0, 255, 0.7f);                   // there has to be room below his chin
+        Dish.ScaleTo(0.86f, 0.7f);
+        Dish.MoveTo(0, 225, 0.7f);                   // there has to be room below his chin
         await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         Guest.Glance(new(Guest.Place.X, -900), 1.5f);

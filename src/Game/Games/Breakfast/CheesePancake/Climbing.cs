@@ -12,8 +12,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     static readonly Vector2 middle = new(0, -250);
     static readonly MixingTool[] mixersAloft =
         [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
-    static readonly Picture[] grimaces = [Pictures.FaceFull, Pictures.FaceTongue, Pictures.FaceHiccup, Pictures.FaceDizzy, Pictures.FaceFull, Pictures.FaceHiccup,
-        Pictures.FaceTongue, Pictures.FaceSour, Pictures.FaceHiccup];
+    static readonly Picture[] grimaces = [Pictures.FaceFull, Pictures.FaceDizzy, Pictures.FaceHiccup, Pictures.FaceSour, Pictures.FaceTongue, Pictures.FaceHiccup,
+        Pictures.FaceFull, Pictures.FaceSour, Pictures.FaceHiccup];
     int eaten;
 
     protected internal override View View => CheesePancakeGame.Beside;
@@ -100,13 +100,14 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
         async Task Hiccup()
         {
+            var isFirst = eaten <= 3;
             await After(0.3f);
             Play(Effects.Hiccup, speed: 0.75f);
             face.Pull(Pictures.FaceHiccup);
             moon.Squash(-0.1f, 0.4f);
             hat.Throw();
             foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.OpenMouth(0.8f);
-            Alongside(eaten > 3 ? Game.LoseSight() : Game.Tremble());
+            Alongside(isFirst ? Game.Tremble() : Game.LoseSight());
         }
 
         // What stirs hangs on the hat, and both friends ride.

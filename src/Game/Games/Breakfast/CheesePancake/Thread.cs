@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>Hot cheese won't let go: it stretches from one to the other until it snaps.</summary>
 sealed class Thread : Thing
 {
-    const float Longest = 1.1f;                      // so many seconds
+    const float Longest = 1.7f;                      // so many seconds
     readonly Thing moon, pancake;
     readonly Band cheese;
     float left = Longest;

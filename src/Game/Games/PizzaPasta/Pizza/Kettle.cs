@@ -1,22 +1,22 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Copper, on a long chain. Pulled aside and let go, or only pushed, it swings to one side and the other, and bumps into what stands there.</summary>
+/// <summary>A hollow tomato with a face, on a long chain. Pulled aside and let go, or only pushed, it swings to one side and the other, and bumps into what stands there.</summary>
 sealed class Kettle : Vessel
 {
     const float Wide = 450, Chain = 740, Widest = 24, Kick = 120, Degrees = 180 / MathF.PI;
-    static readonly Ware copper = new(Pictures.KettleBack, Pictures.KettleFront, Vessels.BowlFill);
+    static readonly Ware shell = new(Pictures.KettleBack, Pictures.KettleFront, Vessels.BowlFill);
     readonly Vector2 hook;
     readonly Band[] bail;                            // from the hook to both sides
-    readonly Image tomato;
+    readonly Image face;
     float speed, spin, kick;
     int bumpsToCome;
 
-    public Kettle(Thing parent, float x, float y) : base(parent, copper, x, y, Wide, order: 3)
+    public Kettle(Thing parent, float x, float y) : base(parent, shell, x, y, Wide, order: 3)
     {
         hook = new(x, y + Chain);
         _ = new Image(this, Pictures.Chain, 0, 600, 58, order: -3) { LetsPressesThrough = true };
         bail = [.. Enumerable.Range(0, 2).Select(_ => new Band(this, Palette.Iron, 27, order: -2) { LetsPressesThrough = true })];
-        tomato = new(this, Pictures.TomatoBadge, width: 105, order: 2) { LetsPressesThrough = true };
+        face = new(this, Pictures.TomatoFace, width: 225, order: 2) { LetsPressesThrough = true };
         Spin = 0;
     }
 
@@ -37,7 +37,7 @@ sealed class Kettle : Vessel
                 var x = (i - 0.5f) * 0.9f * Wide * front;
                 half.Lie(new(0, 302), new(x, 302), new(x, 86));
             }
-            (tomato.Position, tomato.Scale, tomato.IsVisible) = (new(0.42f * Wide * side, -48 + 20 * (1 - front)), new(MathF.Max(front, 0.01f), 1), front > 0);
+            (face.Position, face.Scale, face.IsVisible) = (new(0.42f * Wide * side, -66 + 20 * (1 - front)), new(MathF.Max(front, 0.01f), 1), front > 0);
         }
     }
 

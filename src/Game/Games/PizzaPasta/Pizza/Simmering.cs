@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>
-/// Out in the forest: tomato sauce in a kettle on a long chain. The child pulls it aside and lets go: it bangs into the benches, and whatever stands there leaps
+/// Out in the forest: tomato sauce in a hollow tomato on a long chain. The child pulls it aside and lets go: it bangs into the benches, and whatever stands there leaps
 /// in. Each time everybody jumps higher.
 /// </summary>
 sealed class Simmering : Panel<PizzaGame>
@@ -46,6 +46,7 @@ sealed class Simmering : Panel<PizzaGame>
         await fire.TurnedOn();
         await Portion.AreBrought(sauce, Leap, kettle);
         Leave(benches);
+        await Redden();
         foreach (var pouch in spices) Alongside(pouch.DropIn());
         using (Allow(kettle.Pressed().TakesBack(), () => kettle.Swing()))
             await Each(spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
@@ -56,6 +57,18 @@ sealed class Simmering : Panel<PizzaGame>
         Cheer(kettle);
         Alongside(Game.Guest.SniffAt(kettle));
         await Next();
+    }
+
+    /// <summary>Garlic and water are gone in it before the spices come.</summary>
+    async Task Redden()
+    {
+        const int steps = 8;
+        await kettle.Done();
+        for (var step = 1; step <= steps; step++)
+        {
+            kettle.Mix(step / (float)steps, [cooked], with: spoon);
+            await After(0.04f);
+        }
     }
 
     /// <summary>It is off its bench with the first bang.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>Napkin, bowl and chopsticks are pulled off the penguin's head, the rice slides in, and good things go on top.</summary>
+/// <summary>Everybody swims, and so does the tray. Napkin, bowl and chopsticks are pulled off the penguin's head, the rice slides in, and good things go on top.</summary>
 sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
@@ -30,7 +30,10 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         var toppingTray = new Tray(this, PokeBowlGame.Toppings, surfers);
         ComeLater(pot);
         Serve(-1500, -190, scale: 0.95f);
+        Dish.HasShadow = false;                      // it swims
         Stand(pipkin: -640, guest: 660);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.SwimRing, -158, 400);
+        Alongside(new Sea(this, near: -290, order: -1).Rise());
         Alongside(new Sea(this, near: -395).Rise());
         Dish.SlideTo(140, 0.7f, ease: Ease.Out);     // a wave has brought it
         Alongside(pot.Enter());                      // and the rice
@@ -101,6 +104,12 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
             chopsticks.Wear(pairs[look]);
             return sticks.Try(look, Pictures.Stick.Recoloured(Palette.Coral, colours[look]));
         }
+    }
+
+    protected internal override void TidyUp()
+    {
+        Dish.HasShadow = true;
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.GetOff();
     }
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];

@@ -8,8 +8,9 @@ sealed class Sea : Thing
     readonly Image wave;
 
     /// <param name="near">How high it is before the dish.</param>
-    public Sea(Thing parent, float near) : base(parent) =>
-        wave = new(parent, water, 0, near - Crest - Deep, 2200, order: 6) { IsFixed = true, LetsPressesThrough = true };
+    /// <param name="order">What is behind it stands in it.</param>
+    public Sea(Thing parent, float near, int order = 6) : base(parent) =>
+        wave = new(parent, water, 0, near - Crest - Deep, 2200, order) { IsFixed = true, LetsPressesThrough = true };
 
     /// <summary>Here it comes.</summary>
     public async Task Rise()

@@ -21,7 +21,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         var butterDish = new Item(this, Pantry.ButterDish, -745, -200, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
-        var garnish = new Garnish(Dish, 105);
+        var garnish = new Garnish(Dish, 138);
         List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -125, 118), Hide(Vegetables.CherryTomatoHalf, 5, 142), Hide(Vegetables.CherryTomatoHalf, 128, 112)];
         var all = hidden.Count;
         var steam = new Particles(Dish, Sprays.Steam, y: 150, order: 0);
@@ -67,7 +67,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await Next(withCamera: true);
         steam.Flows = false;
 
-        Bit Hide(Picture picture, float x, float y) => new(Dish, picture, x, y, 115, order: 1) { IsVisible = false };
+        Bit Hide(Picture picture, float x, float y) => new(Dish, picture, x, y, 145, order: 1) { IsVisible = false };
 
         async Task Blow()
         {

@@ -95,7 +95,7 @@ public sealed class OmeletteGame : Game
         Celebration.Burst(chick.Place, 20);
         var omelette = new Image(Dish, Mains.OmeletteFolded, width: 430, order: 1) { Position = Dish.ToLocal(chick.Place), Scale = new(0.2f) };
         foreach (var (x, garnish) in new[] { (-95, Vegetables.TomatoSlice), (5, Vegetables.TomatoSlice), (110, Vegetables.ParsleyLeaf) })
-            _ = new Image(omelette, garnish, x, 22, 105, order: 1);
+            _ = new Image(omelette, garnish, x, 24, 128, order: 1);
         omelette.ScaleTo(1, 0.7f);
         await omelette.JumpTo(new(0, 62), 330, 0.7f, turn: -360);
         Play(Effects.DropPlate);

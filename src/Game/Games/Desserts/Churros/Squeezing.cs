@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Two lumps of dough go into the piping bag, and it is tied up.</summary>
+/// <summary>Two lumps of dough go into the piping bag, by way of a hamster's cheeks, and it is tied up.</summary>
 sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
     protected internal override View View => View.Closer;
@@ -29,19 +29,30 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
         Alongside(Game.Dancer.Twirl());
         await Next();
 
-        // Off a snout or two into the bag, and that gets a belly.
+        // What is a hamster for? One cheek is full, the second time both are, and out it shoots.
         async Task Swallow(Food lump)
         {
+            var isSecond = dough.Fill > 0;
+            var (pipkin, sides) = (Game.Pipkin, isSecond ? new[] { -1, 1 } : [1]);
             lump.PutOn(this);
-            Character[] players = dough.Fill == 0 ? [Game.Guest] : [Game.Pipkin, Game.Guest];
-            foreach (var player in players)
-            {
-                lump.TurnTo(lump.Turn - 360, 0.3f);
-                await lump.JumpTo(ToLocal(player.ToScene(0, 140)), 240, 0.3f);
-                player.Squash(0.16f);
-                Game.Dancer.Clack();
-                Play(Effects.Boing);
-            }
+            lump.ScaleTo(0.5f, 0.3f);
+            pipkin.OpenMouth(0.35f);
+            await lump.JumpTo(ToLocal(pipkin.Mouth), 220, 0.3f, turn: -360);
+            lump.IsVisible = false;
+            Play(Effects.Gulp);
+            pipkin.HoldBreath(0.75f);
+            Image[] cheeks = [.. sides.Select(side => new Image(pipkin, Pictures.Cheek, 128 * side, -82, isSecond ? 212 : 185, order: 3)
+                { Scale = new(0.2f), LetsPressesThrough = true })];
+            foreach (var cheek in cheeks) cheek.ScaleTo(1, 0.3f, ease: Ease.Back);
+            Play(Effects.Boing, speed: isSecond ? 0.7f : 1);
+            await After(isSecond ? 0.6f : 0.45f);
+            foreach (var cheek in cheeks) cheek.Remove();
+            Play(isSecond ? Effects.RudeLong : Effects.RudeLittle);
+            pipkin.OpenMouth(0.5f);
+            pipkin.Squash(0.2f);
+            (lump.IsVisible, lump.Position) = (true, ToLocal(pipkin.Mouth));
+            lump.ScaleTo(1, 0.3f);
+            if (isSecond) Game.Guest.Duck();
             lump.PutOn(bag);
             lump.Order = 2;
             await lump.JumpTo(new(0, 0.36f * bag.Height), 140, 0.35f);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// Five vegetables and some water become a sauce. The blender is a glutton: as long as a finger is on it, it breathes in, and the next of them flies into it.
+/// Five vegetables and some water become a sauce. The blender is a glutton with a face: as long as a finger is on it, it breathes in, and the next of them flies into it.
 /// Later its lid rattles, and whoever takes it off lets out what waits below it.
 /// </summary>
 sealed class Blending : Panel<PastaGame>
@@ -15,11 +15,13 @@ sealed class Blending : Panel<PastaGame>
     readonly Vessel bowl;
     readonly Content blended, sauce;
     readonly Particles splashes;
+    readonly Image face;                             // the blender's
     readonly Image beard;                            // Pipkin's, for a while
 
     public Blending(PastaGame game) : base(game)
     {
         blender = new(this, -260, -65) { Colour = Palette.Honey, Meanwhile = HoldDown };
+        face = new(blender.Jug, Pictures.Glutton, 0, -45, 215, order: 3) { LetsPressesThrough = true };
         portions =
         [
             Lay(Vegetables.Tomato, Voices.Tomato, 70, -230, 250), Lay(Vegetables.ChiliRed, Voices.Chili, 200, -395, 240),
@@ -70,6 +72,7 @@ sealed class Blending : Panel<PastaGame>
         void Draw(float part)
         {
             blender.Jug.Scale = new(1 - 0.1f * part, 1 + 0.14f * part);
+            face.Picture = Pictures.GluttonHungry;
             (next.Turn, next.Scale) = (14 * MathF.Sin(25 * part), new(1 + 0.3f * part, 1 - 0.15f * part));
         }
     }
@@ -78,6 +81,7 @@ sealed class Blending : Panel<PastaGame>
     {
         const float seconds = 0.35f;
         Play(Effects.DeepBreath, speed: 1.5f);
+        face.Picture = Pictures.GluttonHungry;
         blender.Jug.ScaleTo(1, seconds, ease: Ease.Back);
         thing.IsOnTop = true;
         thing.ScaleTo(0.7f, seconds);
@@ -90,6 +94,8 @@ sealed class Blending : Panel<PastaGame>
     Task Hiccup(int times)
     {
         Play(Effects.Hiccup, speed: 0.8f + 0.08f * times);
+        face.Picture = Pictures.Glutton;
+        face.Squash(0.06f * times);
         blender.Hop(14 * times, 0.3f);
         splashes.Burst(times);
         Game.Tower.Wobble(times);
@@ -100,8 +106,10 @@ sealed class Blending : Panel<PastaGame>
     async Task HoldDown()
     {
         Game.Tower.Shake(7, 2.2f);
+        face.Picture = Pictures.GluttonDizzy;
         await Game.Guest.Left.Poke(blender.Lid.ToScene(blender.Lid.Extent.X, 0));
         await Until(() => !blender.IsOn);
+        face.Picture = Pictures.Glutton;
         Alongside(Game.Guest.Left.DrawBack());
         Game.Guest.Glance(new(480, 900), 2);
     }

@@ -17,7 +17,7 @@ sealed class Filling : Panel<HotDogGame>
         (Pantry.CheeseGrated, 3, 290, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 170, 7, 95, 120, Palette.Pink),
     ];
 
-    const float Wide = 290, First = -815;            // a white key, and where the first of them is
+    const float Wide = 255, First = -832;            // a white key, and where the first of them is
     readonly Layer line;                             // of sauce
     readonly HashSet<Thing> laid = [];               // keys whose topping is on the dish
     bool hasSauce;
@@ -33,8 +33,8 @@ sealed class Filling : Panel<HotDogGame>
         var plate = new Item(this, Pictures.GrillGlowing, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         var front = new Image(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
-        Item[] whites = [.. toppings.Select((topping, i) => Key(Pictures.Key, First + Wide * i, -452, Wide, topping.Picture, new(0, 8), 185, order: 1))];
-        Item[] blacks = [.. bottles.Select((bottle, i) => Key(Pictures.BlackKey, First + Wide * (i + 0.5f), -322, 165, bottle.Sauce.Bottle, new(0, 25), 185, order: 3))];
+        Item[] whites = [.. toppings.Select((topping, i) => Key(Pictures.Key, First + Wide * i, -425, Wide, topping.Picture, new(0, -20), 172, order: 1))];
+        Item[] blacks = [.. bottles.Select((bottle, i) => Key(Pictures.BlackKey, First + Wide * (i + 0.5f), -322, 158, bottle.Sauce.Bottle, new(0, 25), 182, order: 3))];
         ComeLater([plate, .. whites, .. blacks]);
         Stand(pipkin: -640);
         Game.Sausage.PutOn(plate, 0, 30);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// </summary>
 sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBelow)
 {
-    const float Side = 655, Size = 1.25f, Small = 1.8f, Wide = 2.7f;         // where the two of them are, how large, and how wide the dough is and gets
+    const float Side = 625, Size = 1.25f, Small = 1.8f, Wide = 2.7f;         // where the two of them are, how large, and how wide the dough is and gets
     static readonly Vector2 between = new(0, 20);    // them
     static readonly Craft biting = Craft.Cutting with { Picture = Pictures.Goose, Width = 330, Noise = Effects.NoseTrumpet, Lies = 0 };
     static readonly Spray wind = new(Interface.SteamPuff) { Width = (110, 240), Life = (1.1f, 1.6f), Speed = (900, 1400), Direction = 90, Spread = 0, Gravity = 0, Spin = 0,
@@ -109,7 +109,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
     /// <param name="taken">It no longer lies in the middle.</param>
     async Task Fold(Food half, Character friend, float hat, Action taken)
     {
-        (float Y, float Scale, float Turn)[] worn = [(-150, 0.6f, 0), (-80, 0.4f, 180), (hat, 0.6f, 0)];
+        (float Y, float Scale, float Turn)[] worn = [(-138, 0.6f, 0), (-80, 0.4f, 180), (hat, 0.6f, 0)];
         Thing? near = null;
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
@@ -117,7 +117,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
             half.PutOn(friend);
             if (tap == 1) taken();
             near ??= new Around(half, 0, new(330, 560), order: 0);   // who taps on that friend means it, too
-            half.Order = 3;
+            half.Order = 6;                          // before his cloud, or nobody could touch it
             half.MoveTo(0, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
             Clown(friend, tap);

@@ -87,7 +87,7 @@ sealed class PaperFeast : ShopPayment
         (isCard ? (Thing)Machine : Till).IsVisible = true;
         if (!isCard) Bubble.Leave();                 // there is a snowman to come
         Thing[] all = [pipkin, guest, Game.Dish, Cashier, Bubble];
-        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-780, -480, 170, 480, 480];
+        float[] places = isCard ? [-720, -320, 170, 230, 500] : [-780, 480, 170, -440, -440];
         foreach (var (thing, x) in all.Zip(places)) thing.SlideTo(x);
         Game.Dish.ScaleTo(0.36f);                    // the cashier looks over it
         pipkin.LayDownPaws();

@@ -22,11 +22,11 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var tray = new Tray(Game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
         tray.Choices[^1].Lock();
         var player = new Roundabout(this, -190, 1500) { Way = -1.35f };
-        var arm = new Image(this, Pictures.ToneArm, -455, 0, 620, order: 2) { LetsPressesThrough = true };
+        var arm = new Image(player, Pictures.ToneArm, -470, 195, 620, order: 6) { LetsPressesThrough = true };
         var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -340, 430, order: 3);
         var crumbs = new Particles(this, Sprays.Chips(Sprays.CrumbOf(Palette.Cream)), order: 6);
         var wholes = fruits.ToDictionary(static fruit => fruit, fruit => Lay(fruit.Whole, fruit.Peeling, 470));
-        ComeLater([player, arm, bowl, .. wholes.Values]);
+        ComeLater([player, bowl, .. wholes.Values]);
         Stand(pipkin: -480, guest: 480);             // the skates pass between them
         Alongside(Game.Guest.Enter());
         await player.SlideIn();
@@ -39,6 +39,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }));
         Cheer(whole);
         whole.Remove();
+        arm.MoveTo(-1500, arm.Position.Y, 0.4f, ease: Ease.In);
         await Cut(Lay(Game.Fruit.Peeled, Game.Fruit.Cutting, 580));          // so near that one hears the juice
         await Next();
 
@@ -60,15 +61,14 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task Peel(Food apple)
         {
             var done = 0f;
-            Alongside(arm.PopUp());
             await player.RubbedOn(player, 2400, filling: Turn, round: new(560, 190)).Saying(Voices.PeelIt).ShownAtOnce();
             Turn(1);
-            arm.FadeTo(0, 0.3f);
 
             void Turn(float part)
             {
                 player.Whirl(Rounds * MathF.Tau * (part - done));
                 apple.Part = done = part;
+                arm.Hop(6, 0.15f);
                 while (strips < part * apple.Looks.Length - 0.01f) Strip(apple);
             }
         }

@@ -11,7 +11,7 @@ sealed class RollingDonut : Thing
     readonly Thing wheel;
     readonly Image ring, front;                      // whose lower half is before who runs in it
     readonly Band rope;
-    readonly Image[] food;
+    readonly Image[] food, little;                   // donuts, who run after the great one
     float goal, calm;                                // where it rolls, and since when nobody has asked for anything
 
     public RollingDonut(Game game, Picture[] treats) : base(game, order: 3)
@@ -19,6 +19,9 @@ sealed class RollingDonut : Thing
         IsFixed = true;
         rope = new(this, Palette.Butter, 30, order: -1) { LetsPressesThrough = true };
         food = [.. places.Zip(treats, Hang)];
+        little = [.. new[] { treats[2], treats[0], treats[4] }.Select((look, i) => new Image(this, new Collage($"little {look.Name}", look.Size,
+            (look, 0, 0, look.Size.X), (Pictures.Face, 0, 0, 0.6f * look.Size.X)), 470 + 190 * i, 0, look.WidthIn(175)))];
+        foreach (var one in little) one.WhenTouched = () => one.Hop(170);
         wheel = new(this, 0, Rope + Wide / 2, order: 2);
         ring = new(wheel, Pictures.GreatDonut, width: Wide);
         front = new(new Crop(wheel, 0, -Wide / 4, Wide, Wide / 2, order: 2), Pictures.GreatDonut, 0, Wide / 4, Wide) { LetsPressesThrough = true };
@@ -79,7 +82,18 @@ sealed class RollingDonut : Thing
         wheel.Position += new Vector2(way, 0);
         ring.Turn -= float.RadiansToDegrees(2 * way / Wide);
         front.Turn = ring.Turn;
+        foreach (var (i, one) in little.Index()) Follow(one, wheel.Position.X - MathF.CopySign(480 + 190 * i, wheel.Position.X), seconds);
         rope.Lie(new(-1000, Post), new(wheel.Position.X, 2 * Rope - Post), new(1000, Post));
+    }
+
+    /// <summary>Always on the side where there is room.</summary>
+    void Follow(Image one, float x, float seconds)
+    {
+        var way = (x - one.Position.X) * Ease.Follow(3 * seconds);
+        var far = (one.Position.X + way - wheel.Position.X) / (MathF.CopySign(1000, one.Position.X - wheel.Position.X) - wheel.Position.X);
+        var ground = rope.Opacity < 1 ? -330 : float.Lerp(Rope, Post, far * far);        // on what has rained down
+        one.Position = new(one.Position.X + way, float.Lerp(one.Position.Y, ground + one.Height / 2, Ease.Follow(12 * seconds)));
+        one.Turn = 12 * MathF.Sin(0.02f * one.Position.X);
     }
 
     public sealed class Snatching(RollingDonut donut) : Tasting

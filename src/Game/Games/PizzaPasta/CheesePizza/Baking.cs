@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Into an igloo that has to be rubbed warm, and then the snowman clears two roads through all that cheese.</summary>
+/// <summary>Into an igloo that shivers and has to be rubbed warm, and then the snowman clears two roads through all that cheese.</summary>
 sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
@@ -10,6 +10,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
             Scale = new(1.25f),
             Starts = static igloo => igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
         };
+        var eyes = new Image(oven, TablePizza.Pictures.OvenEyes, 0, 318, 300, order: 4) { LetsPressesThrough = true };
         oven.Meanwhile = Melt;
         var plough = new Item(this, Pictures.SnowPlough, 660, -160, 300, order: 6);
         ComeLater(oven, plough);
@@ -34,6 +35,8 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 
         Task Melt()
         {
+            eyes.Picture = TablePizza.Pictures.OvenEyesGlad;         // at last
+            eyes.Squash(0.3f);
             Game.Flood.FadeTo(1, Machine.Seconds);
             return Game.Pet.WarmItself(oven);
         }

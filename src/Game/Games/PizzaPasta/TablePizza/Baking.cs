@@ -1,11 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The sixth one has an oven on its back, and blows into the fire: with each breath the oven swells, until it is too much.</summary>
+/// <summary>
+/// The sixth one has an oven on its back, whose door is a mouth: it swallows the pizza. The pony blows into its fire, and with each breath it swells, until it has to burp.
+/// </summary>
 sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
 {
     protected override async Task Steps()
     {
         var oven = new Oven(this, 235, -60, Masonry.Housed(Pictures.StableOven, Palette.Crust));
+        var eyes = new Image(oven, Pictures.OvenEyes, 0, 300, 330, order: 4) { LetsPressesThrough = true };
         Serve(-400, -300, scale: 1.1f);
         Stand(pipkin: -640, guest: -270);
         Game.Graze();
@@ -18,14 +21,18 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
         async Task Swell()
         {
             const int breaths = 5;
+            eyes.Picture = Pictures.OvenEyesStrained;
             for (var breath = 1; breath <= breaths; breath++)
             {
                 Pony.Blow();
+                eyes.ScaleTo(1 + 0.045f * breath, 0.25f, ease: Ease.Back);
                 oven.ScaleTo(1 + 0.035f * breath, 0.25f, ease: Ease.Back);
                 oven.Wobble(breath, 0.25f);
                 await After(0.9f * Machine.Seconds / breaths);
             }
             Play(Effects.Burp);
+            eyes.Picture = Pictures.OvenEyesGlad;
+            eyes.ScaleTo(1, 0.4f, ease: Ease.Back);
             oven.ScaleTo(1, 0.4f, ease: Ease.Back);
         }
     }

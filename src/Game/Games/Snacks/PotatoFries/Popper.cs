@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>A glass globe on a wagon, as for popcorn. While the child turns its crank the sticks leap about in it, and turn golden.</summary>
+/// <summary>A glass globe on a wagon, as for popcorn. While its crank is turned the sticks leap about in it, and turn golden. So much hot air lifts it off the ground.</summary>
 sealed class Popper : Machine
 {
-    const float Wide = 550, Unit = Wide / 760;
+    const float Wide = 550, Unit = Wide / 760, High = 125;
     const int Count = 12;
     static readonly Ware globe = new(Pictures.PopperBack, Pictures.PopperFront) { Surface = (0, -0.04f, 0.6f) };
     static readonly Vector2 spout = new(325 * Unit, -262 * Unit);
@@ -11,13 +11,14 @@ sealed class Popper : Machine
     readonly Image[] leaping;
     readonly Food sticks;
     float liveliness, goal, phase;
+    Vector2? ground;                                 // where it stood before it took off
 
     public Popper(Panel panel, float x, float y) : base(panel, x, y, Loops.Sizzle)
     {
         Tank = new(this, globe, 0, 0, Wide);
         Funnel = new Around(this, 330, new(300, 130), order: 4);
         Oil = Tank.Fill(Pictures.PopperOil);
-        sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 20, 400) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
+        sticks = new(Tank.Inside, PotatoFriesGame.Raw, 0, 14, 345) { Looks = [Pictures.CrinkleFries], IsVisible = false, Order = 50 };
         leaping = [.. Enumerable.Range(0, Count).Select(_ =>
             new Image(Tank.Inside, PotatoFriesGame.RawStick, width: 185, order: 51) { IsVisible = false, LetsPressesThrough = true })];
         crank = new(this, Appliances.MeatGrinderCrank, 90 * Unit, -290 * Unit, 230, order: 3);
@@ -35,6 +36,7 @@ sealed class Popper : Machine
     public async Task Pops()
     {
         foreach (var stick in leaping) stick.IsVisible = true;
+        ground = Position;
         await OneOf<Thing>([crank, this]).HeldFor(2.5f, filling: Fry, doing: isHeld => goal = isHeld ? 1 : 0.15f, round: new(70)).Saying(Voices.TurnIt);
         goal = 0.15f;
         Play(Effects.OvenDing);
@@ -43,6 +45,7 @@ sealed class Popper : Machine
         {
             if ((int)(part * Count) > (int)(sticks.Part * Count)) Play(Effects.Pop, speed: 0.8f + 0.6f * part);
             (sticks.Part, crank.Turn) = (part, -1440 * part);
+            Position = ground!.Value + new Vector2(0, High * part);
             for (var i = 0; i < part * Count && i < Count; i++) leaping[i].Picture = Pictures.CrinkleFry;
         }
     }
@@ -67,9 +70,19 @@ sealed class Popper : Machine
         }
     }
 
+    /// <summary>Without fire it comes down again, and everybody feels that.</summary>
+    async Task Land(Vector2 place)
+    {
+        await MoveTo(place, 0.3f, ease: Ease.In);
+        Play(Effects.DropPlate);
+        Squash(0.1f);
+        foreach (var friend in (Character[])[((Game)Scene).Pipkin, ((Game)Scene).Guest]) friend.Hop(90, 0.4f);
+    }
+
     protected override Task Show(bool isOn)
     {
         Play(Effects.Switch);
+        if (!isOn && ground is { } place) Alongside(Land(place));
         return knob.TurnTo(isOn ? -90 : 0, 0.3f);
     }
 
@@ -80,7 +93,7 @@ sealed class Popper : Machine
         for (var i = 0; i < Count; i++)
         {
             var leap = MathF.Abs(MathF.Sin(phase * (0.7f + 0.05f * (i * 5 % Count)) + i));
-            leaping[i].Position = new((i * 5 % Count - 5.5f) * 25, 15 + 195 * liveliness * leap);
+            leaping[i].Position = new((i * 5 % Count - 5.5f) * 18, 15 + 195 * liveliness * leap);
             leaping[i].Turn = 40 * i + 200 * liveliness * leap;
         }
     }

@@ -10,13 +10,11 @@ public abstract class KebabTable : Panel
     readonly Portion oil;
 
     /// <param name="kebabs">As `Lay` has laid them on the dish.</param>
-    /// <param name="x">Where the stove stands.</param>
-    /// <param name="round">What stands on it, if no pan with a handle.</param>
-    protected KebabTable(Game game, Food[] kebabs, float x = -330, Ware? round = null) : base(game)
+    protected KebabTable(Game game, Food[] kebabs) : base(game)
     {
         this.kebabs = kebabs;
-        Stove = new(this, x, -240) { Bar = round is null ? 560 : 455 };
-        Pan = round is null ? new(Stove) : new(Stove, 0, ware: round);
+        Stove = new(this, -330, -240);
+        Pan = new(Stove);
         oil = new(this, Ingredient.Oil, Pan, -800, -260);
         ComeLater(Stove, oil);
     }
@@ -24,11 +22,8 @@ public abstract class KebabTable : Panel
     protected Stove Stove { get; }
     protected FryingPan Pan { get; }
 
-    /// <summary>The stove is turned off before the kebabs come out, and not after that.</summary>
-    public bool CoolsFirst { get; init; }
-
     /// <summary>Where the friends stand.</summary>
-    protected virtual void Arrange() => Stand(pipkin: 410, guest: 750);
+    protected abstract void Arrange();
 
     /// <summary>What else happens here.</summary>
     protected abstract Task Meanwhile();
@@ -49,16 +44,15 @@ public abstract class KebabTable : Panel
         foreach (var kebab in kebabs) kebab.Looks = [Mains.KebabRollFried];
         Alongside(Dish.PopUp());                 // a clean plate
         await Pan.Cook(kebabs);
-        if (CoolsFirst) await Stove.TurnedOff();
+        await Stove.TurnedOff();
         await TakeOut([.. kebabs.Reverse().Zip(onPlate)]);
-        if (!CoolsFirst) await Stove.TurnedOff();
         Stove.Leave();
         Dish.SlideTo(x: 0);
         await Next();
     }
 
     /// <summary>One by one they go to these places in the pan.</summary>
-    protected virtual Task PutIn(Food[] raw, Places places) => places.Take(raw, Voices.Kebab, Pan, Small);
+    protected abstract Task PutIn(Food[] raw, Places places);
 
     /// <summary>One by one they go back to these places on their plate.</summary>
     protected abstract Task TakeOut((Food Kebab, (float X, float Y) Place)[] fried);

@@ -15,7 +15,7 @@ sealed class Frying : KebabTable
 
     public Frying(MacaroniGame game) : base(game, game.Kebabs)
     {
-        (fox, goggles, kebabs, CoolsFirst) = (game.Guest, game.Goggles, game.Kebabs, true);
+        (fox, goggles, kebabs) = (game.Guest, game.Goggles, game.Kebabs);
         _ = new Image(this, Pictures.SeaCloth, 0, -328, 1920, order: -30) { IsFixed = true };        // brown kebabs were hardly seen on brown wood
         _ = new Image(this, Pictures.Mask, width: 1920, order: Layers.Falling) { IsFixed = true, LetsPressesThrough = true };
     }

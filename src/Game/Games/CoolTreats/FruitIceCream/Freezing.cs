@@ -25,6 +25,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         mixed.PutOn(this, 200, -222);
         mixed.Scale = new(0.85f);
         Stand(pipkin: -640, guest: 800);
+        Game.Float(15, 35);
         var standing = Tin.Enter();
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         await standing;

@@ -84,6 +84,16 @@ public sealed class FruitIceCreamGame : Game
         await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.25f);
     }
 
+    /// <summary>Nobody stands up here: each of them has a cloud, so high.</summary>
+    internal void Float(float pipkin, float guest)
+    {
+        foreach (var (friend, high) in new[] { (Pipkin, pipkin), (Guest, guest) })
+        {
+            friend.GetOff();
+            _ = new Raft(friend, FruitIceCream.Pictures.Cloud, -280, 490) { Level = high };
+        }
+    }
+
     /// <summary>From the horn to the ice cream.</summary>
     internal void Shine()
     {

@@ -40,7 +40,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, Full(flavour), Bowl, -400, 20, order: 3))];
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
         Stand(pipkin: -306, guest: 715);             // under the rainbow, and at its end
-        foreach (var (friend, high) in new[] { (Game.Pipkin, 30), (Game.Guest, 125) }) _ = new Raft(friend, Pictures.Cloud, -270, 470) { Level = high };
+        Game.Float(30, 125);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, milk, cream);
         var first = await rainbow.Drawn(milk, cream);
@@ -68,12 +68,6 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         await Next(Bowl);
-    }
-
-    protected internal override void TidyUp()
-    {
-        Game.Pipkin.GetOff();
-        Game.Guest.GetOff();
     }
 
     /// <summary>It comes on a cloud, and that rains over the bowl.</summary>

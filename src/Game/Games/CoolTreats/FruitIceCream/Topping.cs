@@ -38,7 +38,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         var stars = new Swarm(this, sky, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
         var butterflies = new Swarm(this, sky, 3, static swarm => new Butterfly(swarm));
         ComeLater(whirl, stars, butterflies);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.Cloud, -285, 500);
+        Game.Float(0, 0);
         tin.PutOn(this, sky.X, -330);
         cone.PutOn(this, home.X, home.Y);
         cone.Scale = new(1.2f);

@@ -7,7 +7,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     static readonly (float X, float Y, float Size)[] plates = [(-790, -330, 270), (-545, -500, 250), (545, -500, 250), (790, -240, 260)];
 
     /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-600, new(-800, -130)), (600, new(800, -100)), (-860, new(-590, -400)), (860, new(580, -400))];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-650, new(-800, -130)), (650, new(800, -100)), (-850, new(-590, -400)), (850, new(580, -400))];
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Fruit? house;
     Item[] basket = [];                              // what will be on the table
@@ -41,6 +41,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         {
             new Item(Treat, picture, x, 0, picture.WidthIn(size), order: 8 - (int)y / 10).StandOn(y);
         }
+        foreach (var one in family.Take(Freed - 1)) Alongside(one.PopUp());       // behind the food
         foreach (var (i, friend) in Friends.Index())
         {
             friend.PutOn(house, 410 * i - 205, 66);
@@ -49,14 +50,14 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         return Task.CompletedTask;
     }
 
-    /// <summary>Whoever was freed before looks on, and is ticklish.</summary>
+    /// <summary>What is for eating, and who will look on, and is ticklish.</summary>
     internal void Invite(Shell shut)
     {
         _ = new Onlooker(Wall!, Pictures.Ladybird, -180, 375, 80, Effects.Giggle) { Elsewhere = new(225, 325) };       // on a flower
         _ = new Image(this, Vessels.Tablecloth, 0, -330, 1400, Layers.Backdrop + 1) { LetsPressesThrough = true };
         basket = [.. shut.Feast.Select((food, i) => new Item(this, food, (i % 2 * 2 - 1) * (i < 2 ? 435 : 750), i < 2 ? -375 : -345, food.WidthIn(330), order: 9 - i))];
-        family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select((one, i) =>
-            new Item(this, one.First.Baby, one.Second.Afar, -450, 150, order: 10) { IsVisible = i < Freed })];
+        family = [.. Shell.All.Where(shell => shell != shut).Zip(seats).Select(one =>
+            new Item(this, one.First.Baby, one.Second.Afar, 40, 150, order: 2) { IsVisible = false })];
         foreach (var one in (Item[])[.. basket, .. family]) one.WhenTouched = () => Alongside(Giggle(one));
     }
 

@@ -16,8 +16,7 @@ sealed class Topping : Panel<CheesePizzaGame>
     readonly (Item Food, Picture Slice, Sound Name, Palette Cutter)[] sliced;
     readonly (Character Friend, float X)[] skiers;
     readonly Image[] skis;
-    Task latest = Task.CompletedTask;
-    int balls;
+    int balls, down;                                 // down: so many have left the piste free
 
     public Topping(CheesePizzaGame game) : base(game)
     {
@@ -52,7 +51,7 @@ sealed class Topping : Panel<CheesePizzaGame>
         Allow(Game.Drift.Pressed().TakesBack(), Game.Drift.Tickle);
         await Enter(heaps);
         await Each(heaps, left => Any(OneOf(left).Played(), OneOf(left).DroppedOn(Dish).TakesBack(), OneOf(left).MeantBy(Dish))
-            .Saying(snow[Array.IndexOf(heaps, left[0])].Name).Quietly(left.Count < heaps.Length), heap => latest = Roll(heap, latest));
+            .Saying(snow[Array.IndexOf(heaps, left[0])].Name).Quietly(left.Count < heaps.Length), Roll);
         await GoDown();
         foreach (var (food, slice, name, colour) in sliced)
         {
@@ -65,25 +64,26 @@ sealed class Topping : Panel<CheesePizzaGame>
     }
 
     /// <summary>Down the whole piste, one after the other, past two friends. The second takes one of them along, and the third both.</summary>
-    async Task Roll(Item heap, Task before)
+    async Task Roll(Item heap)
     {
-        const float seconds = 0.3f;
+        const float seconds = 0.22f;
         var slice = snow[Array.IndexOf(heaps, heap)].Slice;
+        var (before, wide) = (balls, 150 + 75 * ++balls);
         heap.Hop();
-        await before;
-        var wide = 150 + 75 * ++balls;
+        await Until(() => down == before);
         var ball = new Image(this, Pictures.Snowball, -1120, Above(-1120), wide, order: 6);
         var rolling = new Noise(ball, Loops.Roll) { IsOn = true };
         ball.TurnTo(-720, 4 * seconds, ease: Ease.Linear);
-        Play(Effects.Whee, speed: 1.3f - 0.15f * balls);
+        Play(Effects.Whee, speed: 1.15f - 0.15f * before);
         Alongside(Stick(heap, slice, ball));
         foreach (var (i, (friend, x)) in skiers.Index())
         {
             await ball.MoveTo(x, Above(x), seconds, ease: Ease.Linear);
-            if (i + 1 < balls) Swallow(friend, ball, 90 + 150 * i);
-            else friend.Hop(40 * balls, 0.3f);
+            if (i < before) Swallow(friend, ball, 90 + 150 * i);
+            else friend.Hop(40 * (before + 1), 0.3f);
         }
         await ball.MoveTo(100, Above(100), seconds, ease: Ease.Linear);
+        down++;
         await ball.JumpTo(tin + new Vector2(0, 60), 130, seconds);
         rolling.IsOn = false;
         Burst(ball, slice);
@@ -138,7 +138,7 @@ sealed class Topping : Panel<CheesePizzaGame>
     /// <summary>The child comes down, too.</summary>
     async Task GoDown()
     {
-        const float seconds = 0.6f;
+        const float seconds = 0.5f;
         await After(seconds);                        // they have just flown up there
         Play(Effects.WhooshIn);
         foreach (var ski in skis) ski.FadeTo(0, 0.3f);

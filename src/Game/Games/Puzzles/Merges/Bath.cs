@@ -4,6 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Bath : MergePuzzle
 {
     const int HalfWay = 4;                           // pairs
+    const int Most = 2;                              // heaps of foam: mud is what this is about
     static readonly (float X, float Y)[] places = [(-350, -150), (350, -150), (-800, -380), (800, -380), (-535, -360), (535, -360)];
     readonly Image[] tub;                            // and the crate before it, for all who are out
     readonly Particles splashes, bubbles;
@@ -80,12 +81,13 @@ sealed class Bath : MergePuzzle
         }
     }
 
-    /// <summary>It stays wherever somebody has left his place, and nobody else comes there.</summary>
+    /// <summary>It stays for a while where somebody has left his place.</summary>
     Task Foam(Vector2 place)
     {
         var heap = new Image(this, Pictures.Suds, place.X, place.Y + 10, 290, order: 2 - (int)place.Y / 10) { IsVisible = false, LetsPressesThrough = true };
         _ = new Image(heap, Pictures.Flower, 0, 95, 120, order: -1) { LetsPressesThrough = true };
         suds.Add(heap);
+        if (suds.Count > Most) Alongside(suds[^(Most + 1)].HopOff());
         return heap.PopUp();
     }
 
@@ -111,7 +113,7 @@ sealed class Bath : MergePuzzle
     {
         Play(Effects.Gulp, speed: 0.7f);
         foreach (var part in tub) part.FadeTo(0, 0.4f);
-        foreach (var part in (Image[])[.. beards, .. suds]) Alongside(part.HopOff());
+        foreach (var part in (Image[])[.. beards, .. suds.TakeLast(Most)]) Alongside(part.HopOff());
         return base.Finish();
     }
 

@@ -84,7 +84,7 @@ public sealed class FruitMerge : MergeGame
     /// <summary>One of the two grows older, and the other follows him.</summary>
     protected internal override Task Meet(MergePiece piece, MergePiece twin)
     {
-        if (piece.Level == 1) brood = new(piece, -520, piece.Parent is Burrow ? 135 : 190) { Way = piece.Parent is Burrow burrow ? burrow.Behind : null };
+        if (piece.Level == 1) brood = piece.Parent is Burrow burrow ? new(piece, 0, 135) { Way = burrow.Behind } : new(piece, -505, 150) { Order = 64 };
         Guest.OpenMouth(0.7f);
         brood!.Join(twin);
         brood.IsChoir = piece.Part == 1;

@@ -26,8 +26,8 @@ sealed class Topping : Panel<CheesePizzaGame>
         skis = [.. skiers.Select(skier => new Image(this, Pictures.Skis, skier.X + 25, Snow(skier.X + 25) + 12, 330, order: 1) { Turn = Degrees, LetsPressesThrough = true })];
         heaps = [.. snow.Select(kind => new Item(this, kind.Slice.Heaped(), kind.X, Snow(kind.X) - 190, 230, order: 3))];
         flakes = new(this, Sprays.Spatter(Pictures.Flake) with { Width = (90, 50), Speed = (500, 1100), Life = (0.6f, 1), Area = new(150, 40) }, order: 9);
-        sliced = [(new(this, Vegetables.CapsicumGreen, -680, -330, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
-            (new(this, Vegetables.Tomato, -680, -330, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
+        sliced = [(new(this, Vegetables.CapsicumGreen, -800, -350, 220), Pictures.PepperStar, Voices.Pepper, Palette.Sky),
+            (new(this, Vegetables.Tomato, -800, -350, 220), Pictures.TomatoStar, Voices.Tomato, Palette.Butter)];
         ComeLater([.. heaps, .. sliced.Select(static sliced => sliced.Food)]);
     }
 
@@ -124,15 +124,25 @@ sealed class Topping : Panel<CheesePizzaGame>
         flakes.Burst(16 * balls, ball.Position);
         Dish.Wobble(3 * balls, 0.6f);
         for (var i = 0; i < pieces; i++) Alongside(Game.Pie.Catch(slice, ball.Place + new Vector2(150 * (i - 1.5f), 60)));
-        foreach (var (friend, x) in skiers)
-        {
-            if (friend.Parent != ball) continue;
-            friend.PutOn(this);
-            friend.Order = Layers.Friends;
-            friend.JumpTo(Behind(x), 260, 0.6f, turn: 0);
-            friend.Cheer(2);
-        }
+        for (var i = 0; i < skiers.Length; i++)
+            if (skiers[i].Friend.Parent == ball) Alongside(FlyHome(i));
         ball.Remove();
+    }
+
+    /// <summary>Back up there, on skis again.</summary>
+    async Task FlyHome(int number)
+    {
+        const float seconds = 0.6f;
+        var ((friend, x), ski) = (skiers[number], skis[number]);
+        friend.PutOn(this);
+        friend.Order = Layers.Friends;
+        friend.JumpTo(Behind(x), 260, seconds, turn: 0);
+        friend.Cheer(2);
+        ski.PutOn(friend, 15, -205);
+        (ski.Order, ski.Turn, ski.Scale) = (5, -8, new(1.15f));
+        await After(seconds);
+        ski.PutOn(this, x + 25, Snow(x + 25) + 12);
+        (ski.Order, ski.Turn, ski.Scale) = (1, Degrees, Vector2.One);
     }
 
     /// <summary>The child comes down, too.</summary>
@@ -143,7 +153,7 @@ sealed class Topping : Panel<CheesePizzaGame>
         Play(Effects.WhooshIn);
         foreach (var ski in skis) ski.FadeTo(0, 0.3f);
         piste.MoveTo(piste.Position.X + Aside, 0, seconds, ease: Ease.InOut);
-        foreach (var (i, (friend, _)) in skiers.Index()) friend.MoveTo(new Vector2(i == 0 ? -440 : 440, Valley + 172), seconds, ease: Ease.InOut);
+        foreach (var (i, (friend, _)) in skiers.Index()) friend.MoveTo(Behind((i == 0 ? -610 : 610) - Aside) + new Vector2(Aside, 0), seconds, ease: Ease.InOut);
         await Dish.MoveTo(0, tin.Y, seconds, ease: Ease.InOut);
     }
 

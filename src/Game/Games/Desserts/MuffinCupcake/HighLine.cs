@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>What there is to choose from: paint comes in tank wagons over the viaduct, and all else out of hoppers, which signals call.</summary>
+/// <summary>What there is to choose from: paint comes in tank wagons over the viaduct, and all else in the gates of a wash hall, which signals call.</summary>
 static class HighLine
 {
     const float Car = 182, Engine = 178, High = 450;
@@ -9,15 +9,15 @@ static class HighLine
     // Without its handle: that is for stirring.
     static readonly Picture disc = new Collage("signal", new(240, 240), (Pictures.SignalDisc, 0, 158, Pictures.SignalDisc.Size.X));
 
-    public static TabsLook Signals { get; } = new(disc, 128, new(-610, -418), new(-610, -700), TrayLook.Row(4, 165), Hoppers);
+    public static TabsLook Signals { get; } = new(disc, 128, new(-590, -430), new(-590, -700), TrayLook.Row(4, 165), Gate);
 
-    /// <summary>Under the roof of the hall they hang, as wide as a muffin.</summary>
-    static TrayLook Hoppers(int count)
+    /// <summary>The beam of a gate in the wash hall, with mops below.</summary>
+    static TrayLook Gate(int count)
     {
-        var hopper = Pictures.Hopper;
-        var places = TrayLook.Row(count, hopper.Size.X);
-        var picture = new Collage($"{count} hoppers", new(count * hopper.Size.X, hopper.Size.Y), [.. places.Select(place => (hopper, place.X, 0f, hopper.Size.X))]);
-        return new(picture, picture.Size.X, new(0, 375), new(0, 900), Size: 150, [.. places.Select(static place => place + new Vector2(0, 48))]) { Noise = Effects.Lever };
+        var bay = Pictures.Bay;
+        var places = TrayLook.Row(count, bay.Size.X);
+        var picture = new Collage($"{count} bays", new(count * bay.Size.X, bay.Size.Y), [.. places.Select(place => (bay, place.X, 0f, bay.Size.X))]);
+        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 120, [.. places.Select(static place => place + new Vector2(0, 16))]) { Noise = Effects.Lever };
     }
 
     /// <summary>Its engine pushes it in from the right, and a crane lifts the last one off the rails.</summary>

@@ -9,7 +9,7 @@ public sealed class MuffinCupcakeGame : Game
     readonly Image cap, muffin;
     int jolts;
 
-    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, MuffinCupcake.Pictures.Flatcar, 640)
+    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, MuffinCupcake.Pictures.Buffer, 640)
     {
         Train = new(this);
         Train.WhenTouched = () => { if (Train.Parent == this) Train.Rattle(); };
@@ -19,9 +19,8 @@ public sealed class MuffinCupcakeGame : Game
 
     internal Train Train { get; }
     protected override Picture Joy => Sweets.Cherry;
-    protected internal override Picture[] Wrapping => [MuffinCupcake.Pictures.Cab, MuffinCupcake.Pictures.Lamp];
     public override string EventName => "CupCake";
-    protected override Tasting Taste(Thing treat) => new Express.Snack((Express)treat);
+    protected override Tasting Taste(Thing treat) => new CreamFirst(Dish, mouthful: 125);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];
 
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
@@ -80,8 +79,15 @@ public sealed class MuffinCupcakeGame : Game
         return mouthful.RideTo(friend, MuffinCupcake.Pictures.Wagon, 130, above: -70, high: 0);
     }
 
-    /// <summary>All gone? All aboard!</summary>
-    protected internal override Task LastBite() => ((Express)Treat!).Board(Friends);
+    /// <summary>There they sit already.</summary>
+    protected override Task Finale()
+    {
+        ((Oncoming)Treat!).GoOut();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>All gone? There is more of it ahead.</summary>
+    protected internal override Task LastBite() => ((Oncoming)Treat!).EatThrough();
 
     void Slip(float y, Vector2 size)
     {

@@ -1,0 +1,132 @@
+namespace Pipkin.Games.Desserts.MuffinCupcake;
+
+/// <summary>
+/// The engine comes straight at the child: a friend looks out of each of its tanks, and between them the muffin rides on a buffer. What they have passed gets smaller
+/// behind them.
+/// </summary>
+sealed class Oncoming : Thing
+{
+    const float Slow = 0.1f, Fast = 1.3f;            // of all that there is to be seen, in a second
+    const float Seat = 550, Big = 1.15f, High = 60;
+    static readonly Vector2 far = new(0, 110);       // where the rails meet
+    readonly MuffinCupcakeGame game;
+    readonly Image room;
+    readonly Image[] gates;
+    readonly Thing engine;
+    readonly Dictionary<Character, Image> furs = [];
+    float way, pace = Slow;
+    int washed;
+    bool isWashing;
+
+    public Oncoming(Panel panel, MuffinCupcakeGame game) : base(panel, order: 1)
+    {
+        (this.game, IsFixed, IsVisible) = (game, true, false);
+        room = new(this, Pictures.WashHall, width: 1920) { IsFixed = true };
+        gates = [.. Enumerable.Range(0, 4).Select(_ => new Image(this, Pictures.Gate, width: 1960, order: 1) { LetsPressesThrough = true })];
+        engine = new(this, order: 3);
+        _ = new Image(engine, Pictures.EngineFrontBack, 0, -140, 1760);
+        _ = new Image(engine, Pictures.EngineFront, 0, -140, 1760, order: 2);
+    }
+
+    /// <summary>Out of the depth of the hall, and nearly into the child's face.</summary>
+    public async Task Come()
+    {
+        IsVisible = true;
+        TakeIn();
+        game.Dish.PutOn(engine);
+        game.Dish.Order = 4;
+        (engine.Position, engine.Scale) = (far, new(0.04f));
+        Play(Effects.Whistle);
+        engine.MoveTo(Vector2.Zero, 0.8f, ease: Ease.In);
+        await engine.ScaleTo(1, 0.8f, ease: Ease.In);
+        engine.Squash(0.06f);
+        Play(Effects.Squeak, speed: 0.6f);
+    }
+
+    /// <summary>Everybody has a tank of his own.</summary>
+    public void TakeIn()
+    {
+        foreach (var friend in new[] { game.Pipkin, game.Guest })
+        {
+            friend.PutOn(engine);
+            (friend.Order, friend.IsOnItsFeet, friend.IsVisible) = (1, false, true);
+            (friend.Position, friend.Scale, friend.Turn) = (new(friend == game.Guest ? Seat : -Seat, High), new(Big), 0);
+        }
+    }
+
+    /// <summary>The next gate: brushes come down on both heads, and each time the fur is blown up a little more.</summary>
+    public async Task Wash()
+    {
+        const float first = 0.86f, more = 0.16f, most = 1.4f;
+        pace = Fast;
+        var size = MathF.Min(most, first + more * washed++);
+        if (isWashing) return;
+        isWashing = true;
+        Play(Effects.Splash);
+        var brushes = new[] { -Seat, Seat }.Select(x => new Image(engine, Pictures.Roller, x, 900, 330, order: 5) { LetsPressesThrough = true }).ToArray();
+        foreach (var brush in brushes) brush.MoveTo(brush.Position with { Y = 140 }, 0.2f, ease: Ease.In);
+        await After(0.2f);
+        Play(Effects.Spray);
+        foreach (var brush in brushes) brush.Wobble(12, 0.3f);
+        await After(0.25f);
+        foreach (var friend in new[] { game.Pipkin, game.Guest })
+        {
+            if (!furs.TryGetValue(friend, out var fur))
+                furs[friend] = fur = new(friend, Pictures.Fluff.Recoloured(Palette.Crust, friend == game.Guest ? Palette.Mist : Palette.Crust), 0, -10, 430, order: -3)
+                    { LetsPressesThrough = true, Scale = Vector2.Zero };
+            fur.ScaleTo(size, 0.5f, ease: Ease.Back);
+            friend.Squash(0.12f);
+        }
+        Play(Effects.ToasterPop);
+        foreach (var brush in brushes) Alongside(brush.MoveTo(brush.Position with { Y = 900 }, 0.25f).AndGone());
+        isWashing = false;
+    }
+
+    /// <summary>Out of the hall, and across the country.</summary>
+    public void GoOut()
+    {
+        room.Picture = Pictures.OpenLine;
+        foreach (var gate in gates) (gate.Picture, gate.Width) = (Pictures.Verge, 2220);
+        TakeIn();
+    }
+
+    /// <summary>A mountain lies across the line, and it is a muffin. They eat their way through, and what is left of it shows who it was.</summary>
+    public async Task EatThrough()
+    {
+        const float inside = 5;
+        pace = Fast;
+        Play(Effects.Whistle);
+        var mountain = new Image(this, Pictures.Mountain, 0, -320 * inside, 2000, order: 9) { Scale = new(inside), Opacity = 0 };
+        await mountain.FadeTo(1, 0.15f);
+        for (var bite = 0; bite < 5; bite++)
+        {
+            Play(Effects.Chew, speed: 0.8f + 0.1f * bite);
+            mountain.Shake(30, 0.2f);
+            await After(0.22f);
+        }
+        foreach (var fur in furs.Values) fur.Scale = Vector2.Zero;
+        foreach (var part in game.Dish.Children.Where(static part => part is not Shadow)) part.IsVisible = false;
+        _ = new Image(game.Dish, Sweets.MuffinPlain, 0, 225, 400, order: 9);
+        (mountain.Order, pace) = (2, 0);
+        foreach (var gate in gates) gate.IsVisible = false;
+        Play(Effects.ToasterPop);
+        mountain.ScaleTo(0.94f, 0.7f, ease: Ease.Out);
+        mountain.MoveTo(0, 20, 0.7f, ease: Ease.Out);
+        engine.MoveTo(0, -140, 0.7f);
+        await engine.ScaleTo(0.7f, 0.7f, ease: Ease.Back);
+        Play(Effects.Burp);
+        engine.Squash(0.1f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (pace > Slow) pace = float.Lerp(pace, Slow, Ease.Follow(1.6f * seconds));
+        way += pace * seconds;
+        for (var i = 0; i < gates.Length; i++)
+        {
+            var depth = (way + (float)i / gates.Length) % 1;
+            var size = 1.35f * MathF.Exp(-2.7f * depth);
+            (gates[i].Scale, gates[i].Position) = (new(size), far - new Vector2(0, 100 * size));
+        }
+    }
+}

@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 {
     const float Large = 1.6f, Leaping = 1.05f, Waiting = 0.52f;
-    static readonly Vector2 ring = new(-640, -165), away = new(1500, 60), seat = new(-28, 118);
+    static readonly Vector2 ring = new(-640, -165), away = new(1500, 60), seat = new(-32, 142);
     static readonly Vector2[] queue = [new(770, 40), new(860, -110), new(770, -255), new(860, -385)];
     static readonly Vector2[] landings = [new(-20, -50), new(230, -150), new(480, -40)];       // on the pizza
     readonly List<Vessel> line = [];
@@ -32,11 +32,11 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
             (bowl.HasShadow, bowl.IsLoose, bowl.Position, bowl.Scale) = (false, false, PlaceOf(i), SizeOf(i));
         }
         Serve(200, -190, scale: 1.12f);
-        Stand(pipkin: -590, guest: -250);
+        Stand(guest: -250);
         Game.Graze();                                // there are ponies enough on the table
+        Alongside(Mount(cheese));                    // he comes with it
         await TrotIn();
         Pony.Nod();
-        await Mount(cheese);
         List<Task> rides = [Ride(cheese, leap => PizzaPie.Strew(Game.Pie.Cheese, (leap + 1f) / landings.Length))];          // it shows what the others can do
         for (var left = bowls.ToList(); left.Count > 0;)
         {
@@ -85,7 +85,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
     /// <param name="strew">What each of them throws out.</param>
     async Task Ride(Vessel bowl, Action<int> strew)
     {
-        const float seconds = 0.3f;
+        const float seconds = 0.22f;
         var wildness = ++rides;
         line.Remove(bowl);
         bowl.IsOnTop = true;

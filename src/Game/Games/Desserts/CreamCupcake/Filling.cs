@@ -1,75 +1,66 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>
-/// Five paper cups hang on hair ties, and are flung onto a tray as wide as the table. Pipkin blows the batter into bubbles, and each one that bursts fills the cup
-/// below it.
+/// Seven salon chairs in a row, each under its own hood. Five paper cups are flung into them on hair ties, and get their batter out of the hoods. In the other two sit
+/// friends, and what is washed too hot shrinks.
 /// </summary>
-sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
+sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game, Pictures.SalonRow)
 {
-    const float Low = 20;                            // the front row
-    static readonly Vector2[] places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-284 + 142 * i, Low + 62 * (i % 2)))];
+    const float Apart = 268, Seat = -165, Usual = 0.82f;
+    static readonly int[] free = [0, 2, 3, 4, 6];
+    static readonly (float Pipkin, float Guest)[] shrunk = [(0.4f, Usual), (1.1f, 0.4f), (0.35f, 0.35f), (0.3f, 1.2f), (Usual, Usual)];
 
     protected override async Task Steps()
     {
-        var landed = 0;
-        List<PaperCup> cups = [];
-        List<Vector2> free = [.. places];
-        List<Chair> chairs = [];
-        var tin = new Item(this, Vessels.BakingTray, 0, -235, 840) { Scale = new(1.5f) };
-        var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150) with { Elastic = Palette.Plum })
-            { Goal = tin };
-        ComeLater(tin);
-        Stand(pipkin: -765, guest: 765);
-        Alongside(Game.Guest.Enter());
-        Alongside(tin.PopUp());
+        var (landed, filled) = (0, 0);
+        var row = new Around(this, 0, new(950, 300), order: 0);
+        for (var chair = 0; chair < 7; chair++)
+            foreach (var (part, order) in new[] { (Pictures.SeatBack, 1), (Pictures.SeatFront, 4) })
+                _ = new Image(row, part, PlaceOf(chair), -190, 270, order) { LetsPressesThrough = true };
+        PaperCup?[] cups = new PaperCup?[free.Length];
+        var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(free.Length, size: 150) with { Elastic = Palette.Plum }) { Goal = row };
+        Sit(Game.Pipkin, 1);
+        Sit(Game.Guest, 5);
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
-        await Until(() => landed == cups.Count);
-        cups.Sort(static (one, other) => one.Position.X.CompareTo(other.Position.X));
-        Bubble[] bubbles = [.. cups.Select((cup, i) => new Bubble(this, cup.Place.X, i % 2 == 0 ? 165 : 330, Game.Flavour))];
-        ComeLater(bubbles);
-        await InARow(bubbles, 0.12f, Blow);
-        await Each(bubbles, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(tin)).Saying(Voices.PressIt), async bubble =>
+        await Until(() => landed == cups.Length);
+        Dryer[] hoods = [.. Enumerable.Range(0, 7).Select(chair => new Dryer(row, PlaceOf(chair), Game.Flavour))];
+        ComeLater(hoods);
+        await InARow(hoods, 0.06f, static hood => hood.DropIn());
+        Dryer[] full = [.. free.Select(chair => hoods[chair])];
+        await Each(full, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(row)).Saying(Voices.PressIt), async hood =>
         {
-            var cup = cups[Array.IndexOf(bubbles, bubble)];
-            await bubble.Burst(cup, Game.Flavour);
-            await Seat(cup);
+            var cup = cups[Array.IndexOf(full, hood)]!;
+            var (pipkin, guest) = shrunk[filled++];
+            Alongside(hoods[1].Cover(40, () => Game.Pipkin.GrowTo(pipkin)));
+            Alongside(hoods[5].Cover(40, () => Game.Guest.GrowTo(guest)));
+            await hood.Cover(-5, () => Alongside(cup.Fill()));
+            cup.Squash(0.15f);
         });
-        Alongside(Dismiss());
         await Next();
 
-        async Task Blow(Bubble bubble)
-        {
-            Game.Pipkin.OpenMouth(0.3f);
-            Play(Effects.Bubble);
-            await bubble.JumpOut(Game.Pipkin.Mouth, height: 120);
-        }
+        static float PlaceOf(int chair) => Apart * (chair - 3);
 
-        async Task Seat(PaperCup cup)
+        void Sit(Character friend, int chair)
         {
-            await cup.Fill();
-            chairs.Add(new(cup, 110));
-            Alongside(chairs[^1].Rise());
-        }
-
-        // All five are done.
-        async Task Dismiss()
-        {
-            await Until(() => chairs.Count == cups.Count);
-            await After(1);
-            foreach (var chair in chairs) Alongside(chair.Sink());
+            friend.PutOn(row, PlaceOf(chair), Seat + 150);
+            (friend.Order, friend.Scale, friend.IsVisible) = (2, new(Usual), true);
         }
 
         async Task Lay(TrayChoice choice)
         {
-            var wish = choice.Dropped is { } dropped ? tin.ToLocal(dropped).X : places[choice.Index].X;
-            var place = free.MinBy(place => MathF.Abs(place.X - wish));
-            free.Remove(place);
-            var cup = new PaperCup(tin, 0, 0, 255, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
-                Position = tin.ToLocal(choice.Start) };
-            cups.Add(cup);
-            await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
-            Play(Effects.DropSoft);
+            var wish = choice.Dropped?.X ?? PlaceOf(free[choice.Index]);
+            var place = Enumerable.Range(0, cups.Length).Where(i => cups[i] is null).MinBy(i => MathF.Abs(PlaceOf(free[i]) - wish));
+            var cup = cups[place] = new(row, choice.Start.X, choice.Start.Y, 245, order: 5)
+                { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour };
+            await cup.JumpTo(new(PlaceOf(free[place]), Seat + 30), 120, choice.Dropped is null ? 0.6f : 0.3f);
+            Play(Effects.Boing);
             landed++;
         }
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.ComeBack(Game, -775);
+        Game.Guest.ComeBack(Game, 775);
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>At a hairdresser's bottles have a pump on their heads, and all else does as they do. One push, and all of it is in the basin.</summary>
 sealed class Pump : Item
 {
-    const float Size = 150, Deep = 44;
+    const float Size = 165, Deep = 44, Splash = 105;
     readonly Vessel basin;
     readonly Content placed;
     readonly Image head;
@@ -22,6 +22,8 @@ sealed class Pump : Item
     }
 
     public bool IsEmpty { get; private set; }
+    /// <summary>What of it is still on his head.</summary>
+    public List<Image> Splashes { get; } = [];
     /// <summary>It still wears a shower cap, which has to come off first.</summary>
     public bool IsClosed
     {
@@ -31,10 +33,11 @@ sealed class Pump : Item
 
     /// <summary>What one push does.</summary>
     /// <param name="high">How high it squirts.</param>
-    /// <param name="friend">Who looks on.</param>
-    public Task Push(float high, Character friend)
+    /// <param name="friend">Whose hair is washed: all of it lands on him first.</param>
+    /// <param name="spot">Where.</param>
+    public Task Push(float high, Character friend, Vector2 spot)
     {
-        if (cap is not { } worn) return Squirt(high);
+        if (cap is not { } worn) return Squirt(high, friend, spot);
         cap = null;
         return Don(worn, friend);
     }
@@ -54,7 +57,7 @@ sealed class Pump : Item
         await worn.ScaleTo(0, 0.2f).AndGone();
     }
 
-    async Task Squirt(float high)
+    async Task Squirt(float high, Character friend, Vector2 spot)
     {
         using var errand = new Errand(this, basin);
         (pressed, IsEmpty) = (1, true);
@@ -64,8 +67,14 @@ sealed class Pump : Item
         var from = head.ToScene(-0.42f * Size, 0.16f * Size);
         var shot = new Image(Scene, placed.Picture, from.X, from.Y, placed.Width, Layers.Controls - 2) { Scale = new(0.3f) };
         shot.ScaleTo(0.5f, 0.45f);
-        await shot.JumpTo(basin.ToScene(basin.Middle), high, 0.45f).AndGone();
+        await shot.JumpTo(friend.ToScene(spot), high, 0.3f).AndGone();
         Play(Effects.ButterPlop);
+        friend.Squash(0.08f);
+        var splash = new Image(friend, placed.Picture, spot.X, spot.Y, placed.Picture.WidthIn(Splash), order: 9) { LetsPressesThrough = true };
+        Splashes.Add(splash);
+        Alongside(splash.PopUp());
+        var drip = new Image(Scene, placed.Picture, 0, 0, placed.Width, Layers.Controls - 2) { Position = friend.ToScene(spot), Scale = new(0.3f) };
+        await drip.MoveTo(basin.ToScene(basin.Middle), 0.25f, ease: Ease.In).AndGone();
         placed.Stand();
         placed.Scale = Vector2.Zero;
         placed.ScaleTo(1, 0.3f, ease: Ease.Back);

@@ -6,7 +6,9 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// </summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
-    const float Ground = -435, Raised = 50;          // Pipkin, so that his smile is over the basin's rim
+    const float Front = -490, Back = -340, Raised = 50;              // Pipkin, so that his smile is over the basin's rim
+    // On his hat, his cheeks, his ears...
+    static readonly Vector2[] spots = [new(0, 160), new(-105, -62), new(-62, 92), new(70, 130), new(108, -62), new(-122, 60), new(124, 66)];
     static readonly float[] foams = [-0.05f, -1.95f];                // his hair and his beard
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel basin;
@@ -23,8 +25,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         basin = new(this, CreamCupcakeGame.Basin, 0, -280, 600) { IsLoose = false };
         pumps =
         [
-            Stand(Ingredient.Flour, -815, 230), Stand(Ingredient.Oil, -630, 140), Stand(Ingredient.Egg, -495, 125), Stand(Ingredient.Salt, -375, 105),
-            Stand(Ingredient.LittleMilk, 405, 145, isClosed: true), Stand(Ingredient.Sugar, 590, 190, isClosed: true), Stand(Ingredient.Butter, 810, 230),
+            Stand(Ingredient.Flour, -790, 290, Back), Stand(Ingredient.Oil, -500, 185, Back), Stand(Ingredient.Egg, -640, 165), Stand(Ingredient.Salt, -425, 135),
+            Stand(Ingredient.LittleMilk, 450, 190, Back, isClosed: true), Stand(Ingredient.Sugar, 690, 240, Back, isClosed: true), Stand(Ingredient.Butter, 800, 300),
         ];
         flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = basin };
         flavours.Lock(last: 2);
@@ -34,7 +36,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         ComeLater([basin, .. pumps]);
     }
 
-    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, basin, x, Ground, width) { IsClosed = isClosed };
+    Pump Stand(Ingredient kind, float x, float width, float foot = Front, bool isClosed = false) =>
+        new(this, kind, basin, x, foot, width) { IsClosed = isClosed, Order = foot == Front ? 2 : 1 };
 
     protected internal override View View => View.Near;
 
@@ -47,6 +50,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
         var high = 60;                               // each squirts higher than the one before
         await Each(pushes, Asked, pump => Alongside(Push(pump)));
+        await Rinse();
         await using (await flavours.TryOn(Pour, Voices.Syrup)) await Next();
         await Shampoo();
         await Next(basin);
@@ -56,7 +60,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
         async Task Push(Pump pump)
         {
-            await pump.Push(high += 50, Game.Pipkin);
+            await pump.Push(high += 30, Game.Pipkin, spots[Array.IndexOf(pumps, pump)]);
             Game.Pipkin.Glance(new(0, high), 0.5f);
             await arrival;
             if (pump.IsEmpty) pump.Leave();
@@ -65,6 +69,25 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     protected internal override void TidyUp() =>
         (Game.Pipkin.Order, Game.Pipkin.Position) = (Layers.Friends, Game.Pipkin.Position - new Vector2(0, Raised));
+
+    /// <summary>All that is on his head goes down into the basin.</summary>
+    async Task Rinse()
+    {
+        const float low = 400;
+        var shower = new Image(this, Pictures.Shower, 0, 1100, 480, order: 8) { LetsPressesThrough = true };
+        var jets = new Image(this, Pictures.Jets, 0, 10, 400, order: 7) { LetsPressesThrough = true, FillFrom = FillFrom.Top, Fill = 0 };
+        await shower.MoveTo(0, low + 0.25f * shower.Height, 0.25f, ease: Ease.Back);
+        Play(Effects.Splash);
+        jets.FillTo(1, 0.15f);
+        Alongside(Game.Pipkin.Shake(10, 0.7f));
+        await After(0.2f);
+        foreach (var splash in pumps.SelectMany(static pump => pump.Splashes)) Alongside(splash.MoveTo(splash.Position with { Y = -260 }, 0.4f, ease: Ease.In).AndGone());
+        await After(0.5f);
+        Alongside(jets.FadeTo(0, 0.15f).AndGone());
+        Alongside(shower.MoveTo(0, 1100, 0.3f, ease: Ease.In).AndGone());
+        basin.Squash(0.05f);
+        Play(Effects.RudeSqueaky);
+    }
 
     async Task Pour(TrayChoice bottle)
     {

@@ -13,34 +13,15 @@ sealed class Wagon : Thing
     }
 
     public override Vector2 Extent => new(Wide / 2, 110);
-    public PaperCup Cup { get; private set; }
+    public PaperCup Cup { get; }
     public bool IsPainted => Cup.Colour != Palette.Steel;
     /// <summary>How many drops have fallen on it, or are on their way.</summary>
     public int Drops { get; set; }
-    public bool IsLoaded => Cup.Parent == this;
 
     public void Paint(Palette colour)
     {
         Cup.Colour = colour;
         Play(Effects.Squeak);
         Squash();
-    }
-
-    /// <summary>For a party it has cream and a cherry on, too. Instead of what was eaten another one has come.</summary>
-    public void Garnish()
-    {
-        if (!IsLoaded) Cup = new(this, 0, High, Size) { Colour = Cup.Colour, Baked = Pictures.MuffinTop };
-        Alongside(Cup.Rise(0));
-        _ = new Image(Cup, Sweets.CupcakeCreamPink.Recoloured(Palette.Pink, Cup.Colour), width: Size, order: 5);
-        _ = new Image(Cup, Sweets.Cherry, 0, 0.5f * Size, 0.33f * Size, order: 6);
-    }
-
-    /// <summary>Its cup comes back, however fast it is rolling.</summary>
-    public Task Load()
-    {
-        Cup.PutOn(this);
-        Cup.Order = 1;
-        Cup.ScaleTo(1, 0.4f);
-        return Cup.JumpTo(new(0, High), 200, 0.4f);
     }
 }

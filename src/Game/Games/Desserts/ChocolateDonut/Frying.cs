@@ -1,14 +1,16 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>Oil into the fryer, which is rocked on its spring until it is hot with laughter, all the donuts into the oil, and out they fly with both riders, dark and crisp.</summary>
+/// <summary>
+/// Oil into the fryer, which is rocked on its spring until it is hot with laughter, all the donuts into the oil, and out they fly with both riders, dark and crisp.
+/// </summary>
 sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
 {
-    const float Large = 1.15f;                       // is his twin
+    const float Large = 1.25f;                       // is his twin
 
     protected override async Task Steps()
     {
         var rocker = new Rocker(this, [Game.Pipkin, Game.Guest]);
-        var fryer = new DeepFryer(rocker, 0, 455, Palette.Pink)
+        var fryer = new DeepFryer(rocker, 0, 490, Palette.Pink)
         {
             Scale = new(Large),
             Starts = twin => twin.RubbedOn(twin, 900, doing: Giggle).ShownAtOnce(),

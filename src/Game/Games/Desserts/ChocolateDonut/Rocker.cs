@@ -3,8 +3,9 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>On a playground a fryer stands on a spring. Both friends are on its back, and it leans wherever a finger pulls it.</summary>
 sealed class Rocker : Thing
 {
-    const float Seat = 690, Apart = 175, Small = 0.8f, Steepest = 17;
+    const float Seat = 722, Apart = 190, Small = 0.8f, Steepest = 17;
     readonly Character[] riders;
+    readonly Image foot;                             // stands still
     Spring lean;
     int side;                                        // to which it leant last
     float hops;
@@ -12,7 +13,8 @@ sealed class Rocker : Thing
     public Rocker(Panel panel, Character[] riders) : base(panel, 0, -500, order: 1)
     {
         this.riders = riders;
-        _ = new Image(this, Pictures.Spring, 0, 75, 350);
+        _ = new Image(this, Pictures.Spring, 0, 82, 350);
+        foot = new(this, Pictures.SpringFoot, 0, 8, 350);
     }
 
     public override Vector2 Extent => new(420, 600);
@@ -50,7 +52,7 @@ sealed class Rocker : Thing
         var pull = finger is { IsDown: true, Held: null } && Covers(finger.Place) ? Math.Clamp((finger.Place.X - Position.X) / 18, -Steepest, Steepest) : 0;
         lean.Aim = pull + Swing * MathF.Sin(7 * Scene.Clock.Now);
         lean.Pull(120, 4, seconds);
-        Turn = -lean.Value;
+        (Turn, foot.Turn) = (-lean.Value, lean.Value);
         var now = MathF.Abs(lean.Value) > 0.45f * Steepest ? MathF.Sign(lean.Value) : side;
         if (now == side) return;
         side = now;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// A xylophone and a drum: whatever bar is struck, what stands on it jumps into the drum, and the child plays its own tune. Then it drums
+/// A xylophone and a drum: whatever bar is struck, what stands on it jumps into the drum, and one more singer joins the choir behind. Then the child drums
 /// all that into batter. The syrup's colour stays until the last crumb.
 /// </summary>
 sealed class Collecting : Panel<CupcakeGame>
@@ -19,10 +19,15 @@ sealed class Collecting : Panel<CupcakeGame>
     readonly Item[] whisks;                          // its drumsticks
     readonly Thing sticks;                           // where they are in the drum: neither is an ingredient
     readonly Content half, batter;                   // mixed
+    readonly Character[] singers;
+    int joined;
 
     public Collecting(CupcakeGame game) : base(game)
     {
+        _ = new Image(this, Pictures.DrumStand, -600, -225, 400, order: -1);
         drum = new(this, CupcakeGame.Drum, -600, 45, 480);
+        singers = [.. new[] { Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda }.Select((faces, i) =>
+            new Character(this, faces, 193 * i - 272, 150, 330, order: -1))];
         const float step = 133;
         var frame = new Thing(this, -792, -415) { Scale = new(1.7f) };         // as wide as the table
         _ = new Image(frame, Pictures.XylophoneFrame, 3.5f * step, 0, 8.3f * step, order: -1) { IsFixed = true };
@@ -42,7 +47,7 @@ sealed class Collecting : Panel<CupcakeGame>
         (half, batter) = (drum.Fill(Vessels.BowlFillHalfMixed), drum.Fill(Vessels.BowlFillBatter));
         sticks = new(drum.Inside, order: Layers.Above);
         whisks = [Whisk(bars[6], Palette.Butter), Whisk(bars[7], Palette.Sky)];
-        ComeLater([drum, .. whisks]);
+        ComeLater([drum, .. whisks, .. singers]);
 
         Portion Stand(int bar, Ingredient kind, float width) => new(bars[bar], kind, drum, 0, 0, width) { IsVisible = false };
         static Item Whisk(Bar bar, Palette handle) => new(bar, Vessels.Whisk.Recoloured(Palette.Coral, handle), 0, 0, 120);
@@ -50,7 +55,8 @@ sealed class Collecting : Panel<CupcakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 310, guest: 740);              // the song will hang on their left
+        foreach (var friend in singers.Append(Game.Pipkin).Append(Game.Guest)) friend.Resize(new(0.73f));      // so there is room for a choir
+        Stand(pipkin: 510, guest: 790);
         Alongside(Game.Conductor.Enter());
         Alongside(drum.Enter());
         Allow(OneOf(bars.Where(static bar => bar.IsFree)).Played().TakesBack(), bar => { Ring(bar); Alongside(bar.Leap()); });
@@ -74,12 +80,30 @@ sealed class Collecting : Panel<CupcakeGame>
     {
         bar.Ring();
         Game.Conductor.Beat();
+        foreach (var (place, singer) in singers[..joined].Index())
+        {
+            singer.OpenMouth(0.35f);
+            singer.Hop(20 + 12 * place, 0.3f);
+        }
+    }
+
+    /// <summary>He falls out of the sky, and sings along at once.</summary>
+    void Join()
+    {
+        if (joined == singers.Length) return;
+        Alongside(singers[joined++].PlumpIn(Effects.La, speed: 0.8f + 0.15f * joined));
+    }
+
+    protected internal override void TidyUp()
+    {
+        foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Resize(Vector2.One);
     }
 
     /// <summary>What stands there jumps into the drum, head over heels. Flour and sugar send their spoons, and an egg cracks first.</summary>
     Task Strike(Bar bar)
     {
         Ring(bar);
+        Join();
         Game.Pipkin.Smile();
         var thing = bar.Children.OfType<Portion>().First();
         if (thing.Children.OfType<Spoonful>().FirstOrDefault() is { } spoon) return spoon.JumpInto(drum);

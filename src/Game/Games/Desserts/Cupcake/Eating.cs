@@ -2,7 +2,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
 /// The customer eats the cupcake out of its paper. At each bite a note slips out of her, and at last it sings on inside. Its paper sings
-/// along like somebody in the street, and so it is paid, into the drum.
+/// along like somebody in the street, and so it is paid: the money goes into a barrel organ.
 /// </summary>
 sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
@@ -13,11 +13,12 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
     protected override async Task Steps()
     {
         var verses = 0;
-        Image[] notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 240 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
+        Image[] notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 250 + 350 * (i % 2), -200 - 165 * (i / 2), 330))];
         var card = new Flat(this, Appliances.BankCard, 400, -290, 260);
         var wallet = new Wallet(this, 400, -290, 560);
-        var drum = new Vessel(this, CupcakeGame.Drum, -660, -330, 400, order: 2) { IsLoose = false };
-        ComeLater([card, drum, .. notes]);
+        var organ = new BarrelOrgan(this, -660, -305);
+        Image[] ways = [new Flat(this, Appliances.BankCard, 170, -330, 300), new Flat(this, Interface.Note2, 560, -330, 300)];
+        ComeLater([card, organ, .. notes, .. ways]);
         var customer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -275);
@@ -39,13 +40,14 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         // The paper gets it, and each touch brings the next verse.
         async Task Pay()
         {
-            var isCard = await wallet.IsCard();
+            Alongside(organ.PopUp());
+            foreach (var way in ways) Alongside(way.PopUp());
+            var isCard = await wallet.IsCard(ways);
             Image[] money = isCard ? [card] : notes;
-            Alongside(drum.PopUp());
             foreach (var piece in money) Alongside(piece.JumpOut(Game.Guest.ToScene(bag)));
-            await Wallet.PutIn(money, drum, async piece =>
+            await Wallet.PutIn(money, organ, async piece =>
             {
-                await GoIn(drum, piece, turn: 25 - 25 * Array.IndexOf(money, piece));
+                await organ.Swallow(piece);
                 if (!isCard) await SingOn();
             });
             if (isCard) await PrintReceipt();
@@ -54,14 +56,15 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
             await Game.Chosen.Hop();
         }
 
-        // All of it for one great coin.
+        // It was too much: one great coin comes up again, and Pipkin has it on his hat.
         async Task GetChange()
         {
-            foreach (var piece in drum.Inside.Children.OfType<Flat>()) piece.ScaleTo(0, 0.2f);
-            var coin = new Image(drum.Inside, Interface.Coin, drum.Middle.X, drum.Middle.Y + 70, 190, order: 9);
+            Play(Effects.Burp);
+            organ.Crank();
+            var coin = Passing(new Image(Game.Pipkin, Interface.Coin, width: 130, order: 6) { Position = Game.Pipkin.ToLocal(organ.Place), LetsPressesThrough = true });
+            await coin.JumpTo(new(0, 1.05f * Game.Pipkin.Extent.Y), 120, 0.5f, turn: 360);
             Play(Effects.Coin);
-            Alongside(coin.PopUp());
-            await After(0.3f);
+            Game.Pipkin.Squash();
         }
 
         // In two voices.
@@ -74,18 +77,19 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
             }
         }
 
-        // For her the drum has a paper, and each verse prints a mark on it.
+        // For her the organ has a paper, and each verse prints a mark on it.
         async Task PrintReceipt()
         {
-            var receipt = Passing(new Image(Game.Guest, Interface.Receipt, width: 130, order: 3) { Position = Game.Guest.ToLocal(drum.Place), Scale = new(0.3f) });
+            var receipt = Passing(new Image(Game.Guest, Interface.Receipt, width: 130, order: 3) { Position = Game.Guest.ToLocal(organ.Place), Scale = new(0.3f) });
             Play(Effects.Receipt);
             receipt.ScaleTo(1, 0.4f);
             await receipt.JumpTo(new(-150, -150), 120, 0.4f);
             await wallet.PressShapes(mark =>
             {
+                organ.Crank();
                 Alongside(Wallet.Print(receipt, mark));
                 return SingOn();
-            });
+            }, organ.LayHorns());
         }
     }
 
@@ -95,17 +99,5 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         Alongside(Game.Conductor.Hold(bite));
         await Game.Conductor.SingOne(2 * bite - 2);
         if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, Game.Plate]).Pressed().Saying(Voices.MorePlease);
-    }
-
-    /// <summary>Out of the drum it goes on looking.</summary>
-    async Task GoIn(Vessel drum, Thing money, float turn)
-    {
-        money.PutOn(drum.Inside);
-        money.ScaleTo(100 / money.Extent.X, 0.3f);
-        money.TurnTo(turn, 0.3f);
-        await money.JumpTo(drum.Middle + new Vector2(-2 * turn, 40), 160, 0.4f);
-        Play(Effects.Drum);
-        drum.Squash(0.1f);
-        Play(Effects.Coin);
     }
 }

@@ -124,7 +124,7 @@ sealed class GreatOrgan : Tasting
             this.note = note;
             _ = new Image(this, Pictures.GreatPipeBack.Recoloured(Palette.Pink, colour), 0, -Top, Wide);
             _ = new Image(this, Pictures.GreatPipeFront.Recoloured(Palette.Pink, colour), 0, -Top, Wide, order: 3);
-            steam = new(this, Sprays.Steam with { Width = (60, 130), Area = new(110, 10) }, order: 2);
+            steam = new(this, Sprays.Steam with { Width = (60, 130), Area = new(110, 10) });                // behind whoever sits there
         }
 
         public Thing? Holds { get; set; }

@@ -1,19 +1,27 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The batter hangs over the train, in a tender with a hole in its floor. Each cup that the child touches calls it; led along, it fills one after the other.</summary>
+/// <summary>
+/// The batter hangs over the train, in a tender with a hole in its floor, and a friend bathes in it. Each cup that the child touches calls it; led along, it fills one
+/// after the other.
+/// </summary>
 sealed class Crane : Thing
 {
-    const float Ready = -330, Sight = 430, Away = 900, High = 215, Above = 198, Near = Train.Close * Wagon.Wide / 2;
+    const float Ready = -330, Sight = 430, Away = 900, High = 175, Deep = 168, Above = 198, Near = Train.Close * Wagon.Wide / 2;
     readonly List<Wagon> empty, called = [];
     readonly Queue<Wagon> passed = [];
     readonly Vessel tender;
+    readonly Character bather;
+    readonly Thing floor;                            // on which he stands
+    int poured;
     float x = Ready, y = Away, height = Away;        // where it hangs, and where it shall
 
-    public Crane(Panel panel, IEnumerable<Wagon> wagons) : base(panel)
+    public Crane(Panel panel, IEnumerable<Wagon> wagons, Character bather) : base(panel)
     {
+        this.bather = bather;
         empty = [.. wagons];
         tender = new(panel, MuffinCupcakeGame.Tender, x, y, 340, order: 4);
         tender.Fill(Vessels.BowlFillBatter).StandAt(1);
+        floor = new(tender.Inside, order: Layers.Above);
         new Rope(tender, Palette.Iron).Hold(tender);
     }
 
@@ -23,6 +31,7 @@ sealed class Crane : Thing
         List<Task> pours = [];
         var bare = empty.Except(called);
         height = High;
+        Alongside(bather.GetOn(floor, new(0, Deep), 0.62f, order: 0));
         using (Allow(OneOf(bare).Played().Saying(Voices.FillIt), called.Add))
         using (Allow(OneOf(new[] { tender }.Where(_ => bare.Any())).DroppedOn(OneOf(bare)).TakesBack(), given => called.Add(given.Target)))
             for (var cups = empty.Count; cups > 0; cups--)
@@ -36,6 +45,7 @@ sealed class Crane : Thing
         async Task Pour(Wagon wagon)
         {
             tender.GiveSpoonful();
+            floor.MoveTo(0, -22 * ++poured, 0.3f, ease: Ease.Back);       // there is less and less of it
             Play(Effects.PourThick);
             var stream = new Trickle(wagon, Liquid.Thick(Palette.Cream), new Vector2(0, Above), static () => 60) { Width = 88 };
             await Until(() => stream.HasLanded);

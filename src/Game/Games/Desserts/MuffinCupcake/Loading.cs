@@ -14,11 +14,12 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     {
         var tanks = new Tray(this, [.. colours.Select(static colour => Pantry.ColourDropRed.Recoloured(Palette.Red, colour))], HighLine.Train(Pictures.TankWagon, colours.Length))
             { Goal = Game.Train };
-        var crane = new Crane(this, Train.Wagons);
-        Stand(pipkin: -560, guest: 560);
+        var crane = new Crane(this, Train.Wagons, Game.Pipkin);
+        Stand(pipkin: -560);
         Train.PutOn(this, 0, 0);
         Train.Scale = new(Train.Close);
         Train.Position = new(Train.Showing(Train.Wagons[0]), 0);
+        Train.Mount(Game.Guest);
         await Train.Enter();
         isIn = true;
         Train.Whistle();
@@ -28,8 +29,9 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         tanks.Close();
-        Stand(pipkin: -770, guest: 770);             // nothing passes over their faces
         await crane.Fill(Fill);
+        Game.Pipkin.ComeBack(Game, -560);
+        Alongside(Game.Pipkin.PlumpIn(Effects.Boing));
         isIn = false;                                // and all of it once more
         Train.ScaleTo(Train.Near, 0.5f);
         Train.SlideTo(x: 0);
@@ -77,5 +79,6 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
     {
         Train.Settle();
         Train.Scale = Vector2.One;
+        Game.Guest.ComeBack(Game, 0);
     }
 }

@@ -61,16 +61,12 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         }
     }
 
-    /// <summary>While it pays, it can't have enough of the mirror: from this side, and from that.</summary>
-    Task Admire(Character cashier, int taken) => Client.LookInMirror(taken % 2 == 0 ? cashier : Pipkin);
-
     protected override Tasting Taste(Thing treat) => new Catwalk.Snack((Catwalk)treat);
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
     [
         new Shampooing(this), new Filling(this), new Freezing(this) { IsFollowedByBreak = false }, new Hairdressing(this) { IsFollowedByBreak = false },
-        new Payment(this, Faces.Cashier, Sweets.Cherry)
-            { PaysAlone = true, TakesBoth = true, Money = CreamCupcake.Pictures.Bow, Receipt = CreamCupcake.Pictures.Receipt, Taking = Admire },
+        new Adorning(this),
         new Eating(this),
     ];
 

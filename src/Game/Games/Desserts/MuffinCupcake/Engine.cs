@@ -9,13 +9,21 @@ sealed class Engine : Image
     float before, way;
 
     public Engine(Thing train, float x, float y) : base(train, Pictures.Engine, x, y, 262, order: 2) =>
-        (steam, home) = (new(this, Sprays.Steam with { Life = (0.4f, 0.7f) }, 92, 120, order: 1), new(x, y));
+        (steam, home) = (new(this, Sprays.Steam with { Life = (0.4f, 0.7f) }, 92, 120, order: -3), new(x, y));
 
     public void Whistle()
     {
         Play(Effects.Whistle);
         steam.Burst(8);
         Squash();
+    }
+
+    /// <summary>Somebody rides it like a horse.</summary>
+    /// <param name="seat">The roof of its cab, or its funnel: then each puff lifts him.</param>
+    public void Mount(Character rider, Vector2 seat, float size)
+    {
+        rider.PutOn(this, seat.X, seat.Y + 200 * size);
+        (rider.Order, rider.Scale, rider.IsVisible) = (-1, new(size), true);
     }
 
     /// <summary>Stands up on its hind wheels like a horse, so many degrees, or comes down again.</summary>
@@ -33,6 +41,7 @@ sealed class Engine : Image
         if (way < 85) return;
         way = 0;
         steam.Burst(2);
+        foreach (var rider in Children.OfType<Character>()) rider.Hop(35, 0.25f);
         Play(Effects.KnockOnce, speed: 0.6f);
     }
 }

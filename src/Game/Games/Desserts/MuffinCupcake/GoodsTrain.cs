@@ -21,6 +21,16 @@ sealed class GoodsTrain : Thing
     /// <summary>Something to stand on one of its wagons, counted from the foremost.</summary>
     public Portion Load(Ingredient kind, Vessel into, int wagon, float width) => Portion.Standing(this, kind, into, wagons[wagon].Position.X, Bed, width);
 
+    /// <summary>In a paper cup on the funnel.</summary>
+    public void Mount(Character rider)
+    {
+        const float size = 0.58f;
+        engine.Mount(rider, new(70, 84), size);
+        rider.Order = 1;
+        foreach (var (part, order) in new[] { (Sweets.CupcakeCaseWhiteBack, 0), (Sweets.CupcakeCaseWhiteFront, 2) })
+            _ = new Image(engine, part.Recoloured(Palette.White, Palette.Pink), 70, rider.Position.Y - 128 * size, 440 * size, order) { LetsPressesThrough = true };
+    }
+
     /// <summary>It is as wide as two wagons, and stands in the middle of three.</summary>
     public Task Carry(Vessel bowl)
     {

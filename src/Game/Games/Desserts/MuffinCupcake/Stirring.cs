@@ -17,7 +17,8 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         Content[] looks = [bowl.Fill(Vessels.BowlFillHalfMixed), bowl.Fill(Vessels.BowlFillBatter)];
         var mixers = new MixerGrid(this, Game, tools) { Filling = Shunt, Drive = train.Shunted };
         ComeLater(bowl, train);
-        Stand(pipkin: -790, guest: -500);             // beside the mixers
+        train.Mount(Game.Pipkin);
+        Stand(guest: -500);                          // beside the mixers
         Alongside(Game.Guest.Enter());
         Alongside(bowl.SlideIn());
         await train.SlideIn();
@@ -54,4 +55,6 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             if (bumps % 2 == 0) Alongside(Game.SlipCap());
         }
     }
+
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -560);
 }

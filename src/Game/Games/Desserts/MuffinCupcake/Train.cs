@@ -22,12 +22,7 @@ sealed class Train : Thing
 
     public void Whistle() => engine.Whistle();
 
-    /// <summary>On the roof of the cab, as on a horse.</summary>
-    public void Mount(Character rider)
-    {
-        rider.PutOn(engine, -60, 160);
-        (rider.Order, rider.Scale, rider.IsVisible) = (-1, new(0.42f), true);
-    }
+    public void Mount(Character rider) => engine.Mount(rider, new(-60, 76), 0.42f);
 
     /// <summary>From its engine to its last wagon everything hops.</summary>
     public void Rattle()

@@ -5,7 +5,7 @@ sealed class Hood : Machine
 {
     /// <summary>So much it is for five at once, and their tray as well.</summary>
     public const float Large = 1.3f;
-    const float Wide = 900, High = 425, Down = -20;
+    const float Wide = 900, High = 625, Down = -20;
 
     public Hood(Panel panel) : base(panel, 0, High, Loops.FreezerHum, order: 4)
     {

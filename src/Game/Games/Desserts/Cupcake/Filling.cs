@@ -1,8 +1,15 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Eight paper cups hop out of their tower. Then Pipkin has the drum before him, and each beat throws batter up into the air, down into one of them.</summary>
+/// <summary>
+/// The choir carries the baking tray on its heads. Eight paper cups are put onto it, and whatever the drum throws up falls into one of them, or onto somebody's nose first.
+/// </summary>
 sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
+    readonly List<Character> choir = [];
+
+    /// <summary>Below the tray, with just enough table for the drum.</summary>
+    protected internal override View View { get; } = new(-262, new(1.35f), 0.74f);
+
     protected override async Task Steps()
     {
         List<Image> free = [];
@@ -11,17 +18,21 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         {
             free.Add(new(Dish, Pictures.Place, 8 + (i % 4 - 1.5f) * (i < 4 ? 148 : 166), i < 4 ? 65 : -50, 118));
             // Each stands in the one below it.
-            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 815, -390) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
+            tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 800, -420) : new(tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, CupcakeGame.Folded));
         }
-        var drum = new Vessel(this, CupcakeGame.Drum, -20, -335, 500, order: 4);
+        var drum = new Vessel(this, CupcakeGame.Drum, 62, -378, 390, order: 4);
         var spoon = new Image(drum.Inside, Vessels.TableSpoon, -80, 125, 118, order: Layers.Surface) { Turn = 18 };
         ComeLater(tower[0], drum);
-        Stand(pipkin: -740, guest: 740);
+        Stand(pipkin: -325, guest: -555);
+        choir.Add(Game.Pipkin);
+        foreach (var (i, faces) in new[] { Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda }.Index())
+            choir.Add(new(this, faces, 215 * i - 110, Game.Pipkin.Position.Y, 330, order: -1) { Scale = new(View.Friend) });
+        Dish.HasShadow = false;                      // it lies on their heads
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
         spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(tower[0], drum));
         Alongside(Game.Conductor.Nibble());
-        await Fetch(-20, -20, scale: 1.32f);
+        await Fetch(0, 203, scale: 1.2f);
         while (tower.Count > 0)
         {
             // A tap anywhere on the tower sends the top one into the next place, or it is carried to one that the child likes.
@@ -79,7 +90,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
 
         Cup? Below() => Game.Loop.Pointer is var pointer && pointer.Held == spoon && empty.Count > 1 ? empty.Find(cup => cup.Covers(pointer.Place)) : null;
 
-        // A beat on the drum, and the spoon throws a dollop, every third one by way of Pipkin's hat. Brought by hand, it lets it fall.
+        // A beat on the drum, and the spoon throws a dollop, every third one by way of somebody's nose. Brought by hand, it lets it fall.
         async Task Fill(Cup cup)
         {
             Ring(cup);
@@ -94,9 +105,10 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             if (!isHeld && spoon.Home is not null) spoon.GoHome();
             else if (!isHeld && cup.Note % 3 == 2)
             {
-                await dollop.JumpTo(Dish.ToLocal(Game.Pipkin.ToScene(0, 1.2f * Game.Pipkin.Extent.Y)), 80, 0.35f);
+                var singer = choir[cup.Note % choir.Count];
+                await dollop.JumpTo(Dish.ToLocal(singer.ToScene(0, -20)), 80, 0.35f);
                 Play(Effects.Boing);
-                Game.Pipkin.Squash(0.15f, 0.3f);
+                singer.Squash(0.15f, 0.3f);
             }
             await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f).AndGone();
             Play(Effects.ButterPlop);
@@ -109,5 +121,10 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
     {
         cup.Ring();
         Game.Conductor.Beat();
+        var singer = choir[cup.Note % choir.Count];
+        singer.OpenMouth(0.4f);
+        singer.Squash(0.1f, 0.3f);
     }
+
+    protected internal override void TidyUp() => Dish.HasShadow = true;
 }

@@ -1,15 +1,18 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// The baby dragon at the party: he holds up the plate, as he held the pan. Pieces fall down to him; he snaps them, burps a flame, and has grown.
+/// The baby dragon at the party: he holds up the plate, as he held the pan, and as his arms are as long as they have to be, he serves it wherever the finger
+/// leads it. Pieces fall down to him; he snaps them, burps a flame, and has grown.
 /// </summary>
 sealed class Glutton : Thing
 {
-    const float Wide = 420, Foot = -460, Growth = 0.02f, Largest = 1.15f;
+    const float Wide = 420, Foot = -460, Growth = 0.02f, Largest = 1.15f, Small = 0.62f;
     static readonly Vector2 grip = new(0.43f, -0.02f);            // of the plate: parts of its width
     readonly Game game;
     readonly Image body, flame;
     readonly DragonArm[] arms;
+    (Vector2 Place, float Size)? home;               // of the plate
+    Vector2? served;                                 // where it shall be
 
     public Glutton(Game game) : base(game, order: 6)
     {
@@ -37,8 +40,22 @@ sealed class Glutton : Thing
         Burp();
     }
 
+    /// <summary>He brings the plate there, below whatever mouth is near, and takes it home when nobody asks for it any more.</summary>
+    public void Serve(Vector2 place)
+    {
+        home ??= (game.Dish.Position, game.Dish.Scale.X);
+        served = place;
+    }
+
     protected override void Advance(float seconds)
     {
+        if (home is var (place, size))
+        {
+            var near = Ease.Follow(10 * seconds);
+            game.Dish.Position = Vector2.Lerp(game.Dish.Position, served ?? place, near);
+            game.Dish.Scale = new(float.Lerp(game.Dish.Scale.X, served is null ? size : Small * size, near));
+            served = null;
+        }
         foreach (var arm in arms) arm.Paw = ToLocal(game.Dish.ToScene(game.Dish.Width * grip * new Vector2(arm.Side, 1)));
     }
 

@@ -22,7 +22,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var butterDish = new Item(this, Pantry.ButterDish, -745, -200, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
         var garnish = new Garnish(Dish, 138);
-        List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -125, 118), Hide(Vegetables.CherryTomatoHalf, 5, 142), Hide(Vegetables.CherryTomatoHalf, 128, 112)];
+        List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -150, 175), Hide(Vegetables.CherryTomatoHalf, 0, 205), Hide(Vegetables.CherryTomatoHalf, 150, 175)];
         var all = hidden.Count;
         var steam = new Particles(Dish, Sprays.Steam, y: 150, order: 0);
         ComeLater(dragon, bowl, butterDish, Game.Brood);
@@ -62,6 +62,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         dragon.Leave();
         await Present();
         Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownAtOnce(), leaf => Alongside(HopOut(leaf)));
+        Allow(OneOf<Thing>([omelette, Dish]).Pressed().TakesBack(), _ => Alongside(hidden is [var next, ..] ? HopOut(next) : omelette.Squash()));
         Allow(OneOf(hidden).LetGoOn(Dish).TakesBack(), leaf => hidden.Remove(leaf) ? garnish.Add(leaf) : Task.CompletedTask);     // just there
         await Until(() => garnish.Count == all);     // by the child
         await Next(withCamera: true);
@@ -94,13 +95,22 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             }
         }
 
+        // Off one head, and off the other one, as a ball: everybody wears an eggshell or has ears.
         async Task HopOut(Bit leaf)
         {
             hidden.Remove(leaf);
             Play(Effects.Pop);
             omelette.Squash();
             leaf.Order = 5;
-            await leaf.JumpTo(new(leaf.Position.X, leaf.Position.Y - 70), 130, 0.45f, turn: 360);
+            var place = leaf.Position;
+            Character[] heads = place.X > 0 ? [Game.Guest, Game.Pipkin] : [Game.Pipkin, Game.Guest];
+            foreach (var friend in heads[..Math.Min(all - hidden.Count, heads.Length)])
+            {
+                await leaf.JumpTo(Dish.ToLocal(friend.ToScene(0, 0.95f * friend.Extent.Y)), 60, 0.3f, turn: leaf.Turn + 360);
+                Play(Effects.Boing, speed: 1.2f);
+                friend.Squash(0.15f);
+            }
+            await leaf.JumpTo(place - new Vector2(0, 90), 130, 0.35f, turn: 0);
             await garnish.Add(leaf);
         }
     }

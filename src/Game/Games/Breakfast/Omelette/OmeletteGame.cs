@@ -17,8 +17,6 @@ public sealed class OmeletteGame : Game
     /// <summary>Half an egg, and a very large one.</summary>
     internal static Ware HalfEgg { get; } = Ware.Bowl(Palette.White, Pictures.ShellBowl);
     public override string EventName => "Omlete";
-    /// <summary>It is soft and hot: one tears some off, and leads it to a mouth.</summary>
-    protected internal override bool IsFedByHand => true;
     /// <summary>Somebody holds it up.</summary>
     protected internal override bool PartyHangs => true;
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
@@ -49,7 +47,7 @@ public sealed class OmeletteGame : Game
     protected override void Taken(Thing thing) => Play(Effects.EggTap);
 
     /// <summary>Who has fried it is hungry, too.</summary>
-    protected override Tasting Taste(Thing treat) => new Sharing((Nibbling)base.Taste(treat)!, dragon.Snap);
+    protected override Tasting Taste(Thing treat) => new Serving(this, new((Nibbling)base.Taste(treat)!, dragon.Snap), dragon);
 
     /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down beside it, and waits.</summary>
     protected override async Task Finale()
@@ -94,7 +92,7 @@ public sealed class OmeletteGame : Game
         Alongside(chick.PopUp());
         Celebration.Burst(chick.Place, 20);
         var omelette = new Image(Dish, Mains.OmeletteFolded, width: 430, order: 1) { Position = Dish.ToLocal(chick.Place), Scale = new(0.2f) };
-        foreach (var (x, garnish) in new[] { (-95, Vegetables.TomatoSlice), (5, Vegetables.TomatoSlice), (110, Vegetables.ParsleyLeaf) })
+        foreach (var (x, garnish) in new[] { (-110, Vegetables.CapsicumYellowSlice), (0, Vegetables.MushroomSlice), (110, Vegetables.CapsicumRedSlice) })
             _ = new Image(omelette, garnish, x, 24, 128, order: 1);
         omelette.ScaleTo(1, 0.7f);
         await omelette.JumpTo(new(0, 62), 330, 0.7f, turn: -360);

@@ -41,22 +41,19 @@ public abstract class Paying : Panel
             notes[i].Picture = thoughts[i].Picture = green.Recoloured(Palette.Leaf, colour);
     }
 
-    /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
-    public bool PaysAlone { get; init; }
     /// <summary>There is no small change, but something to nibble.</summary>
     protected Image? Change { get; init; }
 
     protected override async Task Steps()
     {
         Alongside(Greet(Game.Pipkin, -720));
-        if (PaysAlone) Game.Guest.IsVisible = false;
-        else Alongside(Greet(Game.Guest, -320));
+        Alongside(Greet(Game.Guest, -320));
         Bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
         await Pay();
         if (Change is not null)
         {
             Change.IsVisible = true;
-            Alongside(Nibble(PaysAlone ? Game.Pipkin : Game.Guest, Change));
+            Alongside(Nibble(Game.Guest, Change));
         }
         Bubble.FadeTo(0);
         Cashier.Cheer(3);
@@ -77,19 +74,14 @@ public abstract class Paying : Panel
         await friend.Wave();
     }
 
+    /// <summary>From then on the cashier thinks of card or money, and of nothing else any more.</summary>
     private protected async Task<bool> IsCard(Thing[]? ways = null)
     {
         var isCard = await Wallet.IsCard(ways);
-        Want(isCard);
-        return isCard;
-    }
-
-    /// <summary>The cashier thinks of card or money, and of nothing else any more.</summary>
-    private protected void Want(bool isCard)
-    {
         var (wanted, other) = isCard ? ((Thing)card, cash) : (cash, card);
         other.ScaleTo(0, 0.2f);
         wanted.ScaleTo(1.35f, 0.3f);
         wanted.MoveTo(0, 24, 0.3f);
+        return isCard;
     }
 }

@@ -23,21 +23,6 @@ public sealed class Payment : Paying
         ComeLater([Change, card, .. notes]);
     }
 
-    /// <summary>First the notes, and then the card: it is that expensive here. Nobody has eaten yet, and the dish stands there itself.</summary>
-    public bool TakesBoth
-    {
-        get;
-        init
-        {
-            field = value;
-            if (!value) return;
-            (plate.IsVisible, plate.Position) = (false, new(-10, -330));          // here the receipt lies down
-            ComeLater(reader);
-        }
-    }
-
-    public Picture Receipt { init => receipt.Picture = value; }
-
     /// <summary>What the children pay with, if not with banknotes: drawn in green.</summary>
     public Drawing Money { init => Mint(value, notes); }
 
@@ -84,25 +69,14 @@ public sealed class Payment : Paying
 
     protected override async Task Pay()
     {
-        if (!TakesBoth) Game.Finish();
+        Game.Finish();
         plate.Picture = Dish.Picture;                // the child may have chosen it
-        await (TakesBoth ? PayBothWays() : await IsCard() ? PayByCard() : PayInCash());
-    }
-
-    async Task PayBothWays()
-    {
-        Serve(-330, -290, scale: 0.85f);
-        Want(isCard: false);
-        await PayInCash();
-        Want(isCard: true);
-        till.Leave();
-        Alongside(reader.Enter());
-        await PayByCard();
+        await (await IsCard() ? PayByCard() : PayInCash());
     }
 
     async Task PayInCash()
     {
-        if (!TakesBoth && Keys is []) reader.Leave();           // one way to pay at a time
+        if (Keys is []) reader.Leave();           // one way to pay at a time
         Open();
         foreach (var note in notes) Alongside(note.SlideIn());
         var taken = 0;
@@ -115,7 +89,7 @@ public sealed class Payment : Paying
             note.ScaleTo(0.28f, 0.3f);
             await note.MoveTo(place, 0.3f);
             Play(Effects.Page);
-        }, TakesBoth ? Voices.PleasePay : Voices.PutItIn);
+        });
         till.Picture = Till.Shut;
         foreach (var note in notes) note.IsVisible = false;
         Play(Effects.Coin);
@@ -129,7 +103,7 @@ public sealed class Payment : Paying
         await card.DroppedOn(Keys is [] ? reader : till).Saying(Voices.PutItIn);
         var receipt = Print();
         var pressed = 0;
-        if (!TakesBoth) await Wallet.PressShapes(mark =>
+        await Wallet.PressShapes(mark =>
         {
             Alongside(Taking(Cashier, pressed++));
             Beg();

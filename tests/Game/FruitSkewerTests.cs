@@ -61,7 +61,7 @@ public sealed class FruitSkewerTests
         rehearsal.Wait(4);
         Assert.Equal(2, OnSkewer());
 
-        int OnSkewer() => game.Find("Glass").All().Count(static part => part.Name.StartsWith("sweets/"));
+        int OnSkewer() => game.Find("Swordfish").All().Count(static part => part.Name.StartsWith("sweets/"));
     }
 
     Thing Send()

@@ -30,6 +30,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         var tray = new Tray(this, [.. all.Select(static one => one.Look)], deep) { Goal = new(this) { IsVisible = false } };         // let go anywhere, it is meant for the glass
         Stand(pipkin: -Side, guest: Side);
         Serve(0, Surface - 25, 0.8f);
+        Alongside(Game.Glass.Plunge());
         _ = new Image(this, Pictures.UnderWater, 0, Surface - 205, 1960, order: -9) { IsFixed = true };
         _ = new Image(this, Pictures.WaterLine, 0, Surface - 205, 1960, order: -7) { LetsPressesThrough = true };
         Paddle(Game.Pipkin, Pictures.Swimmer, -Side, 375);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A skewer with a water slide: fruit whizzes down into a tall glass, which a flamingo carries over the pool.</summary>
+/// <summary>The skewer is a water slide: fruit whizzes down it, and then stands in a tall glass, which a flamingo carries over the pool.</summary>
 public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Faces.Cat, Pictures.FlamingoBack, width: 460)
 {
     static readonly (Picture Fruit, float X, float Y)[] climbers =
@@ -30,29 +30,20 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     }
 
     /// <summary>One swims in from the left, the other dives in from above.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-715, -95, 1.25f, Turn: -90) : new(480, 295, 1.25f, Turn: 180);
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-675, -165, 1.2f) : new(660, 320, 1.2f, Turn: 180);
 
-    /// <summary>All are so small that they dive in the glass, along the skewer.</summary>
+    /// <summary>All are so small that they dive in the glass, round the skewer.</summary>
     protected override Task Finale()
     {
-        const float lean = 55;
         juice = new(this, Pictures.InsideTheGlass, width: 1920, order: Layers.Backdrop + 2) { LetsPressesThrough = true };
         Alongside(Festivals.Rising(80, Interface.SoapBubble)(juice));
-        Treat = new Thing(this, order: 3) { IsFixed = true };
-        _ = new Image(new Thing(Treat, order: -1), Pictures.Skewer, width: 84) { Turn = lean, LetsPressesThrough = true };
-        var fruit = Glass.Fruit;
-        var (up, left) = MathF.SinCos(float.DegreesToRadians(90 + lean));
-        foreach (var (i, one) in fruit.Index())
-        {
-            var way = 232 * (i - (fruit.Length - 1) / 2f);
-            new Item(Treat, one, way * left, way * up, one.WidthIn(300), order: i) { HasShadow = false }.Squash(0.2f, 0.8f);
-        }
+        Treat = new Propeller(this, Glass.Fruit);
         Dish.IsVisible = false;
         Play(Effects.Bubble);
         return base.Finale();
     }
 
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>(), crumb: null);
+    protected override Tasting Taste(Thing treat) => new Propeller.Spinning((Propeller)treat);
 
     /// <summary>Each has his ring, and in one that nobody needs sits a pineapple.</summary>
     void Swim(Character? friend, float x, Palette colour)
@@ -95,9 +86,10 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     {
         const float near = 1.22f;
         Play(Effects.Slurp, speed: 0.7f);
-        Dish.PutOn(Treat!);
+        Treat!.Turn = 0;
+        Dish.PutOn(Treat);
         (Dish.IsVisible, Dish.Position, Dish.Scale, Dish.Turn) = (true, new(0, -380), new(near), 0);
-        foreach (var part in Treat!.Children.Where(part => part != Dish).ToArray()) part.IsVisible = false;
+        foreach (var part in Treat.Children.Where(part => part != Dish).ToArray()) part.IsVisible = false;
         Glass.MakeRoom();
         Glass.SinkTo(0, 0.1f);
         Glass.Hold(Guest);

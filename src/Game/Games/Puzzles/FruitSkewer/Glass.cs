@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A tall glass of lemonade, and a skewer in it with all the fruit that has splashed down.</summary>
+/// <summary>A tall glass of lemonade, and a skewer in it with all the fruit that has been speared.</summary>
 sealed class Glass : Vessel
 {
     public const int Room = 7;
-    const float Lowest = -121, Step = 66, Tip = 300, Stuck = 72, Small = 0.78f;       // on it a fruit is so much smaller than in the pool
+    const float Lowest = -121, Step = 66, Stuck = 72, Small = 0.78f;       // on it a fruit is so much smaller than in the pool
     static readonly Ware slim = new(Vessels.SlimGlassBack, Vessels.SlimGlassFront, Vessels.SlimGlassFill)
         { Surface = (0, 0.385f, 0.76f), Bottom = 0.78f, Narrow = 0.82f, Rest = 0 };
     readonly List<Image> pile = [];
@@ -20,40 +20,35 @@ sealed class Glass : Vessel
         drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), y: 100, order: 3);
     }
 
-    public int Count => pile.Count;
     /// <summary>From below.</summary>
     public Picture[] Fruit => [.. pile.Select(static fruit => fruit.Picture)];
 
-    public async Task Spear()
+    /// <summary>So it stands in the glass, with all that is on it.</summary>
+    public void Take(IEnumerable<Image> fruit)
     {
-        (skewer.Position, skewer.IsVisible) = (new(0, Stuck + Tip), true);
-        await skewer.MoveTo(0, Stuck, 0.2f, ease: Ease.In);
-        Play(Effects.GlassRing);
-        drops.Burst(8);
+        skewer.IsVisible = true;
+        foreach (var one in fruit)
+        {
+            one.PutOn(Inside);
+            (one.Position, one.Scale, one.Turn, one.Order) = (new(0, Lowest + Step * pile.Count), new(Small), 0, 20 + pile.Count);
+            pile.Add(one);
+        }
+        Settle();
     }
 
-    /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
-    public async Task Catch(Image fruit)
+    /// <summary>From high above it falls into the water, splash, and the whole pile hops.</summary>
+    public async Task Plunge()
     {
-        var place = new Vector2(0, Lowest + Step * pile.Count);
-        pile.Add(fruit);
-        fruit.PutOn(Inside);
-        fruit.Order = 20 + pile.Count;
-        fruit.IsOnTop = false;
-        fruit.TurnTo(0, 0.12f);
-        fruit.ScaleTo(Small, 0.12f);
-        await fruit.MoveTo(0, Tip, 0.12f);
-        if (!pile.Contains(fruit)) return;           // taken back at once
-        Play(Effects.Splash);
-        drops.Burst(4 + 4 * pile.Count);
-        Settle();
-        await fruit.MoveTo(place, 0.18f, ease: Ease.In);
-        for (var i = 0; i < pile.Count; i++)
+        foreach (var part in (Image[])[skewer, .. pile])
         {
-            pile[i].Hop(26 + 8 * i, 0.4f);
-            await After(0.03f);
+            var place = part.Position;
+            part.Position += new Vector2(0, 1100);
+            part.MoveTo(place, 0.4f, ease: Ease.In);
         }
-        Play(Effects.Correct);
+        await After(0.4f);
+        Play(Effects.Splash);
+        drops.Burst(30);
+        foreach (var (i, one) in pile.Index()) one.Hop(26 + 12 * i, 0.5f);
     }
 
     /// <summary>The skewer is taken out, and what adorns the glass leans to the side, where an ear will be.</summary>
@@ -70,11 +65,6 @@ sealed class Glass : Vessel
         _ = new Image(Inside, Pictures.LiquidCat, width: Width, order: 59);
         cat.PutOn(Inside, 0, 228);
         (cat.Order, cat.Scale, cat.Turn) = (60, new(0.6f), 0);
-    }
-
-    public void GiveBack(Image fruit)
-    {
-        if (pile.Remove(fruit)) Settle();
     }
 
     // What sinks lifts the water, and the skewer: its tip is always seen.

@@ -1,0 +1,86 @@
+namespace Pipkin.Games.Puzzles.FruitSkewer;
+
+/// <summary>The cat in a swimming ring, with the skewer in her mouth. Whoever is on it slides down to her nose, each in his own way.</summary>
+sealed class Swordfish : Thing
+{
+    const float Tip = 712, First = 196, Step = 72, Nose = -50, Small = 0.7f;        // along the skewer, from the middle of her
+    static readonly Vector2 home = new(-460, -105);
+    /// <summary>How far down each is by then, from 0 to 1: nobody slides like the other, and each cries "whee" in a voice of its own.</summary>
+    static readonly Dictionary<Picture, (Func<float, float> Way, float Voice)> riders = new()
+    {
+        [Sweets.Strawberry] = (static part => part * part, 1.3f),
+        [Sweets.Orange] = (static part => part + 0.3f * MathF.Sin(2 * MathF.Tau * part) * (1 - part), 0.9f),         // too round: it rolls back up, twice
+        [Sweets.KiwiHalf] = (static part => part < 0.6f ? 0.45f * Ease.Out(part / 0.6f) : 0.45f + 0.55f * MathF.Pow((part - 0.6f) / 0.4f, 3), 0.6f),       // falls asleep half-way
+        [Sweets.Plum] = (static part => MathF.Pow(part, 5), 0.7f),           // dares not, dares not, dares
+        [Sweets.Peach] = (static part => (MathF.Floor(6 * part) + Ease.InOut(6 * part % 1)) / 6, 1),      // step by step
+        [Sweets.LimeSlice] = (Ease.Out, 1.6f),
+        [Sweets.Raspberry] = (static part => part + 0.08f * MathF.Sin(5 * MathF.Tau * part), 1.8f),       // trembles
+        [Sweets.LemonSlice] = (static part => 0.5f - 0.5f * MathF.Cos(MathF.PI * part), 1.5f),
+    };
+    readonly Character cat;
+    readonly Thing skewer;
+    readonly List<Image> pile = [];
+
+    public Swordfish(Thing pool, Character cat) : base(pool, -1500, home.Y, order: 60)
+    {
+        this.cat = cat;
+        _ = new Image(this, Pictures.RingBack.Recoloured(Palette.Pink, Palette.Coral), 0, -60, 360, order: -1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.RingFront.Recoloured(Palette.Pink, Palette.Coral), 0, -60, 360, order: 1) { LetsPressesThrough = true };
+        skewer = new(this, 0, Nose, order: 2);
+        _ = new Image(skewer, Pictures.Skewer, 350, 0, 34) { Turn = -90, LetsPressesThrough = true };
+    }
+
+    /// <summary>From her nose to the tip.</summary>
+    public IReadOnlyList<Image> Pile => pile;
+
+    public async Task SwimIn()
+    {
+        cat.PutOn(this, 0, 10);
+        (cat.IsVisible, cat.Order, cat.Scale) = (true, 0, new(0.72f));
+        Play(Effects.Splash);
+        await MoveTo(home, 0.6f, ease: Ease.Back).Yields();
+    }
+
+    /// <summary>As fast as an arrow, until the tip is there.</summary>
+    public async Task Chase(Vector2 prey)
+    {
+        var side = prey.X < 0 ? -1 : 1;
+        Play(Effects.WhooshOut, speed: 1.3f);
+        skewer.ScaleTo(new Vector2(side, 1), 0.1f);
+        await MoveTo(prey - new Vector2(side * Tip, Nose), 0.28f, ease: Ease.In).Yields();
+    }
+
+    public void Wait()
+    {
+        skewer.ScaleTo(1, 0.3f);
+        MoveTo(home, 0.5f, ease: Ease.InOut);
+    }
+
+    /// <summary>Whee, bump, and the whole pile hops.</summary>
+    public async Task Spear(Image fruit)
+    {
+        var (slot, (along, voice)) = (First + Step * pile.Count, riders[fruit.Picture]);
+        pile.Add(fruit);
+        fruit.PutOn(skewer);
+        (fruit.Order, fruit.IsOnTop, fruit.LetsPressesThrough) = (pile.Count, false, true);
+        Play(Effects.Thwip);
+        Play(Effects.Whee, speed: voice);
+        fruit.ScaleTo(Small, 0.15f);
+        await fruit.ApproachTo(new(slot, 0), part => new((1 - along(part)) * (Tip - slot), 0), 0.8f).Yields();
+        if (!pile.Contains(fruit)) return;           // taken back meanwhile
+        Play(Effects.Boing, speed: 0.7f + 0.1f * pile.Count);
+        cat.Squash(0.06f + 0.02f * pile.Count);
+        foreach (var (i, one) in pile.ToArray().Index()) one.Hop(26 + 8 * i, 0.4f);
+    }
+
+    public void GiveBack(Image fruit) => pile.Remove(fruit);
+
+    /// <summary>Up it flies, with everybody on it.</summary>
+    public async Task Throw()
+    {
+        Play(Effects.Whee);
+        cat.Cheer();
+        skewer.TurnTo(90, 0.35f);
+        await skewer.MoveTo(0, 1300, 0.4f, ease: Ease.In);
+    }
+}

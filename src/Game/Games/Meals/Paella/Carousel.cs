@@ -6,7 +6,7 @@ sealed class Carousel : Thing
     const float Calm = 0.45f, Wild = 2.4f;
     static readonly Vector2 reach = new(755, 315), middle = new(0, 25);
     readonly Image[] lamps;
-    float angle = MathF.PI / 4, pace = Calm;
+    float angle = MathF.PI / 4, pace = Calm, side = -1;
 
     public Carousel(PaellaGame game) : base(game)
     {
@@ -18,6 +18,21 @@ sealed class Carousel : Thing
         foreach (var (i, friend) in game.Crowd.All.Index()) _ = new Rider(this, game, friend, MathF.PI / 2 * i);
     }
 
+    /// <summary>Where its rim is, and how far round a finger is.</summary>
+    public Vector2 RimAt(float angle) => ToScene(middle + reach * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
+    public float AngleAt(Vector2 place)
+    {
+        var (x, y) = ((ToLocal(place) - middle) / reach) switch { var way => (way.X, way.Y) };
+        return MathF.Atan2(y, x);
+    }
+
+    /// <summary>By a hand, and it goes on turning that way.</summary>
+    public void Turned(float way)
+    {
+        angle += way;
+        if (way != 0) (pace, side) = (MathF.Min(Wild, pace + 0.5f * MathF.Abs(way)), MathF.Sign(way));
+    }
+
     /// <summary>Whee!</summary>
     public void Push()
     {
@@ -27,7 +42,7 @@ sealed class Carousel : Thing
 
     protected override void Advance(float seconds)
     {
-        angle -= pace * seconds;
+        angle += side * pace * seconds;
         pace = float.Lerp(pace, Calm, Ease.Follow(0.5f * seconds));
         for (var i = 0; i < lamps.Length; i++) lamps[i].Opacity = MathF.Sin(6 * Scene.Clock.Now + MathF.PI * i) > 0 ? 1 : 0.35f;
     }
@@ -48,7 +63,7 @@ sealed class Carousel : Thing
         {
             var (sin, cos) = MathF.SinCos(carousel.angle + ahead);
             Order = sin > 0 ? -1 : 2;
-            return (middle + reach * new Vector2(cos, sin) + new Vector2(0, 14 * MathF.Sin(4 * Scene.Clock.Now + 2 * ahead)), -5 * carousel.pace * cos);
+            return (middle + reach * new Vector2(cos, sin) + new Vector2(0, 14 * MathF.Sin(4 * Scene.Clock.Now + 2 * ahead)), 5 * carousel.side * carousel.pace * cos);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>The pan is a dance floor. Nine things stamp across it in their skirts, each with a step of its own, and find out that it is hot.</summary>
+/// <summary>The pan is a dance floor. Nine come in their skirts: one trips, two dance together, the cat won't let go of hers, and the last has to sneeze.</summary>
 sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly Ingredient[] recipe =
@@ -25,9 +25,9 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         Ingredient.Pepper with { Heap = (Pantry.PepperGrains, 0.09f) },
     ];
 
-    // How often each of them hops on its way, how high, and how far it turns in the air.
-    static readonly (int Hops, float High, float Turn)[] steps =
-        [(1, 60, 360), (4, 70, 0), (2, 150, 360), (1, 330, 0), (1, 0, -720), (3, 130, -360), (3, 40, 0), (5, 60, 0), (1, 260, 1080)];
+    // Where each of them waits, and how large: two are on somebody's head.
+    static readonly (float X, float Y, float Size)[] places =
+        [(735, -235, 1), (555, 500, 0.55f), (-735, -235, 1), (735, -235, 1), (-735, -260, 1), (827, 425, 0.55f), (-735, -150, 1), (735, -235, 1), (-735, -235, 1)];
 
     protected internal override View View => PaellaGame.Floor;
 
@@ -35,10 +35,14 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
     {
         var stove = new Stove(this, 0, PaellaPan.Fire);
         var pan = new PaellaPan(stove, Game.Crowd);
-        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, i % 2 == 0 ? 735 : -735, -235, 1.2f * kind.Width, order: 3))];
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, places[i].X, places[i].Y, 1.2f * kind.Width, order: 3) { Scale = new(places[i].Size) })];
+        var chorus = new Chorus(this, pan);
         var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain, Drive = Swing };
         var dancers = portions.ToDictionary(static portion => portion, static portion => new Dancer(portion));
-        foreach (var portion in portions) portion.Gives = Dance;
+        Func<Portion, Task>[] acts = [Spin, Bounce, Trip, Pair, Skate, Cling, Stamp, Climb, Sneeze];
+        foreach (var (portion, act) in portions.Zip(acts)) portion.Gives = _ => Dance(portion, act);
+        portions[4].Needs = static butter => Any(butter.Flung(new(-150, 0)), butter.Pressed().TakesBack());
+        portions[^1].Needs = static pepper => pepper.HeldFor(0.6f);
         ComeLater([stove, .. portions]);
         Game.Crowd.ComeAll();
         pan.MakeRoom();
@@ -53,31 +57,107 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         }, pause: 0.25f);
         Look(View.Usual);
         await pan.FillTable();
-        Alongside(Game.Crowd.Sneeze());
         await mixing.Run();
         Cheer(pan);
         await stove.TurnedOff();
         await Next();
 
-        // Olé! Only then does it feel its feet.
-        async Task Dance(Portion portion)
+        // Olé! Only then does it feel its feet, and joins the others on the rim.
+        async Task Dance(Portion portion, Func<Portion, Task> act)
         {
-            const float seconds = 0.5f;
-            var (hops, high, turn) = steps[Array.IndexOf(portions, portion)];
             portion.PutOn(this);
             portion.IsOnTop = true;
-            var (from, to) = (portion.Position, pan.ToScene(pan.Middle) + new Vector2(0, 190));
-            for (var hop = 1; hop <= hops; hop++)
-            {
-                var lean = hop == hops ? 0 : hop % 2 == 0 ? 16 : -16;
-                await portion.JumpTo(Vector2.Lerp(from, to, (float)hop / hops), high, seconds / hops, turn: lean + turn * hop / hops);
-                Play(Effects.Castanet, speed: 0.8f + 0.1f * hop);
-                portion.SquashDown(0.15f, 0.2f);
-            }
+            await act(portion);
             portion.Turn = 0;
             Alongside(Game.Crowd.Drum());
+            if (act != Skate && act != Sneeze) chorus.Invite(portion);
             await portion.Give();
             dancers[portion].Burn();
+        }
+
+        Vector2 Floor(float x = 0) => pan.ToScene(pan.Middle) + new Vector2(x, 190);
+
+        async Task Spin(Portion oil)
+        {
+            await oil.JumpTo(Floor(), 60, 0.5f, turn: 720);
+            Play(Effects.Castanet);
+        }
+
+        // Off the fox's head as off a trampoline.
+        async Task Bounce(Portion rice)
+        {
+            Play(Effects.Boing);
+            Game.Guest.SquashDown(0.3f, 0.5f);
+            await rice.JumpTo(Floor(), 260, 0.55f, turn: -360);
+        }
+
+        // It is in such a hurry that it doesn't see the rim.
+        async Task Trip(Portion chicken)
+        {
+            await chicken.JumpTo(Floor(-420), 60, 0.2f, turn: 15);
+            Play(Effects.KnockOnce);
+            await chicken.JumpTo(Floor() - new Vector2(0, 130), 90, 0.3f, turn: -95);
+            Play(Effects.ButterPlop);
+            await chicken.Squash(0.35f, 0.4f);
+            await chicken.JumpTo(Floor(), 40, 0.2f, turn: 0);
+        }
+
+        // Shall we? Round each other, and once more.
+        async Task Pair(Portion meat)
+        {
+            const float apart = 170, seconds = 0.28f;
+            var partner = portions[2];
+            var isFree = Chorus.IsThere(partner);
+            for (var (turn, side) = (1, 1); turn <= 4; (turn, side) = (turn + 1, -side))
+            {
+                if (isFree) partner.JumpTo(Floor(-side * apart), 30, seconds, turn: -14 * side);
+                Play(Effects.Castanet, speed: 0.8f + 0.15f * turn);
+                await meat.JumpTo(Floor(side * apart), 110, seconds, turn: 14 * side);
+            }
+            if (!isFree) return;
+            partner.Turn = 0;
+            chorus.Return(partner);
+        }
+
+        async Task Skate(Portion butter)
+        {
+            Play(Effects.Whee, speed: 1.3f);
+            await butter.JumpTo(Floor() - new Vector2(0, 150), 20, 0.3f, turn: 360);
+        }
+
+        // Mine! She only lets go high up in the air.
+        async Task Cling(Portion shrimps)
+        {
+            Play(Effects.Squeak);
+            Game.Crowd.Cat.Hop(230, 0.6f);
+            Game.Crowd.Cat.OpenMouth(0.6f);
+            await shrimps.JumpTo(shrimps.Position + new Vector2(0, 130), 0, 0.25f);
+            await shrimps.JumpTo(Floor(), 160, 0.35f, turn: 360);
+        }
+
+        // So heavy that all the others are thrown up.
+        async Task Stamp(Portion water)
+        {
+            var from = water.Position;
+            for (var step = 1; step <= 3; step++)
+            {
+                await water.JumpTo(Vector2.Lerp(from, Floor(), step / 3f), 50, 0.22f);
+                Play(Effects.Drum, speed: 0.7f);
+                pan.SquashDown(0.05f, 0.2f);
+                Alongside(chorus.HopAll(50 + 30 * step));
+            }
+        }
+
+        // From head to head, as over stepping stones.
+        Task Climb(Portion salt) => chorus.Carry(salt, Floor());
+
+        async Task Sneeze(Portion pepper)
+        {
+            await pepper.JumpTo(Floor(), 200, 0.4f, turn: 360);
+            Alongside(Game.Crowd.Sneeze());
+            await pepper.Grow(0.35f, 0.5f);
+            Play(Effects.Sneeze);
+            Alongside(chorus.Scatter());
         }
 
         // Whoever knows paella swings the pan, and those at its edge are bumped.

@@ -18,7 +18,7 @@ sealed class Dancer : Thing
     public void Burn()
     {
         IsBurning = true;
-        _ = new Particles(this, Sprays.Steam, 0, -0.45f * wide, order: 2) { Flows = true };
+        new Particles(this, Sprays.Steam, 0, -0.45f * wide, order: 2).Burst(6);
         Play(Effects.Squeak, speed: 1.4f);
     }
 

@@ -62,7 +62,7 @@ public sealed class PaellaGame : Game
     /// <summary>From above, where it is a dance floor and a merry-go-round.</summary>
     internal static readonly View Floor = new(75, new(1.1f, 1.5f), 1);
     protected override View PartyView => View.Down;
-    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);       // and not the pan
+    protected override Tasting Taste(Thing treat) => new Whirling(this, carousel!, base.Taste(Dish)!);        // and not the pan
 
     /// <summary>Each bite gives it a push.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>With everything that goes in it grows a size, until it fills the table.</summary>
 sealed class PaellaPan : Cookware
 {
-    const float Wide = 1140, Smallest = 1, Largest = 1.26f, Sizes = 8, Handles = 0.46f, Ground = -488, Tall = 0.478f;
+    const float Wide = 1140, Smallest = 0.8f, Largest = 1.04f, Sizes = 8, Handles = 0.46f, Ground = -488, Tall = 0.478f;
     /// <summary>How high the ring stands: nothing of it is seen but its flames.</summary>
     public const float Fire = -430;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };

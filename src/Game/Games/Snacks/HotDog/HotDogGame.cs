@@ -16,6 +16,7 @@ public sealed class HotDogGame : Game
 
     static readonly Sound[] rude = [Effects.RudeDeep, Effects.RudeStutter, Effects.RudeTrumpet, Effects.RudeSqueaky];
     readonly Image light;
+    readonly Dictionary<Character, Suitor> suitors = [];
     int blown;
 
     public Sausage Sausage { get; }
@@ -58,14 +59,8 @@ public sealed class HotDogGame : Game
             part.ScaleTo(part.Scale * new Vector2(longer, 1), 0.6f, ease: Ease.Back);
             part.MoveTo(part.Position * new Vector2(longer, 1), 0.6f, ease: Ease.Back);
         }
-        await Task.WhenAll(Approach(Pipkin, BothEnds.At(-1000)), Approach(Guest, BothEnds.At(1000)));
-    }
-
-    /// <summary>The nearer they are to each other, the larger.</summary>
-    internal async Task Approach(Character friend, Spot spot)
-    {
-        friend.ScaleTo(spot.Size, 0.25f);
-        await friend.MoveTo(spot.X, friend.HeightAt(View, spot.Size), 0.25f);
+        foreach (var (friend, side) in new[] { (Pipkin, -1000), (Guest, 1000) }) suitors[friend] = new(this, friend, BothEnds.At(side));
+        await After(0.4f);
     }
 
     /// <summary>The sausage squeaks like a bath duck. Was it he? Both flippers up: nothing in them. Then he sets one down, and that squeaks, too.</summary>
@@ -105,44 +100,45 @@ public sealed class HotDogGame : Game
     protected internal override Task FirstBite() => Squeak();
     /// <summary>At both ends of it.</summary>
     protected override View PartyView => View.Near;
-    protected internal override Spot PlaceAtParty(int friend) => BothEnds.At(friend == 0 ? -1000 : 1000) with { Size = BothEnds.At(1000).Size / View.Near.Friend };
-    protected override Tasting Taste(Thing treat) => new BothEnds(this);
+    protected override Tasting Taste(Thing treat) => new BothEnds(this, suitors);
     protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
 
-    /// <summary>One bite is left between them. Smack! They will never speak of it. And before them lie so many hot dogs that they needn't share for a week.</summary>
+    /// <summary>One bite is left between them. Smack! They will never speak of it. And whoever saw it plays them a march.</summary>
     protected internal override async Task LastBite()
     {
         (Character Friend, int Side)[] lovers = [(Pipkin, -1), (Guest, 1)];
         foreach (var rest in Dish.Children.OfType<Bites>().ToArray()) Alongside(rest.FadeTo(0, 0.2f, delay: 0.2f).AndGone());
-        var served = InARow(rolls.Index(), 0.09f, Serve);
-        await Task.WhenAll(lovers.Select(one => Approach(one.Friend, new(232 * one.Side, Size: 1.5f))));
+        await Task.WhenAll(lovers.Select(one => suitors[one.Friend].Approach(new(232 * one.Side, Size: 1.5f))));
         Play(Effects.Kiss);
         new Particles(this, Sprays.Hearts, 0, 160, order: Layers.Celebration).Burst(24);
         new Image(Pipkin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
         Blush.FadeTo(1, 0.3f);
+        Dish.MoveTo(0, -700, 0.4f, ease: Ease.In);
         foreach (var (friend, side) in lovers)
         {
             friend.Squash(0.1f);
-            friend.SlideTo(300 * side, 0.5f, ease: Ease.Back);
+            Alongside(suitors[friend].Approach(new(300 * side, Size: 1.5f)));
         }
-        await served;
-        Play(Effects.RudeLittle);
-        foreach (var (friend, _) in lovers) friend.OpenMouth(1);
-
-        Task Serve((int Tone, (float X, float Y, float Width, Palette Sauce) Roll) one)
+        Play(Effects.DrumRoll);
+        await InARow(band.Index(), 0.12f, async one =>
         {
-            var (x, y, width, sauce) = one.Roll;
-            this.PlayNote(Effects.Organ, one.Tone);
-            return new Item(Dish, With(sauce), x, y, width, order: 9 + one.Tone) { HasShadow = false, IsVisible = false }.PopUp();
-        }
+            var (i, (sound, sauce, instrument)) = one;
+            var marcher = new Marcher(Treat!, -1500 - 340 * i, -25, sauce, instrument, order: 10 + i) { Scale = new(0.88f) };
+            Alongside(marcher.MoveTo(570 - 340 * i, -25, 1));
+            await After(0.8f);
+            Play(sound, speed: 0.8f + 0.1f * i);
+            Celebration.Burst(marcher.Place, 8);
+        });
+        foreach (var (friend, _) in lovers) friend.OpenMouth(1);
     }
 
-    // Four, and five before them.
-    static readonly (float X, float Y, float Width, Palette Sauce)[] rolls =
+    // From its head to its end.
+    static readonly (Sound Sound, Palette Sauce, (Picture, Vector2, float, float) Instrument)[] band =
     [
-        (-465, 62, 300, Palette.White), (-155, 62, 300, Palette.Leaf), (155, 62, 300, Palette.Orange), (465, 62, 300, Palette.Red),
-        (-560, -28, 290, Palette.Honey), (-280, -28, 290, Palette.Red), (0, -28, 290, Palette.White), (280, -28, 290, Palette.Honey), (560, -28, 290, Palette.Leaf),
+        (Effects.NoseTrumpet, Palette.Honey, (Pictures.Trumpet, new(70, -20), 290, 12)), (Effects.Drum, Palette.White, (Pictures.MarchingDrum, new(0, -95), 290, 0)),
+        (Effects.Cymbal, Palette.Leaf, (Pictures.Cymbals, new(0, -40), 230, 0)), (Effects.RudeTrumpet, Palette.Red, (Pictures.Tuba, new(-30, -20), 190, 0)),
+        (Effects.Drum, Palette.Honey, (Pictures.MarchingDrum.Recoloured(Palette.Sky, Palette.Leaf), new(0, -95), 290, 0)),
     ];
-    protected internal override Picture[] Refills => [.. rolls.Select(static roll => With(roll.Sauce))];
-    static Picture With(Palette sauce) => Pictures.Hotdog.Recoloured(Palette.Honey, sauce);
+    protected internal override Picture[] Refills => [.. band.Select(static one => With(one.Sauce))];
+    internal static Picture With(Palette sauce) => Pictures.Marcher.Recoloured(Palette.Honey, sauce);
 }

@@ -32,13 +32,13 @@ sealed class Baking : ShopPayment
 
     protected override Griddle Machine { get; }
 
-    /// <summary>A card, or all that lies in the piglet's basket: both can turn pancakes.</summary>
+    /// <summary>The griddle, which takes cards, or all that lies in the piglet's basket.</summary>
     protected override async Task<bool> ChoosesCard()
     {
         game.Bowl.ScaleTo(0.5f, 0.4f);               // it stands further back
         game.Bowl.MoveTo(-45, -50, 0.4f);
-        var card = new Image(this, Appliances.BankCard, -560, -320, 480, order: 2) { Turn = -6 };
-        var decision = IsCard([card, Fan(basket, new(0, 130), 370, Interface.Note1, Interface.Note2, Interface.Note3)]);
+        var griddle = new Item(this, PancakeShop.Pictures.Griddle, -560, -310, 520);
+        var decision = IsCard([griddle, Fan(basket, new(0, 130), 370, Interface.Note1, Interface.Note2, Interface.Note3)]);
         Alongside(Toss(decision, new(-560, -150), new(640, -10)));
         var isCard = await decision;
         if (isCard) basket.Leave();
@@ -73,7 +73,7 @@ sealed class Baking : ShopPayment
     protected override Invitation<Image> Chosen(Choice<Image> cards)
     {
         Machine.Heat();
-        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Turn) = (new(510 + 140 * i, i == 1 ? -410 : -225), 8 - 8 * i);
+        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Width, card.Turn) = (new(620 + 45 * i, -115 - 150 * i), 330, 6 - 6 * i);
         return base.Chosen(cards);
     }
 

@@ -14,10 +14,9 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
 
     public override float Foot => -455;
 
-    /// <summary>Up it comes before everybody, and all four sizzle.</summary>
+    /// <summary>Up it comes before everybody.</summary>
     public void Heat()
     {
-        pancakes = [.. plates.Select(Pour)];
         MoveTo(Middle, Foot + Extent.Y, 0.4f);
         game.Bowl.MoveTo(640, -45, 0.4f);
     }
@@ -31,8 +30,11 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
         return pancake;
     }
 
-    public override Task Code(Action<Palette> pressed) =>
-        Each(pancakes, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < pancakes.Length), pancake =>
+    /// <summary>A card is in, and all four sizzle.</summary>
+    public override Task Code(Action<Palette> pressed)
+    {
+        pancakes = [.. plates.Select(Pour)];
+        return Each(pancakes, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < pancakes.Length), pancake =>
         {
             var (_, _, _, colour, beep) = plates[Array.IndexOf(pancakes, pancake)];
             Play(beep);
@@ -40,4 +42,5 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
             pancake.Picture = Pictures.Pancake;
             return game.Tower.Flip(pancake);
         });
+    }
 }

@@ -23,16 +23,15 @@ public sealed class PancakeShopGame : ShopGame
         ],
     ];
 
-    readonly HighTower tower;
-    readonly Image counter;
+    readonly PancakeCar car;
 
     public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680, list: Interface.PanelPaperWide)
     {
-        counter = new(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
+        _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
         Rider = new(this, Guest);
         (Snout, Tower) = (new(Guest), new(Guest));
         Bowl = new(this, Ware.BowlYellow, 0, 0, 430) { IsVisible = false };
-        Treat = tower = new(this);
+        Treat = car = new(this);
         _ = new Onlooker(Wall!, Pictures.Mouse, 560, 140, 84, Effects.Squeak);            // on a shelf
     }
 
@@ -42,25 +41,21 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>All that was bought becomes batter.</summary>
     internal Vessel Bowl { get; }
     public override Thing Bought => Bowl;
-    protected override Tasting Taste(Thing treat) => new HighTower.Pulling(tower);
+    protected override Tasting Taste(Thing treat) => new PancakeCar.Pulling(car);
     protected internal override Picture[] Refills => [Pictures.Pancake];
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];
-
-    /// <summary>Into the street.</summary>
-    internal void GoOut() => (Wall!.Picture, counter.IsVisible) = (Pictures.Street, false);
 
     /// <summary>All that everybody had on their hats was but the beginning.</summary>
     protected override Task Finale()
     {
         Dish.IsVisible = false;
-        return tower.Rise();
+        return car.DriveOut();
     }
 
     protected internal override async Task LastBite()
     {
-        await tower.FallDown();
-        await tower.DriveOut();
+        await car.LoadAgain();
         Invite(Pictures.Mouse, 180, Effects.Squeak, (-520, -430), (560, -430), (-830, -420), (-690, -470));
     }
 }

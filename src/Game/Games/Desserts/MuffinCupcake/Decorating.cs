@@ -18,7 +18,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     {
         (behind, before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
         waffle = new(behind, 88, 330, 200) { Turn = -5 };
-        steam = new(behind, Sprays.Steam, 100, 450, order: -1);
+        steam = new(Dish, Sprays.Steam, 100, 450, order: 1);
         cream = new(Dish, 0, 200, 400, order: 5);
         sprinkles = new(before, 0, 262, 250);
         fruit = new(before, 0, 400, 130, order: 2);
@@ -51,6 +51,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         await chosen.Cup.JumpOnto(Dish, 0, 200, scale: 1.95f, height: 260);
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
+        steam.Flows = false;                         // somebody eats its chimney
         await tabs.Hide();
         Game.Treat = engine;
     }

@@ -20,7 +20,7 @@ public sealed class MuffinCupcakeGame : Game
     internal Train Train { get; }
     protected override Picture Joy => Sweets.Cherry;
     public override string EventName => "CupCake";
-    protected override Tasting Taste(Thing treat) => new CreamFirst(Dish, mouthful: 125);
+    protected override Tasting Taste(Thing treat) => new CreamFirst(Dish, mouthful: 92);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];
 
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>

@@ -72,14 +72,12 @@ public sealed class MergesTests
         }
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void What_is_taken_from_the_finished_tray_is_eaten(int table)
+    [Fact]
+    public void What_is_taken_from_the_finished_tray_is_eaten()
     {
         var rehearsal = new Rehearsal("BakeryMerging");
         var (pointer, game) = (rehearsal.Loop.Pointer, (MergeGame)rehearsal.Loop.Top!);
-        rehearsal.SkipTo(table);
+        rehearsal.SkipTo(2);
         string[] all = [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => piece.Level).Select(static piece => piece.Name).Distinct()];
         foreach (var name in all) rehearsal.Take(name);      // one pair after the other: on the roof, strangers may be taken, too
         rehearsal.Wait(5);

@@ -159,6 +159,21 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
+    /// <summary>A whole loaf, in one go. Now the cat is as fat as one, and lies on the tray herself.</summary>
+    protected internal override async Task SetOut(Item loaf)
+    {
+        Guest.Likes = static _ => true;
+        await loaf.DroppedOn(Guest).Saying(Voices.IAmHungry).ShownAtOnce();
+        Guest.Likes = static _ => false;
+        await Guest.Swallow(loaf, 260, 0.5f);
+        Play(Effects.Boing, speed: 0.6f);
+        Pipkin.Hop(120);
+        await Guest.GetOn(Dish, new(0, 165), 1.4f, order: 2);
+        Guest.Squash(0.2f);
+        Play(Effects.Burp, speed: 0.7f);
+        house.Squash(0.04f);
+    }
+
     /// <summary>All come out, for who has risen highest.</summary>
     internal void MoveOut()
     {
@@ -200,14 +215,11 @@ public sealed class BakeryMerge : MergeGame
         }
     }
 
-    /// <summary>It rises once more, higher, higher, and in at the window.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        Play(Effects.DeepBreath, 0.5f, speed: 1.8f);
-        await mouthful.ScaleTo(1.5f * mouthful.Scale, 0.2f, ease: Ease.Back).Yields();
-        mouthful.ScaleTo(mouthful.Scale / 1.5f, 0.4f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.4f);
-    }
+    protected override Tasting Taste(Thing treat) => new Springboard.Flinging(new(treat, Dish), Dish, base.Taste(treat)!, Friends);
+
+    /// <summary>High over the roof, and in at the window.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend) =>
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 420, 0.55f, turn: 720);
 
     /// <summary>Is there more in there? They look for it, and gulp! That wakes her up. With a hiccup she gives them back, and everything that she has ever eaten.</summary>
     protected internal override async Task LastBite()

@@ -8,7 +8,7 @@ sealed class Blackout : Veil
 
     public Blackout(Game game, IEnumerable<Thing> owners) : base(game, new(0xFF1D1440), Layers.Controls - 1)
     {
-        (LetsPressesThrough, Opacity) = (true, 0.85f);
+        (LetsPressesThrough, Opacity) = (true, 0.6f);
         all = [.. owners.Select(owner => (owner, new Image(this, Pictures.Face, width: owner is Image wrestler ? Grin * wrestler.Width : 270) { LetsPressesThrough = true }))];
         Follow();
     }

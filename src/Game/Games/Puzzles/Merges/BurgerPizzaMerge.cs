@@ -188,6 +188,30 @@ public sealed class BurgerPizzaMerge : MergeGame
         return Task.CompletedTask;
     }
 
+    /// <summary>One leap of his, and all fly up out of the picture. They come down on a pizza that just passes.</summary>
+    protected internal override async Task SetOut(Item burger)
+    {
+        const float above = 1100;
+        await OneOf<Thing>([burger, Dish]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
+        Strike(1);
+        Play(Effects.Whee);
+        flour.Burst(20, Dish.Place);
+        var home = Dish.Rest;
+        foreach (var one in (Thing[])[Dish, .. Friends]) one.MoveTo(one.Position.X, above, 0.35f, ease: Ease.In);
+        await After(0.4f);
+        heights.LeaveSummit();
+        Look(Whirl.Sky);
+        var pizza = new Image(Dish.Parent!, Pictures.PizzaRing, -2000, -166, 1920, order: -100) { IsFixed = true };
+        pizza.SlideTo(0, 0.4f);
+        await InARow((Thing[])[Dish, .. Friends], 0.12f, async one =>
+        {
+            await one.MoveTo(one == Dish ? home : new(one.Position.X, ((Character)one).HeightAt(View, View.Friend)), 0.35f, ease: Ease.In);
+            Play(Effects.Boing, speed: 0.8f);
+            one.Squash(0.2f);
+            pizza.Squash(0.03f);
+        });
+    }
+
     /// <summary>The heavier they are, the further it swings, and at last all the way round.</summary>
     void Strike(float strength)
     {

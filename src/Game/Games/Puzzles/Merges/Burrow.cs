@@ -14,6 +14,7 @@ sealed class Burrow : MergePuzzle
     readonly Arena ground;
     readonly Image earth, carrot, cave;
     readonly Tunnel tunnel;
+    readonly Image? stuck;                           // who has made the hole in the lawn
     readonly Particles soil;
     Vector2 goal = new(0, -235), heading = Vector2.UnitX;
     Character? lifted;
@@ -27,6 +28,7 @@ sealed class Burrow : MergePuzzle
         tunnel = new(ground);
         carrot = new(ground, Pictures.CarrotDrill, goal.X, goal.Y, Long, order: 57) { IsFixed = true, LetsPressesThrough = true };
         cave = new(ground, Pictures.Cave, 0, -205, 1480, order: -15) { IsFixed = true, IsVisible = false };
+        if (!isFirst) stuck = new(ground, Pictures.StuckGrandpa, 0, 5, 250, order: -16) { IsFixed = true, LetsPressesThrough = true };
         soil = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
         for (var x = -1200f; x <= 0; x += 40) tunnel.Dig(goal + new Vector2(x, 60 * MathF.Sin(x / 160)));
     }
@@ -107,6 +109,7 @@ sealed class Burrow : MergePuzzle
     {
         Dig(seconds);
         base.Advance(seconds);
+        stuck?.Turn = 5 * MathF.Sin(9 * Scene.Clock.Now) * MathF.Max(0, MathF.Sin(Scene.Clock.Now));         // he kicks
         if (Pieces.Count == 0) return;
         Riser.Ground = Front.Ground;
         Riser.Order = 58;

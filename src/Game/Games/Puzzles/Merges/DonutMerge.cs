@@ -26,6 +26,7 @@ public sealed class DonutMerge : MergeGame
     readonly Thing[]?[] worn = new Thing[Head + 1][];
     readonly List<Image> audience = [];              // of cupcakes
     RollingDonut? wheel;
+    Thing[] collar = [];                             // of the largest donut
     int rings;
 
     public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Rabbit, Pictures.CircusDrum)
@@ -62,18 +63,43 @@ public sealed class DonutMerge : MergeGame
 
     async Task ThrowOver(int number, MergePiece donut)
     {
-        const float wide = 112, flat = 0.42f;
         var (foot, step, turn) = ears[number % 2];
-        var place = foot + number / 2 * step;
-        var ring = Flying(donut, wide, number);
+        var ring = Flying(donut, 112, number);
+        Wear(number, ring, await Slip(ring, foot + number / 2 * step, turn));
+        Land(donut);
+    }
+
+    /// <summary>Something of her is in its hole, and only its front is before that.</summary>
+    async Task<Thing> Slip(Image ring, Vector2 place, float turn = 0)
+    {
+        const float flat = 0.42f;
+        var (order, wide) = (ring.Order, ring.Width);
         ring.ScaleTo(new Vector2(1, flat), 0.5f);
         await ring.JumpTo(place, 200, 0.5f, turn: turn);
-        (ring.IsOnTop, ring.Order) = (false, -1);    // the ear is in its hole, and only its front is before it
+        (ring.IsOnTop, ring.Order) = (false, -1);
         var high = ring.Height * flat;
-        var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order: 3 + number) { Turn = turn };
+        var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order) { Turn = turn };
         _ = new Image(front, ring.Picture, 0, high / 4, wide) { Scale = new(1, flat), LetsPressesThrough = true };
-        Wear(number, ring, front);
-        Land(donut);
+        return front;
+    }
+
+    /// <summary>The largest of all doesn't fit over an ear. But over the whole rabbit! Its hole stays, and bounces on the drum.</summary>
+    protected internal override async Task SetOut(Item donut)
+    {
+        await OneOf<Thing>([donut, Dish]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
+        donut.IsVisible = false;
+        Play(Effects.Whee);
+        var ring = Flying(donut, 430, 0);
+        collar = [ring, await Slip(ring, new(0, -150))];
+        Play(Effects.Boing, speed: 0.6f);
+        Guest.Squash(0.2f);
+        Guest.Cheer();
+        Alongside(Bounce(new(Dish, holes[2], 0, 170, 250, order: 3)));
+
+        static async Task Bounce(Image hole)
+        {
+            while (true) await hole.Hop(160, 0.7f);
+        }
     }
 
     async Task PinOn(MergePiece donut)
@@ -118,7 +144,7 @@ public sealed class DonutMerge : MergeGame
         foreach (var one in audience) one.Hop(40);
     }
 
-    Image Flying(MergePiece piece, float width, int number) =>
+    Image Flying(Item piece, float width, int number) =>
         new(Guest, piece.Picture, width: width, order: 3 + number) { Position = Guest.ToLocal(piece.Place), IsOnTop = true };
 
     void Land(MergePiece piece)
@@ -142,6 +168,7 @@ public sealed class DonutMerge : MergeGame
     protected override Task Finale()
     {
         Dish.IsVisible = false;
+        foreach (var part in collar) part.Remove();  // now she runs in one
         Treat = wheel = new(this, [donuts.Looks[6], cupcakes.Looks[^1], donuts.Looks[2], cupcakes.Looks[5], donuts.Looks[^1], donuts.Looks[7]]);
         wheel.Take(Guest, Pipkin);
         return base.Finale();

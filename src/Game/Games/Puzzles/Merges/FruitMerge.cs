@@ -106,6 +106,23 @@ public sealed class FruitMerge : MergeGame
         else beard.MoveTo(0, y / roomy.Y * dish.Height - (size - 1) * beard.Height / 2, 0.4f, ease: Ease.Back, scale: size);
     }
 
+    /// <summary>He is so heavy that each touch drives him deeper into the earth, until he is stuck. From below that looks...</summary>
+    protected internal override async Task SetOut(Item grandpa)
+    {
+        const int times = 3;
+        var home = Dish.Rest;
+        Alongside(new Image(Dish.Parent!, Pictures.Sinkhole, 0, -450, 1150, order: 90) { IsVisible = false, LetsPressesThrough = true }.PopUp());
+        for (var time = 1; time <= times; time++)
+        {
+            await OneOf<Thing>([grandpa, Dish]).Pressed().Saying(Voices.PressIt).Quietly(time > 1).ShownAtOnce(time == 1);
+            Play(Effects.Drum, speed: 1 - 0.15f * time);
+            Dish.MoveTo(home - new Vector2(0, 108 * time), 0.2f, ease: Ease.In);
+            grandpa.Squash(0.25f);
+            foreach (var friend in Friends) friend.Hop(70 * time);
+            Alongside(brood!.Sing());
+        }
+    }
+
     /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>
     protected internal override async Task Unveil()
     {
@@ -161,8 +178,6 @@ public sealed class FruitMerge : MergeGame
         _ = new Raft(Pipkin, Garden.Cloud, -290, 600);
         Lay();
         Float();
-        foreach (var (i, (_, x, y, room)) in aloft.Index().Where(static one => one.Item.Item3 > 0))
-            _ = new Image(Dish, Garden.Balloon.Recoloured(Palette.Red, balloons[i % balloons.Length]), x, y + room + 60, 105, order: -50) { LetsPressesThrough = true };
         Play(Effects.Whee);
         (Dish.Position, Dish.Turn) = (new(900, -800), 2 * Steep);
         Dish.TurnTo(Steep, 0.9f);
@@ -182,11 +197,15 @@ public sealed class FruitMerge : MergeGame
         while (true) await grandpa.Hop(30, 0.6f);
     }
 
-    /// <summary>In the air nothing has a shadow.</summary>
+    /// <summary>In the air nothing has a shadow, and what doesn't lie in the cart hangs from a balloon.</summary>
     void Float()
     {
         foreach (var fruit in Dish.Children.OfType<Item>()) fruit.HasShadow = false;
+        foreach (var (i, (fruit, (_, _, y, room))) in Treats.Zip(aloft).Index())
+            if (y > 0) _ = new Image(fruit, Garden.Balloon.Recoloured(Palette.Red, balloons[i % balloons.Length]), 0, room + 60 - fruit.Height / 2, 120, order: -1);
     }
+
+    protected override Tasting Taste(Thing treat) => new Bursting(Treats);
 
     async Task Soar()
     {
@@ -213,7 +232,7 @@ public sealed class FruitMerge : MergeGame
         var (side, level) = (MathF.Sign(friend.Place.X), isAloft ? Steep : 0);
         Play(Effects.Squeak, speed: 0.7f);
         Dish.TurnTo(level - 5 * side, 0.3f);
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.4f, turn: -360 * side);
+        await mouthful.BounceTo(friend);             // off a beard
         Dish.TurnTo(level, 0.3f);
     }
 

@@ -36,10 +36,14 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected internal virtual void Carry(MergePiece piece) { }
     /// <summary>Where the finished dishes stand on the tray, and how wide each may be. The first has it to itself for a while.</summary>
     protected virtual (float X, float Y, float Room)[] Places => [(0, 26, 480)];
-    /// <summary>What lies beside them, and where.</summary>
+    /// <summary>What lies beside them, as far as it has come.</summary>
+    protected IReadOnlyList<Item> Treats => snacks;
+    /// <summary>The same, and where.</summary>
     protected abstract (Picture Look, float X, float Y, float Room)[] Snacks { get; }
     /// <summary>What one of the finished dishes stands in, if it can't stand alone.</summary>
     protected virtual void Support(Item dish) { }
+    /// <summary>What the child has made opens the way to the next set, and goes along. There is nothing to eat before the last one.</summary>
+    protected internal virtual Task SetOut(Item dish) => Task.CompletedTask;
     /// <summary>What happens when the tray has come.</summary>
     protected internal virtual Task Unveil() => Task.CompletedTask;
 
@@ -58,7 +62,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
             var dish = PutThere(set.Dish, x, y, room, order: 2);
             Support(dish);
         }
-        snacks = Array.ConvertAll(Snacks, PutThere);
+        snacks = last < Sets.Length - 1 ? [] : Array.ConvertAll(Snacks, PutThere);
         foreach (var (snack, isEaten) in snacks.Zip(eaten)) snack.IsVisible = !isEaten;
     }
 

@@ -75,7 +75,8 @@ abstract class MergePuzzle : Panel<MergeGame>
         await Fetch(0, -275, Served);                // with all that was made so far
         Game.Done(number);
         var joke = Game.Unveil();                    // nobody has to wait for it
-        Game.Feed();
+        if (number < Game.Sets.Length - 1) await Game.SetOut(Game.Dish.Children.OfType<Item>().First());
+        else Game.Feed();
         await Next(withCamera: true);
         await joke;
     }

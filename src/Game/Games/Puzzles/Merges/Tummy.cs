@@ -11,9 +11,15 @@ sealed class Tummy : MergePuzzle
     static readonly Vector2 slim = new(0.5f, 0.66f), round = new(1.7f, 1.05f);
     static readonly (float X, float Y)[] places = [(-790, -480), (790, -480), (-510, -500), (510, -500)];
     readonly Image skin;
+    readonly MergeSet set;
+    readonly List<Image> eaten = [];                 // it lies in there
 
-    public Tummy(MergeGame game, int number, bool isFirst) : base(game, number, isFirst) =>
+    public Tummy(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    {
         skin = new(this, Pictures.Tummy, 0, Ground, 1240, order: -1) { IsFixed = true, Scale = slim, WhenTouched = Tickle };
+        set = game.Sets[number];
+        Keep(game.Sets[0].Dish);                     // the loaf with which it began
+    }
 
     protected internal override View View { get; } = new(-150, new(1.25f), 1.15f);
     protected override float Pace => 10;
@@ -35,7 +41,23 @@ sealed class Tummy : MergePuzzle
         skin.MoveTo(0, Ground + High / 2 * Size.Y, 0.5f, ease: Ease.Back);
         Lift(Game.Guest, 0, 1.15f - 0.035f * Merges);
         Lift(Game.Pipkin, Beside, 1.05f);
+        if (Merges > 0) Keep(set.Looks[Merges - 1]);
+        Pile();
         if (Merges == TooTight) Alongside(BurstAButton());
+    }
+
+    void Keep(Picture food) => eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(160, 130)) { LetsPressesThrough = true });
+
+    /// <summary>On both sides of who waits for his twin, on the bottom of her belly.</summary>
+    void Pile()
+    {
+        const float across = 500, deep = 250, beside = 75, apart = 112;
+        for (var i = 0; i < eaten.Count; i++)
+        {
+            var x = MathF.Min(0.5f * Riser.Width + beside + apart * (i / 2), 0.84f * across * Size.X);
+            var bottom = Ground + 325 * Size.Y - deep * Size.Y * MathF.Sqrt(1 - MathF.Pow(x / across / Size.X, 2));
+            eaten[i].MoveTo(i % 2 == 0 ? -x : x, bottom + eaten[i].Height / 2 + 8, 0.5f, ease: Ease.Back);
+        }
     }
 
     void Lift(Character friend, float x, float size)
@@ -107,6 +129,7 @@ sealed class Tummy : MergePuzzle
     {
         Game.Guest.Likes = static _ => false;
         Tickle();
+        foreach (var one in eaten) one.ScaleTo(0, 0.3f);
         return base.Finish();
     }
 }

@@ -19,11 +19,15 @@ sealed class Whirl : MergePuzzle
     public Whirl(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         _ = new Image(this, Pictures.PizzaRing, 0, -166, 1920, order: -100) { IsFixed = true };
+        var winner = game.Sets[0].Dish;              // looks on
+        _ = new Image(this, winner, 0, 250, winner.WidthIn(330), order: -110) { LetsPressesThrough = true };
     }
 
     protected override float Pace => 12;
 
-    protected internal override View View { get; } = new(110, new(1, 1.4f), 0.85f);
+    /// <summary>Over the clouds.</summary>
+    public static readonly View Sky = new(110, new(1, 1.4f), 0.85f);
+    protected internal override View View => Sky;
 
     protected override void Arrange()
     {

@@ -12,9 +12,6 @@ sealed class LongStraw : Thing
     readonly Character friend;
     float aim, end, drunk;                           // parts of its length
 
-    /// <summary>Somebody sits between: it comes to the mouth from the other side, high over that head.</summary>
-    public bool GoesRound { private get; init; }
-
     public LongStraw(Vessel glass, Character friend) : base(glass, order: StrawIn(glass)?.Order ?? 0)
     {
         Own = StrawIn(glass);
@@ -69,8 +66,8 @@ sealed class LongStraw : Thing
             Tube.Bend(line, Step, mouth, new(drink.X, mouth.Y - 30), new(drink.X, rim), drink);
             return;
         }
-        var top = MathF.Max(mouth.Y, rim) + (GoesRound ? 190 : 130);
-        var side = MathF.Sign(drink.X - mouth.X) * (GoesRound ? -1 : 1);
+        var top = MathF.Max(mouth.Y, rim) + 130;
+        var side = MathF.Sign(drink.X - mouth.X);
         Tube.Bend(line, Step, mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
         Tube.Bend(line, Step, line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);
     }

@@ -68,8 +68,6 @@ sealed class Sipping(Vessel glass) : Tasting
     int sips;
     Motion? sinking;
 
-    /// <summary>Whose straw goes round somebody who sits between.</summary>
-    public Character? Behind { private get; init; }
     public bool IsDry => sips == Sips;
     public override bool ComesInPieces => IsDry;
     public override bool IsOver => IsDry && !glass.AllVisible().Any(IsFood);
@@ -82,7 +80,7 @@ sealed class Sipping(Vessel glass) : Tasting
             if (glass.AllVisible().LastOrDefault(IsFood) is { } piece) await friend.Taste(piece);
             return;
         }
-        var straw = new LongStraw(glass, friend) { GoesRound = friend == Behind };
+        var straw = new LongStraw(glass, friend);
         straw.Own?.Opacity = 0;                      // this is it
         await straw.Reach();
         Sink();

@@ -3,15 +3,16 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>The edge of the sea, which is high when the child comes. Pulled up the beach and let go, it breaks, and runs back.</summary>
 sealed class Surf : Thing
 {
-    const float Ebb = -478, Flood = 370, Middle = -290;
-    readonly Image water;
+    const float Ebb = -478, Flood = 370, Middle = -290, Crest = 45;
+    readonly Image water;                            // however the hand pulls, it reaches from one end of the beach to the other
     readonly Particles foam;
 
     public Surf(Panel beach) : base(beach, Middle, Ebb + Flood, order: 6)
     {
         IsLoose = true;
-        water = new(this, Pictures.Wave.Recoloured(Palette.Sky, Palette.Teal), 0, -275, 2240) { Opacity = 0.88f };
-        foam = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(700, 10) }, order: 1);
+        water = new(beach, Pictures.Wave.Recoloured(Palette.Sky, Palette.Teal), width: 2240, order: 6) { Opacity = 0.88f, LetsPressesThrough = true };
+        foam = new(water, Sprays.Spatter(Interface.WaterDrop) with { Area = new(700, 10) }, 0, 275, order: 1);
+        Run();
     }
 
     public async Task Break(int drops)
@@ -22,9 +23,8 @@ sealed class Surf : Thing
         await MoveTo(Middle, Ebb, 0.33f, ease: Ease.InOut);
     }
 
-    protected override void Advance(float seconds)
-    {
-        water.Position = water.Position with { X = 90 * MathF.Sin(Scene.Clock.Now) - Middle };
-        if (Scene.Loop.Pointer.Held == this) Position = new(Middle, Math.Clamp(Position.Y, Ebb, Ebb + Flood));
-    }
+    void Run() => water.Position = new(90 * MathF.Sin(Scene.Clock.Now), Math.Clamp(Position.Y, Ebb, Ebb + Flood) - 275);
+    protected override void Advance(float seconds) => Run();
+    public override Vector2 Extent => new(960, Crest);
+    protected override bool Shows(Vector2 local, float margin) => local.Y < Crest + margin;
 }

@@ -3,6 +3,8 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>Cold and milky, with cream on top. It takes the long way into its glass: through the frog's spectacles.</summary>
 public sealed class IcyJuiceGame : Game
 {
+    Doodles? doodles;
+
     public IcyJuiceGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog)
     {
         Treat = Glass = new(this, Ware.Glass, 0, 0, 205) { IsVisible = false };
@@ -51,6 +53,12 @@ public sealed class IcyJuiceGame : Game
     /// <summary>The best that he has ever had before his eyes.</summary>
     protected override Task Finale()
     {
+        const float size = 1.85f;
+        Treat = doodles = new(this, Friends);
+        Glass.PutOn(Treat);
+        (Glass.Order, Glass.Turn) = (0, 0);
+        Glass.ScaleTo(size);
+        Glass.MoveTo(-450, size * Glass.Extent.Y - 440);
         Alongside(Spectacles.Show(new Collage($"glass of {Fruit.Whole.Name}", Ware.Glass.Back, Ware.Glass.Fill!.Recoloured(Palette.Sky, Fruit.Colour), Ware.Glass.Front)));
         return Task.CompletedTask;
     }
@@ -67,19 +75,25 @@ public sealed class IcyJuiceGame : Game
     protected override Tasting Taste(Thing treat)
     {
         ShowFrog(new(this, order: Layers.Friends), 265, size: 2);
-        return new LongWay(this);
+        return new LongWay(this, doodles!);
     }
 
-    /// <summary>
-    /// What lies on top is eaten first. He drinks as he pours, and so does Pipkin: twice round each eye it goes, and past the frog's mouth. Who can't wait has a
-    /// straw without detours.
-    /// </summary>
-    sealed class LongWay(IcyJuiceGame game) : Tasting
+    /// <summary>What lies on top is eaten first. Then the child draws a straw with a finger, and the juice takes just that way, however long it is.</summary>
+    sealed class LongWay(IcyJuiceGame game, Doodles doodles) : Tasting
     {
-        readonly Sipping straight = new(game.Glass) { Behind = game.Pipkin };
-        bool hasBowed, isTaken;
+        readonly Sipping rest = new(game.Glass);
 
-        public override bool IsOver => straight.IsOver;
+        public override bool IsOver => rest.IsOver;
+
+        public override async Task Shown(Thing hand)
+        {
+            var way = Doodles.Way(isFar: true, loops: 2);
+            await hand.MoveTo(way[0], 0.3f);
+            doodles.Hand = hand;
+            await hand.MoveAlong(way, 1.8f);
+            doodles.Hand = null;
+            await Give(game.Pipkin, near: null);
+        }
 
         public override async Task Give(Character friend, Vector2? near)
         {
@@ -89,24 +103,20 @@ public sealed class IcyJuiceGame : Game
                 await Task.WhenAll(toppings.Select((topping, i) => game.Friends[i % game.Friends.Length].Taste(topping)));
                 return;
             }
-            if (isTaken || straight.IsDry) { await straight.Give(friend, near); return; }
-            isTaken = true;
-            if (!hasBowed) Alongside(game.Guest.Bow(12));      // another guest!
-            hasBowed = true;
-            await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: friend == game.Guest ? new(210, -60) : new(-170, -230));      // below his chin
-            straight.Sink();
-            await game.Spectacles.Run(game.Fruit.Colour, pace: 3);
-            game.Play(Effects.Slurp);
-            await friend.Gulp(1);
-            await game.Spectacles.RunDry();
-            isTaken = false;
-            friend.Thank();
+            if (rest.IsDry) { await rest.Give(friend, near); return; }
+            await Until(() => !game.Loop.Pointer.IsDown);        // it isn't finished yet
+            var (straw, drinker) = doodles.Take(friend);
+            rest.Sink();
+            drinker.OpenMouth(0.5f);
+            await straw.Feed(drinker);
+            await drinker.Gulp(1);
+            drinker.Thank();
         }
     }
 
     /// <summary>
-    /// The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. That was full of juice, with fruit in it. From now on
-    /// it is a fountain, and Pipkin needs spectacles, too.
+    /// The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. It comes down fuller than ever, Pipkin needs spectacles, too,
+    /// and the child may draw on and on.
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -130,20 +140,17 @@ public sealed class IcyJuiceGame : Game
         bubble.Remove();
         Glass.Empty();
         Alongside(Glass.Fill(Fruit.Colour).Rise(0.8f));
-        var surface = new Afloat(Glass, order: -1);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-52, 0.64f), (52, 0.64f), (0, 0.8f)])
-            Alongside(new Image(surface, Fruit.Piece, x, y * Glass.Extent.Y, Fruit.Piece.WidthIn(106)) { IsVisible = false }.PopUp());
-        var his = new Spectacles(Pipkin, eye: 61, high: 2);
-        his.Wind(1);
+        var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
+        var surface = new Afloat(Glass);
+        _ = new Image(new Afloat(Glass, 0.45f * half, order: -1), Vessels.Straw, 0, 1.45f * high, Vessels.Straw.WidthIn(1.5f * high)) { Turn = -8 };
+        _ = new Image(surface, Sweets.CreamSwirlWhite, 0, 0.93f * high, 1.9f * half);
+        var fruit = new Image(surface, Fruit.Whole, 0, 1.72f * high, Fruit.Whole.WidthIn(1.5f * half), order: 1) { IsVisible = false };
+        new Spectacles(Pipkin, eye: 61, high: 2).Wind(1);
         Pipkin.Cheer();
-        const float small = 0.8f;                    // there has to be room above it
-        home -= new Vector2(0, (1 - small) * Glass.Scale.Y * Glass.Extent.Y);
-        Glass.ScaleTo(small * Glass.Scale, 0.5f);
         await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
         Play(Effects.GlassRing);
-        var drops = Sprays.Spatter(look) with { Width = (64, 36), Life = (0.8f, 1.1f), Speed = (420, 560), Spread = 70, Gravity = 1300, Rate = 16, Opacity = 1 };
-        new Particles(Glass, drops, 0, 0.8f * Glass.Extent.Y, order: -2).Flows = true;
-        Alongside(his.Show(Fruit.Piece));
+        Alongside(fruit.DropIn());
+        Alongside(doodles!.GoOn());
         await Spectacles.Show(Fruit.Piece);
     }
 }

@@ -14,8 +14,8 @@ sealed class Spectacles : Thing
     readonly Tube straw = new(), juice = new();
     readonly Image[] seen;                           // in place of his pupils
     int first, last;                                 // where it comes to his eyes, and where it leaves them
-    float begin, end, beginAim, endAim, pace, head, tail, heard, running;
-    bool runs, isLed, hasRunOut;
+    float begin, end, beginAim, endAim, pace, head, tail, heard;
+    bool runs, hasRunOut;
     int shown;
 
     /// <param name="eye">How far that is from his middle...</param>
@@ -24,7 +24,7 @@ sealed class Spectacles : Thing
     {
         (this.owner, this.eye, this.high, LetsPressesThrough) = (owner, eye, high, true);
         seen = [.. new[] { -eye, eye }.Select(x => new Image(this, Interface.Glow, x, high) { IsVisible = false, LetsPressesThrough = true })];
-        Lay(default, default, up);
+        Lay(default, default);
         (begin, end, beginAim, endAim) = (first, first, first, first);
     }
 
@@ -32,28 +32,19 @@ sealed class Spectacles : Thing
     public void Wind(float part) => (endAim, pace) = (float.Lerp(first, last, part), Winding);
 
     /// <summary>It reaches from here to there, by way of his eyes.</summary>
-    /// <param name="arrival">From which side it comes there, if not from above.</param>
-    public async Task Reach(Vector2 from, Vector2 to, Vector2? arrival = null)
+    public async Task Reach(Vector2 from, Vector2 to)
     {
-        Lay(ToLocal(from), ToLocal(to), arrival ?? up);
+        Lay(ToLocal(from), ToLocal(to));
         (begin, end, beginAim, endAim, pace) = (first, last, 0, line.Count - 1, Reaching);
         Play(Effects.Thwip);
         await Until(() => begin == beginAim && end == endAim);
     }
 
-    /// <summary>Juice sets out, and arrives at its other end.</summary>
-    /// <param name="pace">How much quicker than it is poured.</param>
-    public async Task Run(Palette colour, float pace = 1)
-    {
-        (juice.Colour, runs, isLed, hasRunOut, head, tail, heard, running) = (colour.Base, true, false, false, 0, 0, 0, pace * Running);
-        await Until(() => head >= line.Count - 1);
-    }
-
-    /// <summary>Somebody drives it as far as this part of the way. Wherever it stops his eyes stop, too.</summary>
+    /// <summary>Somebody drives juice as far as this part of the way. Wherever it stops his eyes stop, too.</summary>
     public void Lead(Palette colour, float part)
     {
-        if (!runs) Alongside(Run(colour));
-        (isLed, head) = (true, part * (line.Count - 1));
+        if (!runs) (juice.Colour, runs, hasRunOut, tail, heard) = (colour.Base, true, false, 0, 0);
+        head = part * (line.Count - 1);
     }
 
     /// <summary>The last of it follows, and then both ends.</summary>
@@ -87,7 +78,7 @@ sealed class Spectacles : Thing
         if (number == shown) foreach (var pupil in seen) pupil.IsVisible = false;
     }
 
-    void Lay(Vector2 from, Vector2 to, Vector2 arrival)
+    void Lay(Vector2 from, Vector2 to)
     {
         line.Clear();
         var (left, right) = (new Vector2(-eye, high), new Vector2(eye, high));
@@ -97,7 +88,7 @@ sealed class Spectacles : Thing
         Tube.Bend(line, Step, left + new Vector2(0, Wide), left + new Vector2(20, Wide), right + new Vector2(-20, Wide), right + new Vector2(0, Wide));
         Circle(right, Wide, Narrow);
         last = line.Count - 1;
-        Tube.Bend(line, Step, right + new Vector2(0, Narrow), right + new Vector2(190, Narrow), to + arrival, to);
+        Tube.Bend(line, Step, right + new Vector2(0, Narrow), right + new Vector2(190, Narrow), to + up, to);
     }
 
     // Twice, clockwise from above.
@@ -116,8 +107,7 @@ sealed class Spectacles : Thing
         begin = Towards(begin, beginAim, pace * seconds);
         end = Towards(end, endAim, pace * seconds);
         if (!runs) return;
-        if (!isLed) head = Towards(head, line.Count - 1, running * seconds);
-        if (hasRunOut) tail = Towards(tail, line.Count - 1, 2 * running * seconds);
+        if (hasRunOut) tail = Towards(tail, line.Count - 1, 2 * Running * seconds);
         owner.Stares = ToScene(line[(int)(hasRunOut ? tail : head)]);
         if (head == line.Count - 1 || head - heard < Gurgle) return;
         heard = head;

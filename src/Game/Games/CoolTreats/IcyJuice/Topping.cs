@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// </summary>
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
-    const float FrogAt = 165;
+    const float FrogAt = 140;
     static readonly Picture[] creams =
     [
         Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Pistachio),
@@ -30,9 +30,9 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
         var drops = new Particles(glass, Sprays.Spatter(Interface.JuiceDrop.Recoloured(Palette.Berry, Game.Fruit.Colour)), 0, high, order: 4);
-        Stand(pipkin: 800);
+        Stand(pipkin: 815);
         Game.ShowFrog(Game, FrogAt, Grown(0));
-        glass.PutOn(this, -590, -420 + size * high);
+        glass.PutOn(this, -620, -420 + size * high);
         glass.Scale = new(size);
         var tip = new TongueTip(this, frog);
         await Offer(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams, Slump);
@@ -44,10 +44,10 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 
         async Task Offer(Layer layer, Picture[] choices, Action landing)
         {
-            var (width, size) = (910 + 25 * meals, Grown(meals));
+            var (width, size) = (1070 + 10 * meals, Grown(meals));
             var lips = new Vector2(FrogAt, frog.HeightAt(View, size) + size * frog.ToLocal(frog.Mouth).Y);
             var (low, apart) = (0.21f * width, 0.8f * width / choices.Length);
-            var mouth = new Tray(this, choices, new(Pictures.FrogMaw, width, lips - new Vector2(0, 50), lips, apart - 20, TrayLook.Row(choices.Length, apart, y: -20))
+            var mouth = new Tray(this, choices, new(Pictures.FrogMaw, width, lips - new Vector2(0, 50), lips, apart - 8, TrayLook.Row(choices.Length, apart, y: -20))
                 { Height = 2 * low, Grows = true, Noise = Effects.Boing }) { Goal = glass };
             Hang(lips);
             await Tugged(Voices.OpenIt);

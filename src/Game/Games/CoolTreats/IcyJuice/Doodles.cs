@@ -1,0 +1,79 @@
+namespace Pipkin.Games.CoolTreats.IcyJuice;
+
+/// <summary>All the screen is there to be drawn on: wherever a finger goes, a straw grows behind it out of the glass.</summary>
+sealed class Doodles : Thing
+{
+    const float Least = 180;                         // what is shorter was only a touch
+    const int Most = 3;                              // that wait for somebody
+    readonly IcyJuiceGame game;
+    readonly Character[] friends;
+    readonly Queue<DrawnStraw> drawn = [];
+    DrawnStraw? latest;
+    int loops;
+
+    public Doodles(IcyJuiceGame game, params Character[] friends) : base(game, order: 1) => (this.game, this.friends, IsFixed) = (game, friends, true);
+
+    public override (Vector2 Low, Vector2 High)? Hull => (new(-960, -540), new(960, 540));
+
+    /// <summary>The hand that shows it.</summary>
+    public Thing? Hand { private get; set; }
+
+    /// <summary>What the child has drawn, and whose mouth is nearest to its end. For who has only tapped it draws itself, with more loops each time.</summary>
+    public (DrawnStraw Straw, Character Friend) Take(Character hungriest)
+    {
+        Finish();
+        return drawn.TryDequeue(out var straw) ? (straw, NearestTo(straw)) : (Loop(hungriest), hungriest);
+    }
+
+    /// <summary>There is always more, and whoever is nearest gets it.</summary>
+    public async Task GoOn()
+    {
+        while (true)
+        {
+            await Until(() => drawn.Count > 0);
+            var straw = drawn.Dequeue();
+            Alongside(straw.Feed(NearestTo(straw)));
+        }
+    }
+
+    Character NearestTo(DrawnStraw straw) => friends.MinBy(friend => Vector2.Distance(friend.Mouth, straw.End))!;
+    DrawnStraw Sprout() => new(game.Glass, game.Fruit.Colour, friends);
+
+    DrawnStraw Loop(Character friend)
+    {
+        var straw = Sprout();
+        foreach (var place in Way(friend == game.Pipkin, 1 + loops++ % 3)) straw.GrowTo(place);
+        return straw;
+    }
+
+    /// <summary>With so many loops between the glass and the frog, or high over his head to somebody who is farther away.</summary>
+    public static Vector2[] Way(bool isFar, int loops)
+    {
+        const int corners = 26;
+        if (isFar) loops++;
+        var (from, to) = isFar ? (new Vector2(-300, 440), new Vector2(660, 330)) : (new Vector2(-300, 400), new Vector2(-95, 150));
+        var radius = MathF.Min(85, 0.6f * Vector2.Distance(from, to) / loops);
+        return [.. Enumerable.Range(0, corners * loops + 1).Select(i =>
+        {
+            var part = i / (float)(corners * loops);
+            var (sin, cos) = MathF.SinCos(MathF.Tau * loops * part);
+            return Vector2.Lerp(from, to, isFar ? part * part : part) + radius * new Vector2(sin, cos - 1);
+        })];
+    }
+
+    void Finish()
+    {
+        if (latest is null) return;
+        if (latest.Length < Least) latest.Remove();
+        else drawn.Enqueue(latest);
+        latest = null;
+        if (drawn.Count > Most) drawn.Dequeue().Remove();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var finger = Hand?.Place ?? (Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : null);
+        if (finger is { } place) (latest ??= Sprout()).GrowTo(place);
+        else Finish();
+    }
+}

@@ -2,17 +2,19 @@ using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
-/// At night the record is a roundabout, and the shake its spindle. Everybody rides round it. A touch whirls them, and first all that sits on the glass is flung into their
-/// mouths, then lumps of the shake, which is too thick to be sucked.
+/// At night the record is a roundabout, and the shake its spindle. Everybody rides round it. A finger turns it to and fro, and first all that sits on the glass is flung into
+/// their mouths, then lumps of the shake, which is too thick to be sucked.
 /// </summary>
-sealed class Carousel : Tasting
+sealed class Carousel : Leading
 {
-    const int Lumps = 6;
-    const float Wild = 2.7f, Seat = 262;
+    const int Lumps = 10;
+    const float Wild = 2.7f, Seat = 262, Groove = 0.13f, Bite = 1.1f;        // so far it turns, in radians, until it scratches, and until somebody gets a bite
     static readonly SKColor night = new(0xFFB4A0F0);
     readonly MilkshakeGame game;
     readonly float full;                             // somebody has tasted it
-    int spat, eaten;
+    int spat, eaten, fed;
+    float scratched, turned;
+    float? before;                                   // in which direction of the spindle the finger was
 
     public Carousel(MilkshakeGame game, Character[] riders)
     {
@@ -26,9 +28,32 @@ sealed class Carousel : Tasting
     public Roundabout Ride { get; }
     public override bool IsOver => eaten == Lumps;
 
+    protected override Vector2[] Way => [new(-640, -260), new(-420, -390), new(0, -440), new(420, -390), new(640, -260)];
+    protected override Character Next(Game game) => this.game.Riders[fed++ % this.game.Riders.Length];
+    protected override void Rest() => before = null;
+
+    /// <summary>It goes round with the finger, this way or that, and scratches as a record does.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        var now = Ride.DirectionOf(finger);
+        var step = MathF.IEEERemainder(now - (before ?? now), MathF.Tau);
+        before = now;
+        Ride.Spin(step);
+        (scratched, turned) = (scratched + MathF.Abs(step), turned + MathF.Abs(step));
+        if (scratched > Groove)
+        {
+            scratched = 0;
+            game.Play(Effects.Squeak, 0.5f, speed: step > 0 ? 1.5f : 0.9f);
+        }
+        if (turned < Bite) return false;
+        turned = 0;
+        game.PlayOn();
+        return true;
+    }
+
     public override async Task Give(Character friend, Vector2? near)
     {
-        Whirl();
+        if (before is null) Whirl();                 // nobody turns it
         await After(0.3f);
         Image[] finery = [game.Slice, game.Cherry, game.Cream];
         if (finery[0].Parent == game.Glass)

@@ -113,11 +113,11 @@ public sealed class MilkshakeGame : Game
         Glass.Order = Layers.Controls - 3;
         Alongside(Glass.JumpTo(new(1200, 200), 300, 0.6f, turn: -540).AndGone());
         Dish.FadeTo(0, 0.2f);
-        var fruit = new Image(Treat!, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 640) { IsVisible = false };
-        fruit.Position = new(0, fruit.Extent.Y - 150);
-        var cream = new Image(fruit, Sweets.CreamSwirlWhite, -8, 0.37f * fruit.Extent.Y + 105, 290, order: 1);
-        _ = new Image(cream, Sweets.Cherry, 0, 160, 110);
-        _ = new Image(fruit, Vessels.Straw, 150, fruit.Extent.Y + 62, 190, order: -1) { Turn = -12 };
+        var fruit = new Image(Treat!, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 470) { IsVisible = false };
+        fruit.Position = new(0, fruit.Extent.Y - 120);
+        var cream = new Image(fruit, Sweets.CreamSwirlWhite, -6, 0.37f * fruit.Extent.Y + 77, 215, order: 1);
+        _ = new Image(cream, Sweets.Cherry, 0, 120, 84);
+        _ = new Image(fruit, Vessels.Straw, 110, fruit.Extent.Y + 45, 140, order: -1) { Turn = -12 };
         await fruit.PopUp();
         Play(Effects.ButterPlop);
         carousel.Whirl();

@@ -6,6 +6,9 @@ sealed class Cone : Edible
     /// <summary>From the front of the counter up to the lamps, and where its middle is then.</summary>
     public const float Large = 1.27f, Standing = -35;
 
+    static readonly Palette[] more = [Palette.Teal, Palette.Pink, Palette.Vanilla, Palette.Cocoa];
+    int refills;
+
     public Cone(Thing parent) : base(parent)
     {
         IsVisible = false;
@@ -27,6 +30,14 @@ sealed class Cone : Edible
     public Garnish Sweets { get; }
     /// <summary>How high it stands.</summary>
     public float Tip => 400;
+
+    /// <summary>Only the cup is left? There is more, of another flavour.</summary>
+    protected override void Licked()
+    {
+        Heal();
+        Ice.Colour = more[refills++ % more.Length];
+        Alongside(Ice.Curl());
+    }
 
     /// <summary>One tower isn't enough any more: another one grows to each side.</summary>
     public void Branch(params Palette[] colours)

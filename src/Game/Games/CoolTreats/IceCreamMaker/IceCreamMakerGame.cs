@@ -8,7 +8,7 @@ public sealed class IceCreamMakerGame : Game
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
-        [(-830, 60, 330), (-330, 60, 260), (260, 470, 300), (945, 470, 300), (600, -300, 300), (-850, -350, 340), (60, -420, 360), (900, -200, 300)];
+        [(-830, 60, 330), (-170, 400, 230), (260, 470, 300), (945, 470, 300), (600, -300, 300), (-850, -350, 340), (900, -200, 300)];
     readonly Image[] frost;
     readonly Particles hair;
     Lifts? lifts;

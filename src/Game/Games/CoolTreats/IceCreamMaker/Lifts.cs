@@ -1,18 +1,22 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>
-/// The cone is as high as the house. On each side of it is a lift, itself a cone, with somebody in it, and goes up or down to where the child has touched the ice
-/// cream. Whoever has had some wears some, until he is an ice cream himself.
+/// The cone is as high as the house. On each side of it is a lift, itself a cone, with somebody in it. The finger pulls it up and down, and he licks all the way. Whoever has
+/// had some wears some, until he is an ice cream himself.
 /// </summary>
-sealed class Lifts : Tasting
+sealed class Lifts : Leading
 {
     const float Aside = 560, Lowest = -400, Highest = 20, Rider = 0.8f;
-    const int Bites = 3;                             // of each cone
+    const float Lips = 175, Lick = 190;              // above the lift's middle; from one bite to the next
+    const int Bites = 6;                             // of each cone
     static readonly Palette second = Palette.Vanilla;            // after the child's own
     static readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
     readonly Cone cone;
     readonly Dictionary<Character, (Thing Cabin, Hairdo Hair)> riders;
+    Character latest;
     int served, poured;
+    float way;
+    bool isLed;
 
     public Lifts(Game game, Cone cone, params Character[] friends)
     {
@@ -20,24 +24,40 @@ sealed class Lifts : Tasting
         House = new(game) { IsFixed = true };
         cone.PutOn(House, 0, Cone.Standing);
         cone.Scale = new(Cone.Large);
+        latest = friends[0];
         riders = friends.Index().ToDictionary(static one => one.Item, one => (TakeOn(one.Item, one.Index), new Hairdo(one.Item)));
     }
 
     public Thing House { get; }
-    public override bool IsOver => served == 2 * Hairdo.Colours;
+    public override bool IsOver => served == 2 * Bites;
+    protected override Vector2[] Way => [new(-Aside, -330), new(-Aside, 230), new(-Aside, -230), new(-Aside, 60)];
+    protected override Character Next(Game game) => latest;
+    protected override void Rest() => isLed = false;
+
+    /// <summary>The one on the finger's side goes with it.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        isLed = true;
+        latest = riders.Keys.MinBy(friend => MathF.Abs(riders[friend].Cabin.Position.X - finger.X))!;
+        var cabin = riders[latest].Cabin;
+        var step = 0.35f * (Math.Clamp(finger.Y - Lips, Lowest, Highest) - cabin.Position.Y);
+        cabin.Position += new Vector2(0, step);
+        if ((way += MathF.Abs(step)) < Lick) return false;
+        way = 0;
+        return true;
+    }
 
     public override async Task Give(Character friend, Vector2? near)
     {
-        const float lips = 175;                      // above the lift's middle
         if (IsOver) return;
         if (served++ == Bites) Refill(second);
         var cabin = riders[friend].Cabin;
         friend.OpenMouth(0.5f);
         cabin.Play(Effects.Lever);
-        cabin.Play(Effects.Whee, speed: 0.8f + 0.08f * served);
-        await cabin.MoveTo(cabin.Position.X, Math.Clamp((near?.Y ?? cone.Place.Y) - lips, Lowest, Highest), 0.35f, ease: Ease.Back);
-        Alongside(cone.Feed(friend));
-        await Pour(friend);
+        cabin.Play(Effects.Whee, speed: 0.8f + 0.05f * served);
+        if (!isLed) await cabin.MoveTo(cabin.Position.X, Math.Clamp((near?.Y ?? cone.Place.Y) - Lips, Lowest, Highest), 0.35f, ease: Ease.Back);
+        if (served % 2 == 0) Alongside(Pour(friend));
+        await cone.Feed(friend);
     }
 
     /// <summary>There is always more of it.</summary>

@@ -83,56 +83,44 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         Game.Guest.ComeBack(Game, 750);
     }
 
-    /// <summary>Down he goes, and comes up behind the counter.</summary>
-    async Task GoRound()
-    {
-        await Game.Guest.MoveTo(0, -900, 0.25f, ease: Ease.In);
-        Game.Tail.Edge = null;
-        await new Hideout(Game).GiveBack(Game.Guest, new(750, 150), 0.4f, Vector2.One);
-    }
-
-    /// <summary>A hand mixer is held in the bowl where that is, and his head shakes with it. A machine takes the bowl, and runs while its button is held.</summary>
+    /// <summary>A hand mixer is held in the bowl where that is, and his head shakes with it. Or he sits on a stool, and spins with it all while its button is held.</summary>
     async Task Mix(params Content[] looks)
     {
-        const float aside = -380;
-        var (isMixing, isOnHead) = (false, true);
+        var (isMixing, fox, floor) = (false, Game.Guest, Game.Tail.Edge);
+        var (his, home) = (fox.Rest, Bowl.Rest);
         var byHand = new Mixing(this, MixingTool.HandMixer, Bowl, 420, -220, looks) { Turns = isHeld => isMixing = isHeld };
         byHand.Filling = part =>
         {
             var (sin, cos) = MathF.SinCos(50 * part);
-            if (isOnHead) (Game.Guest.Turn, Game.Guest.Stares) = (6 * sin, Game.Guest.Place + 400 * new Vector2(cos, sin));
+            (fox.Turn, fox.Stares) = (6 * sin, fox.Place + 400 * new Vector2(cos, sin));
         };
-        var machine = new StandMixer(this, 140, -25) { IsVisible = false };
-        Game.Tail.Winds = () => isMixing || machine.IsOn;
+        var stool = new Stool(this, fox, Passing(new Image(fox, Pictures.StoolSeat, 0, -370, 400, order: 5) { LetsPressesThrough = true }), Bowl, looks) { IsVisible = false };
+        Game.Tail.Winds = () => isMixing;
         await Bowl.Done();
         Stand(pipkin: -745);
-        await using (await beaters.TryOn(this, Display.Shelf, static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), Bring))
-            await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), Bowl.DroppedOn(machine).Saying(Voices.PutItIn));
-        if (!machine.IsVisible)
+        await using (await beaters.TryOn(this, Display.Shelf, static colour => colour is null ? Vessels.HandMixer : Stool.Look(colour), Bring))
+            await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), stool.Switch.HeldFor(0.02f).Saying(Voices.PressIt));
+        if (stool.IsVisible)
         {
-            await byHand.Mix();
-            byHand.Tool.Leave();
-            (Game.Guest.Turn, Game.Guest.Stares) = (0, null);
-            Game.Guest.Wobble(14, 1.2f);             // everything goes round
+            await stool.SpinWhileHeld();
             return;
         }
-        await machine.Hold(Bowl, looks);
-        await machine.MixWhileHeld();
-        await machine.GivesBack(aside, -210);
-        machine.Leave();
+        await byHand.Mix();
+        byHand.Tool.Leave();
+        (fox.Turn, fox.Stares) = (0, null);
+        fox.Wobble(14, 1.2f);                        // everything goes round
 
         Thing Bring(Palette? colour)
         {
-            byHand.Tool.IsVisible = machine.IsVisible = false;
-            if (colour is null) return byHand.Tool;
-            if (isOnHead)                            // he makes room for it
-            {
-                isOnHead = false;
-                Alongside(GoRound());
-                Bowl.JumpTo(new(aside, -210), 60, 0.5f);
-            }
-            machine.Colour = colour;
-            return machine;
+            byHand.Tool.IsVisible = stool.IsVisible = false;
+            stool.Carry(colour);
+            Game.Tail.Edge = colour is null ? floor : -1200;         // he sits on it
+            if (colour is not null) return stool;
+            fox.ScaleTo(Near, 0.3f);
+            fox.MoveTo(his, 0.3f);
+            Bowl.ScaleTo(1, 0.3f);
+            Bowl.MoveTo(home, 0.3f);
+            return byHand.Tool;
         }
     }
 }

@@ -10,6 +10,7 @@ sealed class Tail : Crop
     readonly Layer cone;
     readonly Image hair;
     bool isTasted, isWinding;
+    float gust, sway;                                // how wildly it wags
     float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
     public Tail(Game game, Character fox) : base(game, 0, 0, 470, High, Layers.Friends - 1)
@@ -59,12 +60,17 @@ sealed class Tail : Crop
     /// <summary>So cold! It fluffs up until it is higher than he is, and freezes stiff.</summary>
     public async Task FluffUp(float seconds)
     {
+        gust = 1;
         brush.ScaleTo(frozen, seconds);
-        await brush.Shake(8, seconds / 2);
+        await After(0.7f * seconds);
+        gust = 0;
         Play(Effects.Sparkle);
         hair.Picture = Pictures.Tail.Recoloured(Palette.Orange, Palette.Sky);
-        await brush.Shake(5, seconds / 2);
+        await brush.Shake(5, 0.3f * seconds);
     }
+
+    /// <summary>To and fro, and then it can't stop: it is as good as a fan.</summary>
+    public Invitation<Thing> Wagged() => hair.RubbedOn(hair, 450, filling: part => gust = 0.25f * part).ShownAtOnce();
 
     /// <summary>It gets smaller under the finger, and soft again.</summary>
     public Invitation<Thing> RubbedWarm() => hair.RubbedOn(hair, 450, filling: part => brush.Scale = Vector2.Lerp(frozen, Vector2.One, part)).ShownAtOnce();
@@ -125,6 +131,7 @@ sealed class Tail : Crop
         var view = ((Game)Scene).View;
         Scale = new(Edge is null ? MathF.Min(Largest, view.Friend) : Near);
         Position = new(fox.Place.X + Side * (Edge is null ? fox.Scale.X : Near), (Edge ?? view.Back) + Scale.Y * High / 2);      // round with him
-        brush.Turn = 5 * MathF.Sin(Scene.Clock.Now * 3);
+        sway += (3 + 13 * gust) * seconds;
+        brush.Turn = (5 + 45 * gust) * MathF.Sin(sway);
     }
 }

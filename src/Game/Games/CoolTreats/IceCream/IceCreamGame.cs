@@ -38,42 +38,40 @@ public sealed class IceCreamGame : Game
     protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
     internal void Dust(Vector2 place) => snow.Burst(6, place);
 
-    /// <summary>At last the rabbit dares to look. It doesn't lean any more: it grows, higher than the mountains, and takes everybody along.</summary>
+    /// <summary>At last the rabbit dares to look. It doesn't lean any more: a mountain grows under it, higher than all others, and takes everybody along.</summary>
     protected override async Task Finale()
     {
         const float deep = 1300;
         paws.LetGo();
         Guest.Cheer(2);
         Play(Effects.Whee, speed: 0.7f);
-        Tower.FadeTo(0, 0.2f, delay: 0.15f);
-        await Tower.ScaleTo(4, 0.35f, ease: Ease.In);
-        Tower.IsVisible = false;
+        await Tower.MoveTo(Tower.Position - new Vector2(0, deep), 0.25f, ease: Ease.In);
         mountain = new(this);
         Treat = mountain.Whole;
         Treat.Position = new(0, -deep);
-        await Treat.MoveTo(0, 0, 0.4f, ease: Ease.Back);
+        await Treat.MoveTo(0, 0, 0.45f, ease: Ease.Back);
         Play(Effects.DropSoft);
     }
 
-    /// <summary>An avalanche of all flavours at once, and whoever is in its way looks out of it.</summary>
+    /// <summary>An avalanche of all flavours at once, and whoever is in its way looks out of the top of it.</summary>
     protected internal override async Task LastBite()
     {
-        const float reach = 585;
+        const float reach = 530;
         var ball = new Thing(this, -1250, 800, order: 1) { Scale = new(0.5f) };
-        _ = new Image(ball, IceCream.Pictures.GreatBall, width: 760);
+        _ = new Image(ball, IceCream.Pictures.GreatBall, width: 680);
         Play(Effects.Whee, speed: 0.7f);
         ball.ScaleTo(1, 0.8f, ease: Ease.In);
         ball.TurnTo(-360, 0.9f, ease: Ease.Linear);
-        var rolling = ball.MoveAlong([ball.Position, new(-345, 260), new(0, -40)], 0.9f, ease: Ease.Linear);
+        var rolling = ball.MoveAlong([ball.Position, new(-345, 260), new(0, -205)], 0.9f, ease: Ease.Linear);
         await After(0.4f);
-        StickOut(Pipkin, 150);
+        StickOut(Pipkin, 128);
         await After(0.25f);
-        StickOut(Guest, -22);
+        StickOut(Guest, 52);
         await rolling;
         ball.Turn = 0;
         Play(Effects.ButterPlop);
         snow.Burst(16, ball.Place);
-        var cherry = new Image(ball, Sweets.Cherry, 90, 440, 170, order: 1) { IsVisible = false };
+        var cherry = new Image(ball, Sweets.Cherry, 0, 400, 150, order: 1) { IsVisible = false };
         await cherry.PopUp();
         Pipkin.Cheer(3);
         Guest.Cheer(3);

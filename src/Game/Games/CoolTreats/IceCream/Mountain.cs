@@ -1,87 +1,140 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>
-/// What the child has made has grown into a mountain, out of the top of the picture. Friends sledge down it with their mouths open, over one hump after the other, and
-/// come round again.
+/// What the child has made stands on top of a mountain of the same. A finger leads a sledge over that, and whoever sits in it eats all that he runs over: first the tower,
+/// then one hump after the other, and the mountain grows again. A touch sends him right round it.
 /// </summary>
-sealed class Mountain : Tasting
+sealed class Mountain : Leading
 {
-    const float Apart = 235, Deep = 165, Wide = 425, Steep = 0.5f, High = -75, Edge = 1240;
-    const int Humps = 9;
-    static readonly (float X, float Size)[] seats = [(-300, 0.8f), (330, 1.08f)];
+    const float Apart = 235, Deep = 165, Wide = 425, Steep = 0.42f, High = -75, Edge = 1240, Farthest = 800;
+    const float Summit = 0.72f, Mouthful = 86, Mile = 165;      // how large the tower is there; from one bite to the next
+    const int Humps = 9, Layers = 2;                 // that are eaten
     readonly IceCreamGame game;
-    readonly Dictionary<Character, (Thing Sledge, Image Back)> sledges = [];
-    readonly List<Thing> humps = [];                 // that nobody has swallowed
-    readonly int all;
+    readonly Dictionary<Character, Ride> rides;
+    readonly Queue<List<Thing>> humps = new();       // that nobody has swallowed
+    readonly Nibbling tower;
+    int swallowed;
+    float way;
+    Ride? led;
 
     public Mountain(IceCreamGame game)
     {
         this.game = game;
         Whole = new(game) { IsFixed = true };
-        var tower = game.Tower;
-        Picture[] flavours = [.. tower.Balls];
-        (Layer Look, float Y)[] tops =        // sauce runs down, and the rest stands on top
-            [(tower.Sauces.Last(), 60), (tower.Cream, 190), (tower.Sauces.First(), 60), (tower.Fruit, 190), (tower.Wafer, 190)];
-        for (var row = 0; row < 6; row++)
+        Picture[] flavours = [.. game.Tower.Balls];
+        for (var row = 0; row < 8; row++)
+        {
+            List<Thing> layer = [];
             for (var i = 0; i < Humps; i++)
             {
                 var x = Apart * (i - Humps / 2 + row % 2 / 2f);
                 var y = Slope(x) - Deep * row;
-                if (y < -700 || y > 720) continue;
-                var hump = new Image(Whole, flavours[(i + 2 * row) % flavours.Length], x, y - 110, Wide, order: 2 * row);
-                if (row > 0) continue;
-                humps.Add(hump);
-                if (tops[i % tops.Length] is ({ IsVisible: true, Picture: var look }, var high)) _ = new Image(hump, look, 0, high, look.WidthIn(300, 210), order: 1);
+                if (y is > -1150 and < 720) layer.Add(new Image(Whole, flavours[(i + 2 * row) % flavours.Length], x, y - 110, Wide, order: 2 * row));
             }
-        all = humps.Count;
-        foreach (var (friend, (x, size)) in ((Character[])[game.Pipkin, game.Guest]).Zip(seats)) TakeOn(friend, x, size);
+            if (row < Layers) humps.Enqueue(layer);
+        }
+        var sundae = game.Tower;
+        sundae.PutOn(Whole, 0, Slope(0) + 35 + Summit * sundae.Extent.Y);
+        (sundae.IsVisible, sundae.IsLoose, sundae.Order, sundae.Turn, sundae.Scale) = (true, false, 1, 0, new(Summit));
+        tower = new(sundae, sundae.Served, crumb: null, Mouthful);
+        rides = new() { [game.Pipkin] = TakeOn(game.Pipkin, -405, 0.8f), [game.Guest] = TakeOn(game.Guest, 430, 1.08f) };
     }
 
     public Thing Whole { get; }
-    public override bool IsOver => humps.Count == 0;
-    public override Vector2 Nearest(Vector2 place) => humps.Count == 0 ? place : humps.MinBy(hump => Vector2.Distance(hump.Place, place))!.Place;
+    public override bool IsOver => tower.IsOver && humps.Count == 0;
+    public override Vector2 Nearest(Vector2 place) => !tower.IsOver ? tower.Nearest(place) : humps.Count == 0 ? place : HumpAt(place).Place;
+    protected override Vector2[] Way => [rides[game.Pipkin].Sledge.Place, new(-60, 0), new(420, -180)];
+    protected override Character Next(Game game) => led!.Rider;
 
-    /// <summary>Down it goes, and the next hump is gone.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        led ??= rides.Values.MinBy(ride => MathF.Abs(ride.Sledge.Position.X - finger.X))!;
+        var (sledge, from) = (led.Sledge, led.Sledge.Position.X);
+        sledge.Position = Seat(float.Lerp(from, Math.Clamp(finger.X, -Farthest, Farthest), 0.25f));
+        if ((way += MathF.Abs(sledge.Position.X - from)) < Mile) return false;
+        way = 0;
+        return true;
+    }
+
+    protected override void Rest()
+    {
+        if (led is { IsAway: false }) led.Sledge.MoveTo(Seat(led.Home), 0.5f);
+        led = null;
+    }
+
     public override async Task Give(Character friend, Vector2? near)
     {
         if (IsOver) return;
-        var sledge = sledges[friend].Sledge;
-        var (home, size) = (sledge.Position, sledge.Scale.X);
-        var hump = humps.MinBy(hump => Vector2.Distance(hump.Place, near ?? friend.Place))!;
-        humps.Remove(hump);
-        game.PlayNote(Effects.Whee, all - humps.Count);
+        var ride = rides[friend];
+        game.PlayNote(Effects.Whee, swallowed++ % 12);
         friend.OpenMouth(1);
-        hump.PutOn(game);
-        Alongside(friend.Swallow(hump, height: 120, seconds: 0.35f));
+        var eating = tower.IsOver ? Gulp(friend, near ?? friend.Place) : tower.Give(friend, near ?? friend.Place);
+        if (ride != led && !ride.IsAway) await GoRound(ride);
+        await eating;
+    }
+
+    /// <summary>Down it goes, and comes in again at the top.</summary>
+    async Task GoRound(Ride ride)
+    {
+        var (sledge, size, x) = (ride.Sledge, ride.Sledge.Scale.X, ride.Home);
+        ride.IsAway = true;
         sledge.ScaleTo(1.25f * size, 0.5f);
-        await sledge.MoveAlong([home, Seat(home.X + 200), Seat(home.X + 420), Seat(Edge)], 0.55f, ease: Ease.In);
+        await sledge.MoveAlong([sledge.Position, Seat(x + 200), Seat(x + 420), Seat(Edge)], 0.5f, ease: Ease.In);
         game.Dust(new(800, -330));
         sledge.Scale = new(0.6f * size);
         sledge.ScaleTo(size, 0.5f);
-        await sledge.MoveAlong([Seat(-Edge), Seat((home.X - Edge) / 2), home], 0.5f, ease: Ease.Out);
+        await sledge.MoveAlong([Seat(-Edge), Seat((x - Edge) / 2), Seat(x)], 0.45f, ease: Ease.Out);
         sledge.Squash(0.08f);
-        friend.Thank();
+        ride.IsAway = false;
+        ride.Rider.Thank();
     }
+
+    async Task Gulp(Character friend, Vector2 place)
+    {
+        var hump = HumpAt(place);
+        humps.Peek().Remove(hump);
+        hump.PutOn(game);
+        if (humps.Peek().Count == 0) Rise();
+        await friend.Swallow(hump, height: 120, seconds: 0.35f);
+    }
+
+    /// <summary>The next layer comes up, and bears them. The empty glass is in its way.</summary>
+    void Rise()
+    {
+        humps.Dequeue();
+        foreach (var hump in Whole.Children.OfType<Image>()) hump.MoveTo(hump.Rest + new Vector2(0, Deep), 0.5f, ease: Ease.Back);
+        foreach (var ride in rides.Values) ride.Sledge.Order += 2;
+        if (game.Tower.Parent == Whole) Alongside(game.Tower.HopOff());
+    }
+
+    Thing HumpAt(Vector2 place) => humps.Peek().MinBy(hump => Vector2.Distance(hump.Place, place))!;
 
     /// <summary>Somebody gets off.</summary>
     public void Free(Character friend, Thing onto)
     {
         friend.GetOff();
         friend.PutOn(onto);
-        sledges[friend].Back.Remove();
-        sledges[friend].Sledge.IsVisible = false;
+        rides[friend].Back.Remove();
+        rides[friend].Sledge.IsVisible = false;
     }
 
     static float Slope(float x) => High - Steep * x;
     static Vector2 Seat(float x) => new(x, Slope(x) + 50);
 
-    void TakeOn(Character friend, float x, float size)
+    Ride TakeOn(Character friend, float x, float size)
     {
         const float low = -250, wide = 440;
         var sledge = new Thing(Whole, order: 3) { Position = Seat(x), Scale = new(size), Turn = -14 };
         friend.PutOn(sledge, 0, -low);
         (friend.Scale, friend.Turn) = (Vector2.One, 0);
-        sledges[friend] = (sledge, new(friend, Ware.Bowl(Palette.Red).Back, 0, low, wide, order: -3) { LetsPressesThrough = true });
+        var back = new Image(friend, Ware.Bowl(Palette.Red).Back, 0, low, wide, order: -3) { LetsPressesThrough = true };
         _ = new Raft(friend, Pictures.SledgeFront, low, wide);
+        return new(friend, sledge, back, x);
+    }
+
+    /// <param name="Home">Where it stands when nobody leads it.</param>
+    sealed record Ride(Character Rider, Thing Sledge, Image Back, float Home)
+    {
+        public bool IsAway { get; set; }
     }
 }

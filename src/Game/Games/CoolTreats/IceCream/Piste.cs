@@ -7,6 +7,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Piste : Thing
 {
     const float Top = 326, Deep = 866, First = 0.31f, Apart = 0.09f, End = 0.66f, Away = -1300, Ground = -565, Waist = 212;       // Waist: below somebody's middle he ends
+    const float Tub = 390;                           // half as wide as that, which is always seen
     readonly IceCreamGame game;
     readonly Vessel tub;
     readonly List<Sledge> queue = [], racing = [];
@@ -63,7 +64,7 @@ sealed class Piste : Thing
         game.Dust(portion.ToScene(0, -portion.Extent.Y));
         if (rider is not null) Alongside(Splat(rider));
         Alongside(sledge.Board.HopOff());
-        await portion.Somersault(height: 170, seconds: 0.4f);
+        await portion.Plunge(height: 170, seconds: 0.4f);        // there is no room above it for two
         if (then is not null) await then(portion);
     }
 
@@ -80,8 +81,8 @@ sealed class Piste : Thing
     /// <summary>Past the tub, and... there is a window between us. He slides down it, slowly. Each time it is more of him.</summary>
     async Task Splat(Character rider)
     {
-        var size = MathF.Min(2.7f, 1.5f + 0.22f * rides);
-        var place = new Vector2(rider == game.Pipkin ? -500 : 500, Ground + Waist * size);
+        var size = MathF.Min(2.2f, 1.4f + 0.16f * rides);
+        var place = new Vector2((rider == game.Pipkin ? -1 : 1) * (Tub + 165 * size), Ground + Waist * size);
         rider.PutOn(game);
         (rider.Order, rider.LetsPressesThrough) = (Layers.Controls - 3, true);
         rider.ScaleTo(size, 0.28f, ease: Ease.In);

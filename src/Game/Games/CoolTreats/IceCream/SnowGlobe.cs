@@ -9,14 +9,19 @@ sealed class SnowGlobe : Thing
     {
         Width = (26, 52), Life = (0.7f, 1.1f), Speed = (260, 620), Gravity = 120, Spin = 160, Area = new(330, 60), Rate = 70,
     };
+    static readonly Spray calm = new(Appliances.IceFlower)
+    {
+        Width = (30, 30), Life = (2, 2.6f), Speed = (20, 70), Direction = -90, Spread = 60, Gravity = 70, Area = new(380, 30), Rate = 11,
+    };
     readonly Image dome;
-    readonly Particles snow, powder;
+    readonly Particles snow, flakes, powder;
 
     public SnowGlobe(Panel panel, float x, float y) : base(panel, x, y)
     {
         _ = new Image(this, Interface.Shadow, 0, -140, Wide, order: -2) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.GlobeStand, 0, -46, Wide, order: -1);
         snow = new(this, whirl, 0, 190, order: 2);
+        flakes = new(this, calm, 0, 430, order: 2) { Flows = true };
         dome = new(this, Pictures.GlobeDome, closed.X, closed.Y, Wide, order: 3);
         powder = new(panel.Scene, Sprays.Cloud(Interface.SteamPuff), order: Layers.Friends - 1);
     }
@@ -71,6 +76,7 @@ sealed class SnowGlobe : Thing
     public async Task Opens(params Character[] friends)
     {
         await OneOf<Thing>([dome, this]).Pressed().Saying(Voices.OpenIt);
+        flakes.Flows = false;
         Play(Effects.FlourPuff);
         powder.Burst(30, Place + new Vector2(0, 120));
         dome.MoveTo(closed.X, 1100, 0.4f, ease: Ease.In);

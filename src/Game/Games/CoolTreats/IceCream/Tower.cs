@@ -12,6 +12,7 @@ public sealed class Tower : Thing
     readonly Queue<Vector2> ledges = new([new(-140, -125), new(140, -125), new(0, -140), new(-70, -95), new(70, -95)]);
     int landed;
     float lean, speed, x;
+    bool isServed;
 
     public Tower(Thing parent, params Character[] friends) : base(parent)
     {
@@ -39,6 +40,17 @@ public sealed class Tower : Thing
 
     /// <summary>What its scoops look like.</summary>
     public IEnumerable<Picture> Balls => scoops.Select(static scoop => scoop.Look);
+    /// <summary>What may be eaten of it: from now on it stands still.</summary>
+    public IEnumerable<Thing> Served
+    {
+        get
+        {
+            isServed = true;
+            foreach (var scoop in scoops) scoop.Lean(0);
+            return ice.Children;
+        }
+    }
+
     /// <summary>How wildly it swings, from 0 to about 1.</summary>
     public float Unrest => new Vector2(lean, speed / Sway).Length();
 
@@ -79,7 +91,7 @@ public sealed class Tower : Thing
     {
         var way = Place.X - x;
         x += way;
-        if (landed == 0 || !IsShown) return;
+        if (landed == 0 || isServed || !IsShown) return;
         var before = speed;
         speed -= (Sway * Sway * lean + Calming * speed) * seconds;
         lean = Math.Clamp(lean + speed * seconds + Inertia * way, -Most, Most);

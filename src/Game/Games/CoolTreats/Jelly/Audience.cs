@@ -10,9 +10,10 @@ sealed class Audience : Thing
         (Twin.Rabbit, Faces.Rabbit, -370, 0), (Twin.Piglet, Faces.Piglet, 370, 0), (Twin.Penguin, Faces.Penguin, -605, 0), (Twin.Cat, Faces.Cat, 605, 0),
         (Twin.Frog, Faces.Frog, -487, Bench), (Twin.Panda, Faces.Panda, 487, Bench), (Twin.Fox, Faces.Fox, -840, 0),
     ];
-    const float Highest = 135;
+    const float Highest = 135, Flight = 0.7f, Above = 400;         // Above: when they are hurled
     static readonly Palette[] colours = [Palette.Berry, Palette.Honey, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Orange, Palette.Pink];
     readonly Dictionary<Twin, Character> friends = [];
+    readonly Dictionary<Character, float> hurled = [];       // for how long
 
     public Audience(Game game) : base(game, 0, JellyGame.Outlook.Back - Tabletop.Back, Layers.Friends)
     {
@@ -32,6 +33,26 @@ sealed class Audience : Thing
             foreach (var (i, friend) in Children.OfType<Character>().ToArray().Index())
                 if (!friend.Children.OfType<Raft>().Any()) _ = new Raft(friend, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colours[i % colours.Length]), -212, 265);
         }
+    }
+
+    /// <summary>Somebody flies up, out of all heads, and comes down again. Each of them has a note of his own.</summary>
+    public async Task Hurl(Character friend)
+    {
+        if (!hurled.TryAdd(friend, 0)) return;
+        var note = Children.OfType<Character>().Count(other => other.Position.X < friend.Position.X);
+        ((Game)Scene).PlayNote(Effects.Boing, note);
+        friend.OpenMouth(Flight + 0.2f);
+        await Until(() => !hurled.ContainsKey(friend));
+        Play(Effects.ButterPlop, 0.7f);
+    }
+
+    public bool IsUp(Character friend) => hurled.ContainsKey(friend);
+
+    /// <summary>It is looked at from so near that only some of them have room, and these are giants.</summary>
+    public void Stand(float back, float size)
+    {
+        ScaleTo(size, 0.5f, ease: Ease.InOut);
+        MoveTo(0, back - 36 - size * Edge, 0.5f, ease: Ease.InOut);
     }
 
     public Character[] Friends => [.. friends.Values];
@@ -110,7 +131,13 @@ sealed class Audience : Thing
         for (var i = 0; i < Children.Count; i++)
         {
             if (Children[i] is not Character friend) continue;
-            var jump = Bounces ? Highest * MathF.Abs(MathF.Sin(3.4f * Scene.Clock.Now + 0.011f * friend.Position.X)) : 0;
+            if (hurled.TryGetValue(friend, out var time))
+            {
+                if (time >= Flight) hurled.Remove(friend);
+                else hurled[friend] = time + seconds;
+            }
+            var flown = MathF.Min(1, time / Flight);
+            var jump = flown > 0 ? Above * 4 * flown * (1 - flown) : Bounces ? Highest * MathF.Abs(MathF.Sin(3.4f * Scene.Clock.Now + 0.011f * friend.Position.X)) : 0;
             for (var part = 0; part < friend.Children.Count; part++)
                 if (friend.Children[part] is Raft jelly) jelly.Level = float.Lerp(jelly.Level, jump, Ease.Follow(14 * seconds));
         }

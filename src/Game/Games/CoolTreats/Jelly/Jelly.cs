@@ -16,6 +16,7 @@ sealed partial class Jelly : Thing
     Vector2[] before, after;
     Spring shape = new(1), lean = new(0), height = new(1);
     float dent, dentLeft, tall = 1;                  // as high as it wants to be
+    Vector2 head;                                    // from its middle to its face
     Vector2? grip;                                   // where a finger holds it
 
     public Jelly(Thing parent, float x, float y, Twin born) : base(parent, x, y)
@@ -23,7 +24,8 @@ sealed partial class Jelly : Thing
         this.born = born;
         before = after = OutlineOf(born);
         face = new(this, order: 1);
-        features = new(face, born.Features, width: 500) { LetsPressesThrough = true };
+        features = new(face, born.Features, width: 500) { Scale = new(born.Face), LetsPressesThrough = true };
+        head = born.Head;
         fruit = [.. new (Picture Look, float X, float Y)[] { (Sweets.Strawberry, -112, 98), (Sweets.KiwiSlice, 0, 68), (Sweets.Raspberry, 112, 100) }
             .Select(one => new Image(face, one.Look, one.X, one.Y, 124) { Opacity = 0.9f, IsVisible = false, LetsPressesThrough = true })];
         IsVisible = false;
@@ -73,6 +75,7 @@ sealed partial class Jelly : Thing
         (after, shape.Value, shape.Speed) = (OutlineOf(twin), 0, 0);
         tall = 1;
         bites.Clear();
+        head = twin.Head;
         Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, Colour);
@@ -126,7 +129,7 @@ sealed partial class Jelly : Thing
             points[i] = Bend(point, breath);
         }
         face.Scale = new(Width, height.Value);
-        features.Position = new(Bend(new(0, -High / 2), breath).X / Width, High / 2);
+        features.Position = new Vector2(Bend(new(0, -High / 2), breath).X / Width, High / 2) + head;
         features.Turn = -float.RadiansToDegrees(MathF.Atan(1.2f * lean.Value / High));
     }
 

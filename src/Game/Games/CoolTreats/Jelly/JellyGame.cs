@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>A tall jelly that takes off everybody who looks at it, in a country where the hills wobble, too.</summary>
 public sealed class JellyGame : Game
 {
-    /// <summary>From a little nearer than usual.</summary>
-    internal static readonly View Outlook = new(-70, new(1, 1.1f), 1.2f);
+    /// <summary>From a little nearer than usual, and from so near that only the glass matters.</summary>
+    internal static readonly View Outlook = new(-70, new(1, 1.1f), 1.2f), Near = new(-140, new(1.5f), 1.2f);
     static readonly (float X, float Width, Palette Colour)[] places =
         [(0, 430, Palette.Plum), (-330, 540, Palette.Honey), (345, 560, Palette.Pink), (-790, 680, Palette.Berry), (800, 700, Palette.Sky)];
     const float Lifted = 105;                        // they bounce on it, and not behind it
@@ -33,9 +33,9 @@ public sealed class JellyGame : Game
         return new Spoonfuls(Plate, Audience, Friends);
     }
 
-    void Bounce()
+    void Bounce(float free = 960)
     {
-        Plate.SwellUp();
+        Plate.SwellUp(free);
         Audience.Bounces = true;
     }
 
@@ -86,14 +86,14 @@ public sealed class JellyGame : Game
         return mouthful.BounceTo(friend, low: 170);
     }
 
-    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And there is the castle again: off they go.</summary>
+    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And then a caterpillar comes, with room for all: off they go.</summary>
     protected internal override async Task LastBite()
     {
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
-        var castle = new Jelly(Plate, 0, Plateful.Foot, Twin.Castle) { WhenTouched = () => Play(Effects.Giggle) };
-        castle.Set(Plate.Jelly.Colour == Palette.Berry ? Palette.Orange : Palette.Berry);       // another helping, another flavour
-        Bounce();
-        castle.Rise();
+        var caterpillar = new Jelly(Plate, 0, Plateful.Foot, Twin.Caterpillar) { WhenTouched = () => Play(Effects.Giggle) };
+        caterpillar.Set(Plate.Jelly.Colour == Palette.Berry ? Palette.Orange : Palette.Berry);       // another helping, another flavour
+        Bounce(free: 400);
+        caterpillar.Rise();
         await After(0.5f);
     }
 }

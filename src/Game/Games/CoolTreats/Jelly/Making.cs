@@ -54,8 +54,12 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var colour = await RunTap(glass);
         foreach (var piece in pieces) piece.FloatOnTop();
         await Swell();
+        Look(JellyGame.Near);
+        Game.Audience.Stand(JellyGame.Near.Back, 1.85f);
         await Chill(glass, colour);
         await TurnOut(glass, colour);
+        Look(JellyGame.Outlook);                     // whoever is taken off must be seen
+        Game.Audience.Stand(JellyGame.Outlook.Back, 1);
         Game.Plate.ComeNear();
         await Poke();
 

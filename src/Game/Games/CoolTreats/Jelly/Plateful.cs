@@ -28,12 +28,13 @@ sealed class Plateful : Thing
     }
 
     /// <summary>No plate holds a castle.</summary>
-    public void SwellUp()
+    /// <param name="free">How far to the right it has no face.</param>
+    public void SwellUp(float free)
     {
         plate.IsVisible = false;
         ScaleTo(1, 0.4f);
         MoveTo(0, -430 - Foot, 0.4f);
-        Alongside(Garnish());
+        Alongside(Garnish(free));
     }
 
     /// <summary>The last of it hops back there, as large as ever.</summary>
@@ -50,7 +51,7 @@ sealed class Plateful : Thing
     }
 
     // It has room for more of that, and this is shaken off first.
-    async Task Garnish()
+    async Task Garnish(float free)
     {
         const float apart = 205, size = 150;
         Fruit.Clear();                               // those have been eaten
@@ -58,10 +59,11 @@ sealed class Plateful : Thing
         for (var i = 0; i < 2 * kinds.Length; i++)
         {
             var x = apart * (i - 3.5f);
+            if (x > free) continue;
             var up = MathF.Abs(i - 3.5f) % 2 < 1 ? 80 : 195;         // not over its face
             var deep = i % 2 == 1;                   // within it
             Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + up, deep ? 0.72f * size : size, order: 2)
-                { IsVisible = false, Opacity = deep ? 0.5f : 0.9f, Turn = 25 * (i % 3 - 1) });
+                { IsVisible = false, Opacity = 0.95f, Turn = 25 * (i % 3 - 1) });
         }
         await Task.WhenAll(Fruit.Select(static piece => piece.PopUp()));
     }

@@ -1,37 +1,55 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>
-/// The first touch shakes the fruit off, and everybody gets some. Then the jelly gets smaller and smaller, and after each spoonful it hops away from
-/// whoever had that. The last of it hops back onto the plate, takes off whoever wants it, and is eaten all the same.
+/// Everybody bounces on the jelly. A finger that runs along it hurls them up, one after the other, and each comes down mouth first. The first one shakes the fruit off, and all
+/// get some. The last of the jelly hops onto a plate, takes off whoever wants it, and is eaten all the same.
 /// </summary>
-sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Tasting
+sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Leading
 {
-    const int Most = 5;                              // spoonfuls
-    const float Last = 0.7f;                         // of its size
-    /// <summary>Where each is bitten off, not in its face, and where it hops then, seen from the plate.</summary>
-    static readonly (float Bite, Vector2 Hideout)[] hops =
-        [(-560, new(-330, -215)), (560, new(340, -195)), (-320, new(-120, -225)), (320, new(230, -205)), (-440, new(0, -215))];
-    int touches;
+    const int Most = 16;                             // spoonfuls: two for each of them
+    const float Near = 125, Bouncing = 420, Between = 117, Face = 250, Widest = 660;          // Bouncing: so high is a finger that still means the jelly
+    int touches, landed;
+    Vector2 last;
+    Character latest = friends[0];
 
     public override bool IsOver => plate.Jelly.FullScale.X == 0;
+    protected override Vector2[] Way => [new(-720, -210), new(-560, -260), new(-300, -210)];
+    protected override Character Next(Game game) => latest;
+
+    protected override bool Lead(Vector2 finger)
+    {
+        if (!audience.Bounces || finger.Y > Bouncing) return false;
+        latest = friends.MinBy(friend => MathF.Abs(friend.Place.X - finger.X))!;
+        if (MathF.Abs(latest.Place.X - finger.X) > Near || Vector2.Distance(finger, last) < Near || audience.IsUp(latest)) return false;
+        last = finger;
+        return true;
+    }
 
     public override async Task Give(Character friend, Vector2? near)
     {
         var jelly = plate.Jelly;
         var spoonful = touches++;
-        if (spoonful == 0) await ShakeOff();
-        else if (spoonful <= Most)
+        if (spoonful <= Most)
         {
-            audience.Bounces = false;
-            var (bite, hideout) = hops[spoonful - 1];
-            var eating = friend.Taste(jelly.GiveSpoonful(float.Lerp(1, Last, spoonful / (float)Most), bite));
-            jelly.Play(Effects.Whee);
-            await jelly.JumpTo(hideout, 260, 0.5f).Yields();
-            jelly.Play(Effects.Boing);
-            await eating;
+            await audience.Hurl(friend);
+            if (spoonful == 0) await ShakeOff();
+            else await friend.Taste(jelly.GiveSpoonful(1, PlaceUnder(friend, isSecond: spoonful > Most / 2)));
+            landed++;
         }
-        else if (spoonful == Most + 1) await Task.WhenAll(plate.Serve(), jelly.Become(audience.TwinOf(friend), friend.Place));
-        else if (!IsOver) await friend.Taste(jelly.GiveSpoonful(0));
+        else if (spoonful == Most + 1)
+        {
+            await Until(() => landed == Most + 1);
+            audience.Bounces = false;
+            await Task.WhenAll(plate.Serve(), jelly.Become(audience.TwinOf(friend), friend.Place));
+        }
+        else if (!IsOver && !audience.Bounces) await friend.Taste(jelly.GiveSpoonful(0));
+    }
+
+    /// <summary>Not in its face, and not at its feet.</summary>
+    static float PlaceUnder(Character friend, bool isSecond)
+    {
+        var x = Math.Clamp(friend.Place.X + (isSecond ? Between : 0), -Widest, Widest);
+        return MathF.Abs(x) < Face ? MathF.CopySign(Face + 30, x) : x;
     }
 
     Task ShakeOff()

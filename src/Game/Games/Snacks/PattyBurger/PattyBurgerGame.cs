@@ -5,6 +5,7 @@ public sealed class PattyBurgerGame : Game
 {
     readonly Image glow, cradle;                     // behind a plate that hangs there, and what it hangs on
     Vanishing? stage;
+    Snake? snake;
 
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
@@ -24,33 +25,19 @@ public sealed class PattyBurgerGame : Game
 
     protected override View PartyView => new(-290, new(1.6f), 1);
     protected internal override Picture[] Refills => [Pictures.SawnLeft, Pictures.SawnRight];
-    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Stack>();
+    protected override Tasting Taste(Thing treat) => new Snake.Charming(snake!);
 
     /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>
     internal void Hang(bool isUpThere) => glow.IsVisible = cradle.IsVisible = isUpThere;
 
-    /// <summary>On its strings the burger is a puppet, and dances for everybody.</summary>
+    /// <summary>The magician whistles, and the burger dances for everybody.</summary>
     protected override async Task Finale()
     {
-        Hat.IsVisible = false;
+        (Hat.IsVisible, Dish.IsVisible) = (false, false);
         stage = new(this);
-        Hold(new(0, -330), 1.2f);
+        Treat = snake = new(this, Dish.Children.OfType<Stack>().First(), Friends);
+        Play(Effects.Whistle, speed: 0.8f);
         await InARow(Friends, 0.3f, stage.Send);
-        Play(Effects.DrumRoll);
-        await Dish.Hop(60, 0.3f);
-        glow.IsVisible = true;
-        Alongside(Tie());
-
-        // The burger is as large as if there were no strings.
-        async Task Tie()
-        {
-            await After(0.3f);
-            for (cradle.IsVisible = true; cradle.IsVisible; await After(0.2f))
-            {
-                Dish.Wobble(3, 0.7f);
-                await Dish.Hop(36, 0.7f);
-            }
-        }
     }
 
     protected override Panel[] LayTables() => [new Frying(this), new Sawing(this), new Building(this)];
@@ -88,8 +75,8 @@ public sealed class PattyBurgerGame : Game
     /// <summary>The magician's greatest trick needs an empty plate.</summary>
     protected internal override async Task LastBite()
     {
-        Hang(false);
-        Dish.PutOn(this);
+        snake!.Vanish();
+        (Dish.IsVisible, Dish.Position, Dish.Scale) = (true, new(0, 800), new(1.2f));
         Dish.TurnTo(360, 0.4f);
         await Dish.MoveTo(0, -360, 0.4f, ease: Ease.Bounce);
         Play(Effects.Cymbal);

@@ -3,10 +3,13 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 /// <summary>A roller coaster goes all round the fries, and friends ride on it, now head up, now head down. With each mouthful they are quicker.</summary>
 sealed class Looping : Thing
 {
-    const float Slow = 0.55f, Fast = 3.2f;           // radians a second
+    const float Slow = 0.55f, Fast = 3.2f, Wild = 9; // radians a second
+    const float Bite = 1.3f;                         // so far they are driven for a mouthful
     static readonly Vector2 middle = new(0, 20), rail = new(800, 452);
     readonly Thing[] cars;
     float way, speed;
+    float driven;
+    Vector2? finger;
     float? stop;                                     // beside the fries
 
     public Looping(Game game) : base(game)
@@ -21,6 +24,22 @@ sealed class Looping : Thing
         }
         Advance(0);
     }
+
+    /// <summary>Over the top, as the hand shows it.</summary>
+    public static Vector2[] Lap { get; } = [.. Enumerable.Range(0, 7).Select(static i => PlaceAt(MathF.PI / 2 + i * MathF.PI / 6))];
+
+    static Vector2 PlaceAt(float angle) => middle + rail * new Vector2(MathF.Sin(angle), -MathF.Cos(angle));
+
+    /// <summary>The nearest car comes along with the finger. True if that was far enough for a mouthful.</summary>
+    public bool Drive(Vector2 place)
+    {
+        finger = place;
+        if (driven < Bite) return false;
+        driven = 0;
+        return true;
+    }
+
+    public void LetGo() => finger = null;
 
     public async Task TakeOn(Character friend, int number)
     {
@@ -46,13 +65,21 @@ sealed class Looping : Thing
     {
         speed = float.Lerp(speed, Slow, Ease.Follow(0.6f * seconds));
         if (stop is { } end) way = float.Lerp(way, end + 0.25f * MathF.Sin(1.5f * Scene.Clock.Now), Ease.Follow(2.5f * seconds));
+        else if (finger is { } place)
+        {
+            var there = (place - middle) / rail;
+            var step = MathF.IEEERemainder(MathF.Atan2(there.X, -there.Y) - way, MathF.PI) * Ease.Follow(14 * seconds);
+            way += step;
+            driven += MathF.Abs(step);
+            speed = Math.Clamp(step / seconds, -Wild, Wild);
+        }
         else way += speed * seconds;
         for (var i = 0; i < cars.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(way + i * MathF.PI);
             // Its wheels stay on the rail, and it leans as that does.
             var (x, y) = (sin / rail.X, cos / rail.Y);
-            (cars[i].Position, cars[i].Turn) = (middle + rail * new Vector2(sin, -cos), float.RadiansToDegrees(MathF.Atan2(x, y)));
+            (cars[i].Position, cars[i].Turn) = (PlaceAt(way + i * MathF.PI), float.RadiansToDegrees(MathF.Atan2(x, y)));
         }
     }
 }

@@ -19,7 +19,6 @@ public sealed class PotatoFriesGame : Game
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
     public override string EventName => "Fries";
-    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
     [
         new Washing(this), new Peeling(this), new Striking(this), new Frying(this), new Serving(this),
@@ -30,7 +29,6 @@ public sealed class PotatoFriesGame : Game
 
     internal static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
 
-    protected internal override int AtOnce => 2;
     protected internal override Picture[] Refills => [Pictures.FrenchFry, Pictures.CrinkleFries];
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
@@ -48,7 +46,7 @@ public sealed class PotatoFriesGame : Game
 
     /// <summary>As seen from the ground.</summary>
     protected override View PartyView { get; } = new(-410, new(1.6f), 1);
-    protected override Tasting Taste(Thing treat) => Tasting.Of(Dish, Crumb);
+    protected override Tasting Taste(Thing treat) => new Driving(looping, Tasting.Of(Dish, Crumb));
 
     /// <summary>They shoot into whatever mouth is just riding past.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

@@ -5,17 +5,22 @@ sealed class Picnic : Thing
 {
     const float Long = 1790, Floor = -160, Roof = 296, Seat = -30, Apart = 205, Beside = 640, Size = 1, High = 330;
     const float Ground = -440, Pace = 130, Meadow = 2300;
-    readonly Thing load;                             // all that is carried
+    const float Flat = 165;                          // so far the upper slice comes down
+    readonly Thing load, lid;                        // all that is carried, and what is pressed down
+    readonly List<Character> riders = [];
     readonly Image loaf;
     readonly Image[] ants, grass;
     float way, haste = 1;
+    float goal, pressed, flat;                       // from 0 to 1: where the finger is, the lid, and what is below it
+    bool isSqueezed;
 
     public Picnic(Game game) : base(game)
     {
         (IsVisible, IsFixed) = (false, true);
         load = new(this);
         _ = new Image(load, Pictures.LongSlice, 0, Floor - 95, Long, order: 4);
-        loaf = new(load, Pictures.LongLoaf, 0, Roof, Long, order: 5);
+        lid = new(load, order: 5);
+        loaf = new(lid, Pictures.LongLoaf, 0, Roof, Long);
         ants = [.. Enumerable.Range(0, 6).Select(i => new Image(this, Pictures.Ant, 300 * (i - 2.5f), Ground, 215, order: 5))];
         grass = [.. Enumerable.Range(0, 9).Select(i => new Image(this, Pictures.Clover, width: 120 + 30 * (i % 3), order: i % 2 == 0 ? -5 : 7) { LetsPressesThrough = true })];
     }
@@ -41,6 +46,7 @@ sealed class Picnic : Thing
     public async Task TakeOn(Character friend, int side)
     {
         await friend.GetOn(load, new(side * Apart, Seat), Size, order: 3);
+        riders.Add(friend);
         Play(Effects.ButterPlop);
         loaf.Hop(40, 0.3f);
         friend.Cheer();
@@ -51,6 +57,41 @@ sealed class Picnic : Thing
     {
         haste = MathF.Min(4, haste + 0.25f);
         loaf.Hop(24, 0.3f);
+    }
+
+    /// <summary>So far it is pressed together, from 0 to 1. True if it has just become flat.</summary>
+    public bool Squeeze(float part)
+    {
+        const float flat = 0.75f, free = 0.4f;
+        goal = Math.Clamp(part, 0, 1);
+        if (isSqueezed || goal < flat)
+        {
+            isSqueezed &= goal > free;
+            return false;
+        }
+        return isSqueezed = true;
+    }
+
+    /// <summary>Cheese squirts out, also if somebody has only tapped on it.</summary>
+    public void Spurt()
+    {
+        pressed = MathF.Max(pressed, 0.7f);
+        Play(Effects.RudeLittle, speed: 0.8f + 0.15f * haste);
+        Squirt();
+    }
+
+    /// <summary>All that is between the slices is as high as there is room.</summary>
+    void Flatten()
+    {
+        const float up = 85;                         // so that surprised faces are seen
+        lid.Position = new(0, -Flat * pressed);
+        foreach (var heap in Heaps) heap.Scale *= new Vector2(1, (1 - 0.5f * pressed) / (1 - 0.5f * flat));
+        foreach (var friend in riders)
+        {
+            friend.Resize(Size * new Vector2(1 + 0.28f * pressed, 1 - 0.42f * pressed));
+            friend.Position += new Vector2(0, up * (pressed - flat));
+        }
+        flat = pressed;
     }
 
     /// <summary>Somebody very small sits down on it. Click! What is between the slices is thin now, wide, and rather surprised.</summary>
@@ -104,5 +145,7 @@ sealed class Picnic : Thing
         }
         load.Position = new(0, 5 * MathF.Sin(14 * way));
         load.Turn = 0.5f * MathF.Sin(3.5f * way);
+        pressed += Math.Clamp(goal - pressed, -5 * seconds, 9 * seconds);
+        if (pressed != flat) Flatten();
     }
 }

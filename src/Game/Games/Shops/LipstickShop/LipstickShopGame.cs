@@ -46,7 +46,7 @@ public sealed class LipstickShopGame : ShopGame
     protected override async Task Finale()
     {
         var bought = Trolley.Articles.Select(static article => article.Goods).ToArray();
-        var worn = bought.Select(ColourOf).OfType<Palette>().Distinct().ToArray();
+        var worn = bought.Select(ColourOf).OfType<Palette>().Except([Palette.Sky, Palette.Teal]).Union([Palette.Pink, Palette.Plum]).ToArray();      // blue lips look like a mask
         var look = (Drawing?)bought.FirstOrDefault(IsLipstick)?.Picture ?? Street.Lipstick;
         mirror = new(this, look, worn);
         Treat = mirror.Glass;

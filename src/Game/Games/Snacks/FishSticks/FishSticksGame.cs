@@ -15,6 +15,7 @@ public sealed class FishSticksGame : Game
     /// <summary>What the batter is made in.</summary>
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }
+    Image? octopus;                                  // who bears the boat at the party
     bool isAfloat;
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 275, Lies = 0 };
@@ -29,7 +30,6 @@ public sealed class FishSticksGame : Game
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
-    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Netting(this)];
 
     /// <summary>It would like some, too. The cat is shocked.</summary>
@@ -59,7 +59,7 @@ public sealed class FishSticksGame : Game
     {
         const float surface = -590;
         Treat = new(this, 0, -900, Layers.Friends + 1) { IsFixed = true };
-        _ = new Image(Treat, Pictures.Giant, 0, -150, 900) { LetsPressesThrough = true };
+        octopus = new(Treat, Pictures.Giant, 0, -150, 900);
         var sea = new Image(this, Pictures.Sea, 0, surface - 600, 1980, Layers.Friends + 2) { IsFixed = true };
         Play(Effects.Splash);
         Dish.HasShadow = false;
@@ -82,7 +82,7 @@ public sealed class FishSticksGame : Game
         Dish.Turn = 3 * MathF.Sin(1.7f * Clock.Now + 1);
     }
 
-    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);
+    protected override Tasting Taste(Thing treat) => new Tickling(this, octopus!, base.Taste(Dish)!);
 
     /// <summary>It sails with the fish fingers, right behind them.</summary>
     internal void ServeDip() => _ = new Item(Dish, Pantry.MayonnaiseBowl, 308, 114, 160, order: 4);

@@ -17,6 +17,7 @@ public sealed class NachosGame : Game
         (Vegetables.JalapenoRing, 40, -20, 80), (Vegetables.JalapenoRing, -60, -175, 80), (Vegetables.ChiliRedSlice, -100, -70, 75), (Vegetables.ChiliRedSlice, 115, -70, 75));
 
     readonly Particles chips;
+    Spitting? spitting;
 
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
@@ -55,18 +56,25 @@ public sealed class NachosGame : Game
     /// <summary>From above, but not so high that the umbrella is out of sight.</summary>
     internal static View Valley { get; } = View.Over with { Back = 100 };
     protected override View PartyView => Valley;
-    /// <summary>In a crater full of cheese.</summary>
-    protected override Picture PartyPlace => Pictures.CheeseLake;
+    /// <summary>In a crater full of tomato sauce.</summary>
+    protected override Picture PartyPlace => Pictures.SalsaLake;
     protected internal override int AtOnce => 2;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Mountain], crumb: null, mouthful: 62);
+    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 74));
 
     /// <summary>Each touch is an eruption, and somebody comes for what flies up.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.ToasterPop, 0.6f, speed: 0.8f + 0.4f * Loop.Random.NextSingle());
         Dish.Squash(0.05f, 0.3f);
         chips.Burst(7, chips.ToLocal(mouthful.Place));
-        return base.HandOver(mouthful, friend);
+        if (spitting is not null)
+        {
+            mouthful.PutOn(this);
+            mouthful.IsOnTop = true;
+            await mouthful.JumpTo(spitting.Aim, 170, 0.4f, turn: 360);
+            mouthful.IsOnTop = false;
+        }
+        await base.HandOver(mouthful, friend);
     }
 
     protected internal override Picture[] Refills => [second, Pictures.Olive];

@@ -14,6 +14,7 @@ public sealed class SamosaGame : Game
     const float Throttle = -84;
     readonly Hideout hideout;
     readonly Image mint;
+    Guiding? guiding;
     float waving, raised;
     int alarms;
 
@@ -110,7 +111,22 @@ public sealed class SamosaGame : Game
 
     /// <summary>Peas look out.</summary>
     protected override Palette Crumb => Palette.Lettuce;
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 62);
+    protected override Tasting Taste(Thing treat) => guiding = new(this, new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 74));
+
+    /// <summary>It has wings, as all that is eaten here.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        if (guiding is not null && friend.Parent is Mount)
+        {
+            var plane = new Thing(this, mouthful.Place.X, mouthful.Place.Y, Layers.Controls - 2);
+            _ = new Wings(plane, friend == Guest ? Palette.Butter : Palette.Sky, 310) { Smoke = true };
+            mouthful.PutOn(plane);
+            await plane.MoveAlong(guiding.RouteFrom(plane.Position), 0.7f);
+            mouthful.PutOn(this);
+            plane.Remove();
+        }
+        await base.HandOver(mouthful, friend);
+    }
 
     protected internal override Picture[] Refills => [Open, Pictures.SamosaPlane];
 

@@ -17,6 +17,7 @@ public sealed class TacosGame : Game
         (Vegetables.CherryTomatoHalf, -96, 66, 74), (Vegetables.CherryTomatoHalf, 98, 66, 74), (Vegetables.CherryTomatoHalf, 12, 62, 78), (Pictures.JawLower, 0, 0, 400));
 
     Tongue? tongue;
+    Chewing? chewing;
     Image? palate, lip;                              // of the large one
 
     internal Taco[] Tacos { get; }
@@ -45,16 +46,19 @@ public sealed class TacosGame : Game
     /// <summary>The lanterns, as a taco sees them.</summary>
     protected override Picture PartyPlace => Pictures.LanternNight;
     /// <summary>One climbs in over its lower lip, and one hangs from its upper.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => new(-545, 75, 1.1f);
+    protected internal override Spot PlaceAtParty(int friend) => new(-545, 60, 1.05f);
     /// <summary>The shy one is left over.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 72);
+    protected override Tasting Taste(Thing treat) => chewing = new(new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 72), palate!, lip!);
 
     /// <summary>With each bite the large one chews, too. The frog has waited with his mouth open for so long that his tongue is quicker than anybody.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         mouthful.IsOnTop = true;                     // it hops over the rim of the plate, and not behind it
-        palate!.Hop(-150, 0.35f);
-        lip!.Hop(50, 0.35f);
+        if (!chewing!.IsLed)
+        {
+            palate!.Hop(-150, 0.35f);
+            lip!.Hop(50, 0.35f);
+        }
         Play(Effects.BiteSoft, speed: 0.6f);
         return friend == Guest ? (tongue ??= new(Guest)).Fetch(mouthful) : mouthful.BounceTo(friend, times: 2, low: 0);
     }
@@ -87,7 +91,7 @@ public sealed class TacosGame : Game
         Guest.PutOn(new Thing(palate, 520, -262, order: -1) { Turn = 180 }, 0, 0);           // behind its lettuce
         (Guest.Turn, Guest.Scale) = (0, Vector2.One);
         foreach (var taco in Tacos) taco.Lend(taco == Tacos[1] ? new(0, 395) : null);
-        await palate.MoveTo(0, 350, 0.5f, ease: Ease.Back);
+        await palate.MoveTo(0, Chewing.Open, 0.5f, ease: Ease.Back);
         Play(Effects.Clap);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Seen from among the embers, up through the grate: what is grilled lies over the child's head. Embers want air, and a hand waves the flames out.</summary>
+/// <summary>Seen from among the embers, up through the grate: what is grilled lies over the child's head. Embers want air, and too much of it blows them out.</summary>
 public sealed class Grill : Machine
 {
     const float Wide = 1920;
@@ -13,20 +13,20 @@ public sealed class Grill : Machine
     readonly Image glow;
     readonly Noise sizzle;
     readonly Particles steam;
+    float wind;
 
     public Grill(Thing parent) : base(parent, 0, 0, Loops.StoveFire, order: 0)
     {
-        Grate = new(this, 0, -45, order: 1);
+        Grate = new(this, 0, -45, order: 2);
         Opening = Grate.Position;
-        _ = new Image(this, Pictures.PitGrate, width: Wide, order: 2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.PitGrate, width: Wide, order: 1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Pit, width: Wide, order: 3);
-        glow = new(this, Interface.Glow, 0, -420, 2600, order: 4) { Opacity = 0, LetsPressesThrough = true };
+        glow = new(this, Interface.Glow, 0, -420, 2600, order: 0) { Opacity = 0, LetsPressesThrough = true };
         flames = [.. places.Select(Flame)];
         sizzle = new(Grate, Loops.Sizzle);
-        steam = new(this, Sprays.Steam with { Area = new(420, 20), Opacity = 0.5f, Rate = 6 }, 0, 60, order: 2);
+        steam = new(this, Sprays.Steam with { Area = new(420, 20), Opacity = 0.5f, Rate = 6 }, 0, 60, order: 0);
         Switch = new Image(this, Pictures.Bulb, 0, -405, 230, order: 6);
         Starts = _ => OneOf([Switch, this]).HeldFor(0.6f, filling: Squeeze, doing: Puff, round: new(0.01f));
-        Stops = _ => this.RubbedOn(this, 500, part => Array.ForEach(flames, flame => flame.Scale = new(1 - 0.7f * part))).ShownAtOnce();
     }
 
     /// <summary>What is grilled lies on it.</summary>
@@ -45,6 +45,15 @@ public sealed class Grill : Machine
             if (isOn && i % 3 == 0) Play(Effects.WhooshIn, speed: 0.8f + 0.08f * i);
             await After(0.09f);
         }
+    }
+
+    /// <summary>Somebody blows at them: they duck, and what is left of them is smoke.</summary>
+    public void Blow(float part)
+    {
+        wind = part;
+        foreach (var flame in flames) flame.Scale = new(1 - 0.75f * part);
+        if (part < 1) return;
+        foreach (var flame in flames) new Particles(this, Sprays.Steam with { Width = (60, 130), Area = new(10, 4) }, flame.Position.X, flame.Position.Y + 60, order: 5).Burst(4);
     }
 
     /// <summary>Done! The coals cough, and up it flies.</summary>
@@ -87,7 +96,7 @@ public sealed class Grill : Machine
         {
             var now = Scene.Clock.Now * (9 + i % 4) + i;
             flames[i].Children[0].Scale = new(1 + 0.06f * MathF.Cos(now), 1 + 0.14f * MathF.Sin(now));
-            flames[i].Turn = 5 * MathF.Sin(0.6f * now);
+            flames[i].Turn = 5 * MathF.Sin(0.6f * now) + 55 * wind;
         }
     }
 }

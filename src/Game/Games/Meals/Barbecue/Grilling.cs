@@ -3,11 +3,13 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>The child sits among the embers, and two friends look in head down. Over their hats onto the grate, a brush of oil, fire!</summary>
 sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.PitSky)
 {
+    static readonly Spray breeze = new(Interface.SteamPuff)
+        { Width = (50, 120), Life = (0.4f, 0.7f), Speed = (700, 1100), Direction = -105, Spread = 30, Area = new(30, 10) };
     int headers;
 
     protected override async Task Steps()
     {
-        var grill = new Grill(this);
+        var grill = new Grill(this) { Stops = fire => OneOf<Thing>([Game.Guest, fire]).HeldFor(0.7f, filling: ((Grill)fire).Blow, doing: Puff).ShownAtOnce() };
         var oilBowl = new Item(this, Vessels.SmallBowlTeal, 700, -375, 290);
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 290);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
@@ -16,8 +18,8 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         foreach (var (i, friend) in new[] { Game.Pipkin, Game.Guest }.Index())
         {
             friend.PutOn(grill);                     // through the bars, and no deeper
-            friend.Order = 2;
-            (friend.IsOnItsFeet, friend.Turn, friend.Scale, friend.Position) = (false, 180, new(0.9f), new(900 * i - 450, 300));
+            friend.Order = 1;
+            (friend.IsOnItsFeet, friend.Turn, friend.Scale, friend.Position) = (false, 180, new(0.85f), new(960 * i - 480, 280));
         }
         foreach (var (i, breast) in Game.Breasts.Index())
         {
@@ -58,6 +60,16 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         {
             await brush.GoHome();
             oilBowl.Leave();
+        }
+
+        // Like a birthday cake, with his cheeks full of air.
+        void Puff(bool isBlowing)
+        {
+            if (!isBlowing) return;
+            Play(Effects.WhooshOut);
+            Game.Guest.HoldBreath(0.8f);
+            Game.Guest.Grow(0.15f, 0.6f);
+            new Particles(this, breeze, Game.Guest.Mouth.X, Game.Guest.Mouth.Y - 40, order: 7).Burst(14);
         }
 
         async Task Spit(Breast breast)

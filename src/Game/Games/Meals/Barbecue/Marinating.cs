@@ -30,16 +30,15 @@ sealed class Marinating : Panel<BarbecueGame>
             breast.PutOn(plate, 95 * SideOf(breast), 60 - 25 * SideOf(breast));
             breast.Scale = new(0.8f, 0.8f / 1.4f);
         }
-        ComeLater(racket, plate, bowl, jug);
+        ComeLater(bowl, jug);
         Stand(pipkin: 520, guest: 60);
         Bat[] players = [new(Game.Guest.Left), new(Game.Pipkin.Right)];
         foreach (var player in players) player.Lift();
         await Enter(bowl, jug);
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         var pouring = Pour();
-        Alongside(Enter(plate, racket));
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
-            breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 200));
+            breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 120));
         plate.Leave();
         await pouring;
         await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), breast => Rally(breast, players));

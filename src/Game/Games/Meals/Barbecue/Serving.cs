@@ -35,12 +35,23 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         Stand(pipkin: -760);
         Dish.MoveTo(-70, -270, scale: 1.5f);
         await glass.Enter();
+        Allow(Dish.Pressed().TakesBack(), Sizzle);
         await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
         await glass.Done();
 
         async Task Lay(TrayChoice choice)
         {
             await garnishes[choice.Index].Lay(choice);
+            Alongside(Pinch(++pinches));
+        }
+
+        // It is still hot. Must somebody see to that again?
+        void Sizzle()
+        {
+            var breast = Game.Breasts[pinches % 2];
+            Play(Effects.Spray, speed: 1.2f);
+            breast.Hop(120, 0.5f);
+            new Particles(breast, Sprays.Steam, y: 60, order: 6).Burst(8);
             Alongside(Pinch(++pinches));
         }
 

@@ -7,12 +7,14 @@ sealed class Canal : Thing
     static readonly Vector2 middle = new(-40, -385);
     // Who lives higher up has room for a hat.
     static readonly (float X, float Y)[] windows = [(0, 278), (-660, -78), (-660, 244), (660, -86), (660, 230)];
+    const float Quay = 300;                          // so far it can go to either side
     readonly Image[] lights;
     readonly Image oar;
+    float goal;
 
     public Canal(SalmonGame game, Character[] residents) : base(game)
     {
-        IsFixed = true;
+        (IsFixed, Eaters) = (true, [.. residents, game.Guest]);
         lights = [.. windows.Select(window => new Image(this, Pictures.LitWindow, window.X, window.Y, 620, order: -3) { LetsPressesThrough = true })];
         foreach (var (friend, (x, y)) in residents.Zip(windows))
         {
@@ -34,6 +36,26 @@ sealed class Canal : Thing
 
     public Thing Ferry { get; }
     public Image Moon { get; }
+    public Character[] Eaters { get; }
+    /// <summary>How far from the middle of the canal it is.</summary>
+    public float Rowed { get; private set; }
+
+    /// <summary>Pushed there. It tells how far that was.</summary>
+    public float Row(float to)
+    {
+        var before = goal;
+        goal = Math.Clamp(to, -Quay, Quay);
+        if (MathF.Abs(goal) == Quay && goal != before) Bump();
+        return MathF.Abs(goal - before);
+    }
+
+    void Bump()
+    {
+        Play(Effects.KnockOnce, speed: 0.6f);
+        Play(Effects.Splash, volume: 0.6f);
+        Ferry.Hop(50, 0.4f);
+        foreach (var friend in Eaters) friend.Hop(40, 0.4f);
+    }
 
     /// <summary>Good night!</summary>
     public void PutOut(int window)
@@ -46,7 +68,9 @@ sealed class Canal : Thing
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
-        (Ferry.Position, Ferry.Turn) = (middle + new Vector2(22 * MathF.Sin(0.7f * now), 8 * MathF.Sin(1.7f * now)), 1.3f * MathF.Sin(1.2f * now));
-        oar.Turn = 16 + 14 * MathF.Sin(2.4f * now);
+        var way = (goal - Rowed) * Ease.Follow(7 * seconds);
+        Rowed += way;
+        (Ferry.Position, Ferry.Turn) = (middle + new Vector2(Rowed + 22 * MathF.Sin(0.7f * now), 8 * MathF.Sin(1.7f * now)), 1.3f * MathF.Sin(1.2f * now) - 0.2f * way);
+        oar.Turn = 16 + 14 * MathF.Sin(2.4f * now + 0.03f * Rowed);
     }
 }

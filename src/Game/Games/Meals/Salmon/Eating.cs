@@ -6,6 +6,9 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     // One helping beside the other, fish before the rice.
     static readonly (float X, float Y)[] portions = [(-262, 5), (0, -25), (262, 5), (-200, 112), (0, 128), (200, 112)];
 
+    // How large the plate is for so many who are still hungry.
+    static readonly float[] plate = [0.8f, 1, 1.25f];
+
     protected override async Task Steps()
     {
         var helpings = Game.Helpings;
@@ -28,7 +31,8 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         {
             hungry.Remove(guest);
             if (helping is Fillet fish) Alongside(InARow(guests.Where(other => other != guest), 0.1f, other => other.Swallow(fish.Slice())));
-            return guest.Eat(helping);
+            if (hungry.Count < plate.Length) Dish.ScaleTo(plate[hungry.Count], 0.25f, ease: Ease.Back);
+            return Serve(helping, guest);
         });
         await bow;
         Alongside(Promise());
@@ -36,6 +40,15 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
 
         // It goes to the nearest who hasn't had anything yet.
         Invitation<(Item, Character)> Tapped(Item helping) => helping.PressedFor(() => (helping, hungry.MinBy(guest => Vector2.Distance(guest.Place, helping.Place))!));
+    }
+
+    /// <summary>From below, and no larger than a mouth: no face is behind it.</summary>
+    static async Task Serve(Item helping, Character guest)
+    {
+        const float small = 0.42f;
+        helping.Scale *= small;
+        await helping.MoveToPlace(guest.ToScene(0, -0.75f * guest.Extent.Y), 0.15f);
+        await guest.Eat(helping);
     }
 
     /// <summary>That can't have been all: a silver dome comes down on the empty plate, and something stirs under it.</summary>

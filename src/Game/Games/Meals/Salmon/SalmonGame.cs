@@ -73,7 +73,7 @@ public sealed class SalmonGame : Game
     /// <summary>At the party those in the boat eat, too.</summary>
     protected override Character[] Friends => canal is not null ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
     protected override Picture PartyPlace => Pictures.Canal;
-    protected override Tasting Taste(Thing treat) => Tasting.Of(Dish, Crumb);
+    protected override Tasting Taste(Thing treat) => new Rowing(this, canal!, Tasting.Of(Dish, Crumb));
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),

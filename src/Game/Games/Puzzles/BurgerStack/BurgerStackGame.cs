@@ -75,6 +75,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         mouthful.Order = 20;
         runner.Order = 10;
         Play(Effects.Boing, speed: 1.2f);
+        if (number > 0) Friends[0].Duck();           // over his head
         friend.OpenMouth(0.5f);
         var leap = place - (friend.Mouth - runner.Place);
         leap.X = MathF.Min(leap.X, Treat!.Place.X - 300);
@@ -120,6 +121,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
             sneakers.WhenTouched = () => sneakers.Dodge(-1000, 1.8f);
             Alongside(Dance(sneakers));
         });
+        Invite(Pictures.Trumpeter, 150, Effects.NoseTrumpet, (-95, 95), (660, 95), (-505, 95), (860, 95), (55, 95));       // a fanfare, note by note
     }
 
     (Image Sneakers, Image Topping) RunnerFrom(int side, Picture topping)

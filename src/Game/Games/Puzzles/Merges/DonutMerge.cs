@@ -98,7 +98,7 @@ public sealed class DonutMerge : MergeGame
 
         static async Task Bounce(Image hole)
         {
-            while (true) await hole.Hop(160, 0.7f);
+            while (!hole.IsGone) await hole.Hop(160, 0.7f);
         }
     }
 

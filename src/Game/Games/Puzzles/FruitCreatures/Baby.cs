@@ -14,6 +14,13 @@ sealed class Baby : Image
         hearts = new(this, Sprays.Hearts with { Rate = 14 }, y: 0.3f * width, order: 7);
     }
 
+    /// <summary>He has just woken up.</summary>
+    public async Task Yawn()
+    {
+        Play(Effects.Yawn, speed: 1.6f);
+        await this.Grow(0.2f, 0.8f);
+    }
+
     /// <summary>He knocks back, with all of himself.</summary>
     public Task KnockBack(int times) => InARow(Enumerable.Range(0, times), 0.42f - 0.08f * times, _ =>
     {

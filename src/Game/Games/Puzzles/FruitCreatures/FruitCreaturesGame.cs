@@ -3,13 +3,14 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Rabbit)
 {
-    /// <summary>Beside the house.</summary>
-    static readonly (float X, float Y, float Size)[] plates = [(-790, -330, 270), (-545, -500, 250), (545, -500, 250), (790, -240, 260)];
+    /// <summary>On the lake.</summary>
+    static readonly (float X, float Y)[] moorings = [(0, -235), (-320, -255), (320, -255), (-800, -395), (-490, -430), (-165, -425), (165, -425), (490, -430)];
 
-    /// <summary>Where somebody looks on, and where he sits at the table.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-650, new(-800, -130)), (650, new(800, -100)), (-850, new(-590, -400)), (850, new(580, -400))];
+    /// <summary>Where somebody looks on, and where he sits at last.</summary>
+    static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-330, -230)), (395, new(330, -230)), (-880, new(-700, -400)), (880, new(0, -395))];
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Fruit? house;
+    Picture boat = Pictures.SliceBoat;
     Item[] basket = [];                              // what will be on the table
     Item[] family = [];                              // all but who lives in this fruit
 
@@ -24,30 +25,45 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture Joy => Garden.Butterfly;
     protected override Panel[] LayTables() => [new Knocking(this)];
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>().Skip(1), crumb: null);        // one stays for the family
+    protected internal override bool IsFedByHand => true;
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>().Skip(1), crumb: null, isLoose: true);        // one stays for the family
 
-    /// <summary>The house is as large as the room, and friends move in with the baby. In front of it is what there is to eat.</summary>
+    /// <summary>So much juice has run out of the fruit that the meadow is a lake. Slices of it are boats, with friends aboard, and with all that there is to eat.</summary>
     protected override Task Finale()
     {
-        const float large = 1.78f, lodger = 0.57f;
+        const float level = -380;
         house = (Fruit)Treat!;
         house.WhenTouched = () => Alongside(house.Peekaboo());
+        boat = Pictures.SliceBoat.Recoloured(Palette.Orange, house.Shell.Skin);
         Treat = new Thing(this, order: 3) { IsFixed = true };
         house.PutOn(Treat);
-        house.ScaleTo(large, 0.6f, ease: Ease.Back);
-        house.MoveTo(0, -150, 0.5f);
+        house.ScaleTo(1.2f, 0.6f, ease: Ease.Back);
+        house.MoveTo(0, 95, 0.5f);
+        new Image(Treat, Pictures.JuiceLake.Recoloured(Palette.Orange, house.Shell.Skin), 0, level - 600, 2000, order: 2) { IsFixed = true }.MoveTo(0, level, 0.6f);
+        Play(Effects.PourWater);
         foreach (var food in basket) food.Remove();
-        foreach (var (picture, (x, y, size)) in house.Shell.Feast.Zip(plates))
+        foreach (var (i, (x, y)) in moorings.Index())
         {
-            new Item(Treat, picture, x, 0, picture.WidthIn(size), order: 8 - (int)y / 10).StandOn(y);
+            var cargo = house.Shell.Feast[i % basket.Length];
+            var laden = new Collage($"{cargo.Name}-aboard", new(420, 440), (cargo, 0, 65, cargo.WidthIn(290, 300)), (boat, 0, -100, 420));
+            Alongside(Rock(new Item(Treat, laden, x, y, 312, order: 8 - (int)y / 10) { HasShadow = false }));
         }
-        foreach (var one in family.Take(Freed - 1)) Alongside(one.PopUp());       // behind the food
+        foreach (var one in family.Take(Freed - 1)) Alongside(one.PopUp());       // on the shore
         foreach (var (i, friend) in Friends.Index())
         {
-            friend.PutOn(house, 410 * i - 205, 66);
-            (friend.IsVisible, friend.Order, friend.Scale) = (true, 1, new(lodger));
+            var seat = new Thing(Treat, 1240 * i - 620, -75, order: 5);
+            _ = new Image(seat, boat, 0, -75, 520, order: 1) { LetsPressesThrough = true };
+            friend.PutOn(seat, 0, 110);
+            (friend.IsVisible, friend.Order) = (true, 0);
+            friend.ScaleTo(0.95f, 0.3f);             // he may still be popping up
+            Alongside(Rock(seat));
         }
         return Task.CompletedTask;
+    }
+
+    static async Task Rock(Thing boat)
+    {
+        while (!boat.IsGone) await boat.Wobble(5, 2.4f);
     }
 
     /// <summary>What is for eating, and who will look on, and is ticklish.</summary>
@@ -78,8 +94,10 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
             var (baby, (_, place), gift) = guest;
             if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);     // out of the grass
             _ = new Image(baby, gift, 0, baby.Height / 2 + 25, gift.WidthIn(110), order: 1);
+            _ = new Image(baby, boat, 0, -0.4f * baby.Height, 1.5f * baby.Width, order: 2) { LetsPressesThrough = true };
             baby.PutOn(Treat);
-            baby.ScaleTo(1.7f, 0.6f);
+            baby.Order = 30;
+            baby.ScaleTo(1.3f, 0.6f);
             await baby.JumpTo(place, 250, 0.6f);
             baby.IsOnTop = false;
             await Giggle(baby);

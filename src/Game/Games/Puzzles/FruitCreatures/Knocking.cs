@@ -26,20 +26,27 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     {
         var (wall, baby) = (nursery.Wall, nursery.Baby);
         foreach (var friend in friends) friend.IsVisible = false;
+        await baby.Yawn();
         await wall.Pressed().Saying(Voices.KnockKnock);
         Play(Effects.KnockOnce);
         LookIn(friends[0]);
-        await wall.RubbedOn(wall, 500, baby.Tickle).Saying(Voices.ShakeIt).ShownAtOnce();
+        await wall.RubbedOn(wall, 1200, baby.Tickle).Saying(Voices.ShakeIt).ShownAtOnce();
         LookIn(friends[1]);
-        await wall.HeldFor(0.6f, doing: baby.Warm).Saying(Voices.PressIt);
-        LookIn(Passing(new Image(Game, Pictures.Bloom.Recoloured(Palette.Pink, Palette.Plum), width: 330, order: Layers.Friends - 1)));
-        await wall.Flung(new(0, 190)).Saying(Voices.OpenIt);
+        await wall.HeldFor(1, doing: baby.Warm).Saying(Voices.PressIt);
+        var plug = Passing(new Image(Game, Pictures.Bloom.Recoloured(Palette.Pink, Palette.Plum), width: 330, order: Layers.Friends - 1));
+        LookIn(plug);
+        await plug.Flung(new(0, -190)).Saying(Voices.PullIt);         // and the roof comes off
+        Alongside(plug.HopOff());
         isOpen = true;                               // his last answer goes on while he looks out
         Game.Invite(fruit.Shell);
-        foreach (var (i, friend) in friends.Index()) friend.MoveTo((2 * i - 1) * Beside, friend.HeightAt(View, View.Friend), 0.3f);
+        foreach (var (i, friend) in friends.Index())
+        {
+            (friend.IsVisible, friend.Position) = (false, new((2 * i - 1) * Beside, friend.HeightAt(View, View.Friend)));
+        }
         fruit.IsVisible = true;
         Alongside(nursery.Uncover());
         await After(0.1f);
+        Alongside(InARow(friends, 0.1f, static friend => friend.PopUp()));
         await fruit.LookOut();
         Game.Celebration.Cheer();
         foreach (var friend in friends) friend.Cheer(3);

@@ -3,15 +3,15 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>The inside of a fruit, as large as the picture. Its wall is soft: whoever knocks has a hole to look through.</summary>
 sealed class Nursery : Thing
 {
-    const float Wide = 2120, Hole = 205, Floor = -335;
+    const float Wide = 2120, Hole = 225, Floor = -335;
     readonly Bites wall;
 
     public Nursery(Thing panel, Shell shell) : base(panel)
     {
         wall = new(this, 0, 0, 130) { Crumb = Palette.Cream };
         _ = new Image(wall, Pictures.InsideWall.Recoloured(Palette.Orange, shell.Skin), width: Wide) { IsFixed = true };
-        Baby = new(this, shell.Skin, 0, Floor + 130, 370, order: 2);
-        _ = new Image(this, Pictures.LeafBed, 0, Floor - 20, 560, order: 3) { LetsPressesThrough = true };
+        Baby = new(this, shell.Skin, 0, Floor + 170, 500, order: 2);
+        _ = new Image(this, Pictures.LeafBed, 0, Floor - 30, 720, order: 3) { LetsPressesThrough = true };
     }
 
     public Thing Wall => wall;
@@ -19,11 +19,12 @@ sealed class Nursery : Thing
 
     public void Open(Vector2 place) => wall.Open(wall.ToLocal(place), Hole);
 
-    /// <summary>The roof flies off, and the sun shines in.</summary>
+    /// <summary>The wall is gone, and the sun shines in.</summary>
     public async Task Uncover()
     {
         Play(Effects.Pop, speed: 0.6f);
-        await wall.MoveTo(0, 1300, 0.35f, ease: Ease.In);
+        wall.ScaleTo(1.15f, 0.35f);
+        await wall.FadeTo(0, 0.35f);
         IsVisible = false;
     }
 }

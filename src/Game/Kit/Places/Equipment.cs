@@ -10,6 +10,9 @@ public sealed class Equipment<TLook>(string maker, string name, params TLook[] l
     /// <summary>Whether its presents have paper round them. A machine that others stand on would be buried.</summary>
     public bool HasPaper { private get; init; } = true;
 
+    /// <summary>There is another one each time, and nobody asks the child to choose: it may.</summary>
+    public bool ComesByItself { private get; init; }
+
     string Key => $"Current{name}Selected_{maker}";
     string Reward(int icon) => $"{maker}{name}Unlocked_RewardIcon{icon}";
 
@@ -35,22 +38,30 @@ public sealed class Equipment<TLook>(string maker, string name, params TLook[] l
     {
         const float arrival = 0.5f;
         var (stored, isKnown) = (((Game)thing.Scene).Stored, false);
+        if (ComesByItself) Unwrap();
         wear(looks[stored.Choice(Key, looks.Length)]);
         if (!thing.IsVisible) Alongside(thing.PopUp());
-        var trying = new Trying(tray: null, Allow(another.Saying(Voices.ChooseOne).ShownFirst(() => !isKnown), Change));
+        var trying = new Trying(tray: null, Allow(ComesByItself ? another.TakesBack() : another.Saying(Voices.ChooseOne).ShownFirst(() => !isKnown), Change));
         await After(arrival);                        // it is seen before anything else is asked
         return trying;
 
         async Task Change()
         {
-            var next = (stored.Choice(Key, looks.Length) + 1) % looks.Length;
-            (isKnown, var isWrapped) = (true, next > 0 && next <= Presents && stored.Get(Reward(next + 1), 0) != 1);
-            stored.Set(Key, next);
-            wear(looks[next]);
+            (isKnown, var isWrapped) = (true, Unwrap());
+            wear(looks[stored.Choice(Key, looks.Length)]);
             var present = isWrapped && HasPaper ? new Present(thing, 0, 0, 1.4f * thing.Extent.Y) : null;
-            if (isWrapped) stored.Set(Reward(next + 1), 1);
             await thing.PopUp();
             if (present is not null) Alongside(present.Open());
+        }
+
+        // The next one, and whether it was still wrapped up.
+        bool Unwrap()
+        {
+            var next = (stored.Choice(Key, looks.Length) + 1) % looks.Length;
+            var isWrapped = next > 0 && next <= Presents && stored.Get(Reward(next + 1), 0) != 1;
+            stored.Set(Key, next);
+            if (isWrapped) stored.Set(Reward(next + 1), 1);
+            return isWrapped;
         }
     }
 }

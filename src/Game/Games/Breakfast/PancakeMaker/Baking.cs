@@ -6,8 +6,8 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
-    const float Size = 0.78f;                        // of the oven
-    static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1, HasPaper = false };
+    const float Size = 0.62f;                        // of the oven
+    static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1, HasPaper = false, ComesByItself = true };
 
     protected override async Task Steps()
     {
@@ -15,10 +15,10 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 130, 560, Layers.Falling) { IsVisible = false };
         bowl.PutOn(this, -560, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var oven = new Oven(this, 40, -167, Masonry.Housed(PancakeMaker.Pictures.MillOven, Palette.Coral)) { IsVisible = false, Scale = new(Size) };
+        var oven = new Oven(this, 40, -228, Masonry.Housed(PancakeMaker.Pictures.MillOven, Palette.Coral)) { IsVisible = false, Scale = new(Size) };
         var warmth = new Image(oven, Appliances.OvenLight, width: 640, order: -1) { LetsPressesThrough = true };       // it is warm already, or he wouldn't lean there
         Passing(new Sails(Game, oven));
-        var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: 108);
+        var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: -10);
         oven.Meanwhile = Rise;
         Stand(pipkin: -560, guest: oven.Position.X);
         Alongside(bowl.Enter());                     // the panda has to lean on something at once
@@ -27,17 +27,28 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             oven.Colour = colour;
             if (oven.IsVisible) Alongside(Game.Guest.Hop(90, 0.5f));
         })).EndsOnce(() => oven.Door.IsOpen));
+        Alongside(Stir());
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         risen.IsVisible = true;
         await Until(() => batter.IsDown);
         await Next(bowl);
+
+        // It is so warm in there that nobody has to wonder what happens next.
+        async Task Stir()
+        {
+            await Until(() => bowl.IsPartOf(oven));
+            await After(0.5f);
+            batter.Part = 0.2f;
+            Play(Effects.Bubble, speed: 0.6f);
+            Game.Guest.OpenMouth(0.5f);
+        }
 
         async Task Rise()
         {
             const int pushes = 4;
             for (var push = 1; push <= pushes; push++)
             {
-                batter.Part = push / (float)pushes;
+                batter.Part = 0.2f + 0.8f * push / pushes;
                 Play(Effects.Bubble, speed: 0.6f + 0.1f * push);
                 Game.Guest.OpenMouth(0.5f);
                 await After(Machine.Seconds / pushes);
@@ -51,7 +62,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     }
 
     /// <summary>They turn behind it and behind the panda, and faster while it is on.</summary>
-    sealed class Sails(Game game, Oven oven) : Image(game, PancakeMaker.Pictures.MillSails, oven.Position.X, 120, 900, Layers.Friends - 1)
+    sealed class Sails(Game game, Oven oven) : Image(game, PancakeMaker.Pictures.MillSails, oven.Position.X, 10, 900, Layers.Friends - 1)
     {
         protected override void Advance(float seconds)
         {

@@ -6,8 +6,8 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// </summary>
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
-    const int Hottest = 13;
-    static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Palette.Teal, Palette.Coral, Palette.Plum);
+    const int Hottest = 7;
+    static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Palette.Teal, Palette.Coral, Palette.Plum) { ComesByItself = true };
     static readonly Vector2 middle = new(130, 0);
     static readonly Vector2[] places = [new(-212, 16), new(212, 16), new(0, -36)];
     static readonly Ware stone = new(PancakeMaker.Pictures.Millstone.Recoloured(Palette.White, Palette.Iron), PancakeMaker.Pictures.MillstoneFront) { Surface = (0, 0.02f, 0.86f) };
@@ -68,7 +68,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             sails.Push();
             var part = press / (float)Hottest;
             Play(Effects.Chime, speed: 0.7f + part);
-            thermometer.Goal = Math.Min(10 * press, 120);
+            thermometer.Goal = Math.Min(20 * press, 120);
             thermometer.Squash(0.1f * part, 0.3f);
             stove.Heat = 0.5f + 0.8f * part;
             glow.FadeTo(part, 0.2f);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>It comes out of the top of an oven, and lifts whoever leans on that.</summary>
 sealed class RisingBatter : Thing
 {
-    const float Wide = 600, Counter = -62;           // where paws lie otherwise
+    const float Wide = 500, Counter = -62;           // where paws lie otherwise
     readonly Image batter;
     readonly Character panda;
     readonly float top;
@@ -24,7 +24,7 @@ sealed class RisingBatter : Thing
         if (!IsShown) return;
         height.Pull(60, 9, seconds);
         var part = MathF.Max(0, height.Value);
-        (batter.Scale, batter.Position) = (new(0.7f + 0.3f * part, 0.6f * part), new(0, 0.22f * part * batter.Height));
-        panda.Aloft = top - Counter + 0.3f * part * batter.Height;
+        (batter.Scale, batter.Position) = (new(0.7f + 0.3f * part, 0.6f * part), new(0, 0.28f * part * batter.Height));
+        panda.Aloft = top - Counter + 0.42f * part * batter.Height;
     }
 }

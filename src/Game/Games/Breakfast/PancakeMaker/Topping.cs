@@ -2,11 +2,11 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
 /// A pancake hangs on each sail of the mill, and the child may turn them. Syrup, cream, sweets and fruit come on all of them. Each sets them whirling, and every
-/// second time something is flung off, right into somebody's face.
+/// second time something is flung off, right onto somebody's hat.
 /// </summary>
 sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
-    static readonly Vector2[] spots = [new(0, -22), new(82, 112), new(-86, 104), new(0, 128)];       // on a face: on the nose first
+    static readonly Vector2[] spots = [new(0, 0.92f), new(62, 0.84f), new(-62, 0.84f), new(0, 1.1f)];       // on a hat: the second one is a part of its height
     int served, flung;
 
     protected override async Task Steps()
@@ -45,10 +45,10 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
     async Task Fling(Picture piece)
     {
         var friend = flung % 2 == 0 ? Game.Guest : Game.Pipkin;
-        var spot = spots[flung++ / 2 % spots.Length];
+        var spot = spots[flung++ / 2 % spots.Length] * new Vector2(1, friend.Extent.Y);
         var flying = Passing(new Image(this, piece, 0, 60, piece.WidthIn(125), Layers.Above) { LetsPressesThrough = true });
         Play(Effects.Whee, speed: 1.5f);
-        await flying.JumpTo(ToLocal(friend.ToScene(spot.X, spot.Y)), 140, 0.45f, turn: 720);
+        await flying.JumpTo(ToLocal(friend.ToScene(spot)), 140, 0.45f, turn: 720);
         flying.PutOn(friend);
         (flying.Position, flying.Turn, flying.Order) = (spot, 0, 3);
         Play(Effects.ButterPlop);

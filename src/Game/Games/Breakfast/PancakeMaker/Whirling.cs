@@ -8,7 +8,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
 {
     const float Size = 0.75f;                        // of the bowl, from now on
     static readonly Vector2 beside = new(-545, -290);
-    static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", Palette.Red, Palette.Teal, Palette.Plum);
+    static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", Palette.Red, Palette.Teal, Palette.Plum) { ComesByItself = true };
     static readonly Vector2 shaft = new(-330, 345);
 
     protected override async Task Steps()

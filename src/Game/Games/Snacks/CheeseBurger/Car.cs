@@ -26,7 +26,7 @@ sealed class Car : Machine
 
     /// <summary>What is hot.</summary>
     public FryingPan Bonnet { get; }
-    protected override float BarHeight => 440;
+    protected override float BarHeight => 385;
 
     /// <summary>Others squirt water onto their windscreen. This one is ticklish, and has oil for its bonnet.</summary>
     public async Task Oiled()

@@ -7,13 +7,13 @@ public sealed class CheeseBurgerGame : Game
     static readonly Ware sundaeDish = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
     readonly Vessel cherries;
     readonly Image stool;                            // on which they stand
-    readonly DriveIn car;
+    OpenCar? ride;
 
     public CheeseBurgerGame(App app) : base(app, Backgrounds.NeonDriveIn, Faces.Penguin, Vessels.PlateCoral, 560)
     {
         (Gullet, Burger, cherries) = (new(Guest), new(Dish, 0, 20, 380), new(this, sundaeDish, 815, -175, 200));
         stool = new(this, Pictures.Stool, 815, -335, 165, order: -1) { LetsPressesThrough = true };
-        Treat = car = new(this);
+        Car = new(this);
         _ = new Jukebox(this, Wall!, jukebox);
         foreach (var x in (int[])[-48, 48, 0]) cherries.Piece(Sweets.Cherry, 92, new(x, 22)).Stand();
     }
@@ -23,6 +23,7 @@ public sealed class CheeseBurgerGame : Game
         new Ware(Pictures.SleeveBack.Recoloured(Palette.Pink, colour), Pictures.SleeveFront.Recoloured(Palette.Pink, colour)) { Surface = (0, 0.1f, 0.9f) })];
     internal Gullet Gullet { get; }
     internal Stack Burger { get; }
+    internal DriveIn Car { get; }
     internal PattyKind Patty { get; set; } = PattyKind.All[0];
     internal bool HasCherries { set => cherries.IsVisible = stool.IsVisible = value; }
 
@@ -65,27 +66,25 @@ public sealed class CheeseBurgerGame : Game
 
     internal void GiveCherry() => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place));
 
-    /// <summary>That was one gulp. There is one more, on the bonnet, and whoever wants some gets in.</summary>
+    /// <summary>Whoever is so full has to go for a drive. There is one more burger, and it hangs over the road.</summary>
     protected override async Task Finale()
     {
+        Burger.PutOn(Dish);
+        Burger.IsVisible = false;
+        Alongside(Car.MoveTo(0, -1100, 0.5f, ease: Ease.In).AndGone());
         await Gullet.Digest();
-        HasCherries = false;
-        car.Load(Burger);
-        (car.IsVisible, car.Position) = (true, new(0, -1100));
+        Treat = ride = new(this);
         Play(Effects.NoseTrumpet);
-        await car.MoveTo(0, 0, 0.5f, ease: Ease.Back);
-        await InARow(Friends, 0.15f, friend => car.TakeOn(friend, friend == Guest ? 1 : -1));
+        await InARow(Friends, 0.2f, friend => ride.TakeOn(friend, friend == Guest ? 1 : -1));
     }
 
+    /// <summary>From the road.</summary>
+    protected override View PartyView { get; } = new(-330, new(1.45f), 1);
     protected internal override Picture[] Refills => [Pictures.CheeseWheel];
-    protected override IEnumerable<Thing> Food => [Burger];
+    protected override Tasting Taste(Thing treat) => new OpenCar.Driving(ride!);
 
-    /// <summary>Over the windscreen it flies, and what drips from it hits that.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend)
-    {
-        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f);
-        Alongside(car.Splash(friend == Guest ? Pipkin : Guest));
-    }
+    /// <summary>Down it falls.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.35f, ease: Ease.In);
 
-    protected internal override Task LastBite() => car.LoseWheel(Guest);
+    protected internal override Task LastBite() => ride!.LoseWheel(Guest);
 }

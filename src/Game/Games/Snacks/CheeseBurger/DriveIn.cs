@@ -4,21 +4,17 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 sealed class DriveIn : Thing
 {
     const float Aside = 520, Seat = 160, Edge = 5, Lying = 84, Bonnet = -262;
-    readonly Game game;
     readonly Thing springs;
-    readonly Image wheel;
-    readonly Image[] lamps;
     readonly Dictionary<Character, Thing> wipers = [];
     int drops;
 
     public DriveIn(Game game) : base(game)
     {
-        (this.game, IsVisible, IsFixed, WhenTouched) = (game, false, true, Honk);
+        (IsVisible, IsFixed, WhenTouched) = (false, true, Honk);
         springs = new(this);
         _ = new Image(springs, Pictures.CabinBack, 0, 220, 1920, order: -2);
-        wheel = new(springs, Pictures.SteeringWheel, -Aside, Edge - 10, 300) { Scale = new(1, 0.7f), LetsPressesThrough = true };
+        _ = new Image(springs, Pictures.SteeringWheel, -Aside, Edge - 10, 300) { Scale = new(1, 0.7f), LetsPressesThrough = true };
         _ = new Image(springs, Pictures.CabinFront, width: 1940, order: 1) { LetsPressesThrough = true };
-        lamps = [.. new[] { -731, 731 }.Select(x => new Image(springs, Pictures.CheeseWheel, x, -230, 280, order: 2) { IsVisible = false })];
     }
 
     /// <summary>It stands on what is as warm as a plate.</summary>
@@ -28,13 +24,19 @@ sealed class DriveIn : Thing
         (burger.Scale, burger.Order) = (new(1.5f), 6);
     }
 
-    public async Task TakeOn(Character friend, int side)
+    /// <summary>Both look out through the windscreen.</summary>
+    public void Park(Stack burger, params Character[] friends)
     {
-        await friend.GetOn(springs, new(side * Aside, Seat), 1.05f, order: -1);
-        Play(Effects.Boing);
-        springs.Squash(0.03f);
-        var wiper = wipers[friend] = new(springs, side * Aside, Edge + 12, order: 3) { Turn = -side * Lying };      // outwards, so that it is before nobody
-        _ = new Image(wiper, Pictures.Wiper, 0, 190, 70) { LetsPressesThrough = true };
+        IsVisible = true;
+        Load(burger);
+        foreach (var (i, friend) in friends.Index())
+        {
+            var side = 2 * i - 1;
+            friend.PutOn(springs, side * Aside, Seat);
+            (friend.IsVisible, friend.Scale, friend.Turn, friend.Order) = (true, new(1.05f), 0, -1);
+            var wiper = wipers[friend] = new(springs, side * Aside, Edge + 12, order: 3) { Turn = -side * Lying };  // outwards, so that it is before nobody
+            _ = new Image(wiper, Pictures.Wiper, 0, 190, 70) { LetsPressesThrough = true };
+        }
     }
 
     /// <summary>Splat! Every third time somebody sees nothing but cheese, and then it is wiped off.</summary>
@@ -57,35 +59,6 @@ sealed class DriveIn : Thing
     {
         Play(Effects.NoseTrumpet, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
         springs.Squash(0.03f);
-    }
-
-    /// <summary>
-    /// What is left? A steering wheel. The penguin has never chewed that, either. It honks in there... hiccup, and the car has wheels of cheese for lamps, and a new load.
-    /// </summary>
-    public async Task LoseWheel(Character penguin)
-    {
-        penguin.OpenMouth(1);
-        wheel.Order = 4;
-        Play(Effects.Whee);
-        await wheel.JumpTo(springs.ToLocal(penguin.Mouth), 260, 0.5f, turn: 360);
-        wheel.IsVisible = false;
-        Play(Effects.Gulp, speed: 0.7f);
-        penguin.Resize(new(1.5f, 0.8f));             // as wide as that
-        for (var honk = 0; honk < 2; honk++)
-        {
-            Honk();
-            penguin.Squash(0.1f, 0.4f);
-            await After(0.4f);
-        }
-        Play(Effects.Hiccup);
-        penguin.OpenMouth(0.6f);
-        penguin.Resize(new(1.05f));
-        foreach (var lamp in lamps) Alongside(lamp.PopUp());
-        var burger = new Image(springs, Mains.Burger, penguin.Position.X, Seat, 740, order: 6) { Scale = new(0.2f) };
-        burger.ScaleTo(1, 0.5f);
-        await burger.JumpTo(new(0, Bonnet + 255), 230, 0.5f);
-        game.Celebration.Burst(burger.Place, 40);
-        await springs.Squash(0.06f);
     }
 
     // Its engine is on.

@@ -4,9 +4,11 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 sealed class Gullet
 {
     const float Wide = 330 * 520 / 452f, Room = 150, Rim = -212, Paws = 8;
+    /// <summary>How large he is after each burger, and how full. The fourth is the first again.</summary>
+    static readonly (float Size, float Full)[] fills = [(0.9f, 1), (0.8f, 1.3f), (0.72f, 1.6f)];
     readonly Character penguin;
     readonly Image head, scarf, belly;
-    int bounces;
+    int bounces, meals;
 
     public Gullet(Character penguin)
     {
@@ -35,7 +37,9 @@ sealed class Gullet
         await Bulge(scarf, pitch: 0.85f);
         penguin.Play(Effects.Gulp, speed: 0.7f);
         penguin.Play(Effects.Boing, delay: 0.1f);
-        await Stand(size: 0.8f, full: 1);
+        var (size, full) = fills[meals % fills.Length];
+        if (meals++ > 0 && full == 1) penguin.Play(Effects.Burp);
+        await Stand(size, full);
         belly.Squash(0.15f, 0.8f);
         penguin.Cheer(3);
     }
@@ -61,7 +65,7 @@ sealed class Gullet
     /// <summary>He bounces until it is gone.</summary>
     public async Task Digest()
     {
-        for (var bounce = 0; bounce < 3; bounce++) await Bounce();
+        await Bounce();
         penguin.Play(Effects.Burp);
         penguin.OpenMouth(0.6f);
         await Stand(size: 1, full: 0);
@@ -74,10 +78,11 @@ sealed class Gullet
         const float seconds = 0.6f;
         var view = ((Game)penguin.Scene).View;
         var tall = size * view.Friend;
+        var down = full * Room + MathF.Max(0, full - 1) * (belly.Height - Room);
         belly.IsVisible = full > 0 || belly.IsVisible;
         belly.ScaleTo(new Vector2(0.6f + 0.4f * full, full), seconds);
-        belly.MoveTo(0, Rim - full * (Room - belly.Height / 2), seconds);
+        belly.MoveTo(0, Rim - down + full * belly.Height / 2, seconds);
         penguin.ScaleTo(tall, seconds);
-        await penguin.MoveTo(penguin.Rest.X, view.Back - Paws - tall * (Rim - full * Room), seconds);
+        await penguin.MoveTo(penguin.Rest.X, view.Back - Paws - tall * (Rim - down), seconds);
     }
 }

@@ -76,5 +76,8 @@ sealed class Slicing : SlicingTable
         game.Pipkin.Wobble(-0.7f * beat);
     }
 
+    /// <summary>The player stays, or both would stand on the road.</summary>
+    protected override Task Finish() => Task.CompletedTask;
+
     protected override Task Done(Vessel bowl) => game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place);
 }

@@ -1,0 +1,164 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>
+/// Over the road the burger hangs from its own cheese, and both sit below it in an open car. The finger drives that to and fro, and into whatever mouth comes past there
+/// the lowest layer falls.
+/// </summary>
+sealed class OpenCar : Thing
+{
+    const float Aside = 205, Sitting = 232, Size = 0.72f, Wide = 980, Road = -515, Farthest = 460;
+    const float Low = 95, Large = 0.95f, Under = 85; // where the burger hangs, how large it is, and how near to its middle a mouth has to be
+    static readonly float[] strings = [-120, 10, 130];
+    readonly CheeseBurgerGame game;
+    readonly Thing springs;
+    readonly Image wheel;
+    readonly Image[] lamps;
+    readonly Band[] cheese;
+    readonly Stack burger;
+    readonly List<Image> layers;
+    readonly Dictionary<Character, float> seats = [];
+    Image? next;                                     // when that is eaten
+    Character? last;
+    float? finger, lure;                             // where the car should be
+    float eaten;                                     // so much of the burger's height
+    int drops;
+
+    public OpenCar(CheeseBurgerGame game) : base(game)
+    {
+        (this.game, burger, IsFixed, WhenTouched) = (game, game.Burger, true, Honk);
+        springs = new(this, -1600, Road);
+        _ = new Image(springs, Pictures.CarSeats, 0, 300, 800, order: -2);
+        wheel = new(springs, Pictures.SteeringWheel, -Aside, 262, 235, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
+        _ = new Image(springs, Pictures.OpenCar, 0, 0.189f * Wide, Wide, order: 2);
+        lamps = [.. new[] { -0.331f, 0.331f }.Select(x => new Image(springs, Pictures.CheeseWheel, x * Wide, 0.173f * Wide, 165, order: 3) { IsVisible = false })];
+        burger.ServeOn(this, Low + 900);
+        (burger.Scale, burger.Order) = (new(Large), 5);
+        foreach (var shadow in burger.Children.OfType<Shadow>()) shadow.IsVisible = false;
+        layers = [.. burger.Layers.Where(static layer => layer.IsVisible)];
+        cheese = [.. strings.Select(_ => new Band(this, Palette.Butter, 40, order: 4) { LetsPressesThrough = true })];
+    }
+
+    /// <summary>All over the road.</summary>
+    public override (Vector2 Low, Vector2 High)? Hull => (new(-960, -540), new(960, 540));
+
+    public async Task TakeOn(Character friend, int side)
+    {
+        burger.MoveTo(0, Low, 0.6f, ease: Ease.Bounce);
+        seats[friend] = side * Aside;
+        await friend.GetOn(springs, new(side * Aside, Sitting + 172), Size, order: 0);
+        Play(Effects.Boing);
+        springs.Squash(0.05f);
+    }
+
+    void Honk()
+    {
+        Play(Effects.NoseTrumpet, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
+        springs.Squash(0.05f);
+    }
+
+    /// <summary>All that lies above it comes down, and the cheese gets longer.</summary>
+    Image TakeLowest()
+    {
+        var lowest = layers[0];
+        layers.RemoveAt(0);
+        if (layers.Count > 0) eaten += Large * (layers[0].Position.Y - lowest.Position.Y);
+        burger.MoveTo(0, Low - eaten, 0.4f, ease: Ease.Bounce);
+        return lowest;
+    }
+
+    /// <summary>It drips, and every third time that hits the other one's face.</summary>
+    async Task Drip(Character friend)
+    {
+        if (drops++ % 3 != 0) return;
+        Play(Effects.ButterPlop);
+        var splat = new Image(friend, Pictures.CheeseSplat, 0, 30, 330, order: 4) { Scale = new(0.3f), LetsPressesThrough = true };
+        await splat.ScaleTo(1, 0.15f, ease: Ease.Back);
+        await After(0.3f);
+        Play(Effects.Slurp);
+        splat.ScaleTo(0.2f, 0.3f, ease: Ease.In);
+        await splat.MoveTo(0, -90, 0.3f).AndGone();
+    }
+
+    /// <summary>
+    /// What is left? A steering wheel. The penguin has never chewed that, either. It honks in there... hiccup, and the car has wheels of cheese for lamps, and a new burger
+    /// hangs over it.
+    /// </summary>
+    public async Task LoseWheel(Character penguin)
+    {
+        lure = 0;
+        penguin.OpenMouth(1);
+        wheel.Order = 4;
+        Play(Effects.Whee);
+        await wheel.JumpTo(springs.ToLocal(penguin.Mouth), 260, 0.5f, turn: 360);
+        wheel.IsVisible = false;
+        Play(Effects.Gulp, speed: 0.7f);
+        penguin.Resize(Size * new Vector2(1.4f, 0.8f));      // as wide as that
+        for (var honk = 0; honk < 2; honk++)
+        {
+            Honk();
+            penguin.Squash(0.1f, 0.4f);
+            await After(0.4f);
+        }
+        Play(Effects.Hiccup);
+        penguin.OpenMouth(0.6f);
+        penguin.Resize(new(Size));
+        foreach (var lamp in lamps) Alongside(lamp.PopUp());
+        var mouth = ToLocal(penguin.Mouth);
+        next = new(this, Mains.Burger, mouth.X, mouth.Y, 470, order: 5) { Scale = new(0.2f) };
+        next.ScaleTo(1, 0.5f);
+        await next.JumpTo(new(0, 285), 120, 0.5f);
+        game.Celebration.Burst(next.Place, 40);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var now = Scene.Clock.Now;
+        var goal = finger ?? lure ?? 150 * MathF.Sin(0.9f * now);
+        var x = float.Lerp(springs.Position.X, goal, Ease.Follow(7 * seconds));
+        wheel.Turn = float.Lerp(wheel.Turn, 0.4f * (x - goal), Ease.Follow(8 * seconds));
+        springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.012f * (x - goal), -5, 5), Ease.Follow(8 * seconds));
+        springs.Position = new(x, Road + 3 * MathF.Sin(30 * now));
+        burger.Turn = 2.5f * MathF.Sin(1.7f * now);
+        foreach (var (i, one) in cheese.Index())
+        {
+            var top = next is not null ? next.Position + new Vector2(strings[i], 130)
+                : layers.Count > 0 ? ToLocal(burger.ToScene(layers[^1].Position + new Vector2(strings[i], 25))) : new(strings[i], 640);
+            one.Lie(new(1.3f * strings[i], 700), new(1.1f * strings[i], (700 + top.Y) / 2), top);
+        }
+    }
+
+    /// <summary>To whom a finger points, under the burger with him.</summary>
+    public sealed class Driving(OpenCar car) : Leading
+    {
+        Character next = car.game.Pipkin;
+
+        public override bool IsOver => car.layers.Count == 0;
+        public override bool ComesInPieces => true;
+        public override Vector2 Nearest(Vector2 place) => car.springs.Place + new Vector2(0, 120);
+        protected override Vector2[] Way { get; } = [new(-330, -330), new(330, -330), new(-330, -330)];
+        protected override Character Next(Game game) => next;
+        protected override void Rest() => car.finger = null;
+
+        protected override bool Lead(Vector2 finger)
+        {
+            car.finger = Math.Clamp(finger.X, -Farthest, Farthest);
+            var (friend, seat) = car.seats.MinBy(one => MathF.Abs(car.springs.Position.X + one.Value));
+            if (friend == car.last || MathF.Abs(car.springs.Position.X + seat) > Under) return false;
+            (next, car.last) = (friend, friend);
+            return true;
+        }
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            if (IsOver) return;
+            car.lure = -car.seats[friend];
+            friend.OpenMouth(0.8f);
+            await Until(() => MathF.Abs(car.springs.Position.X + car.seats[friend]) < 2 * Under || car.finger is not null);
+            if (IsOver) return;
+            var layer = car.TakeLowest();
+            Alongside(car.Drip(friend == car.game.Guest ? car.game.Pipkin : car.game.Guest));
+            await friend.Taste(layer);
+            car.lure = null;
+        }
+    }
+}

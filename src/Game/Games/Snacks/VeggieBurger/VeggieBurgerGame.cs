@@ -8,9 +8,10 @@ public sealed class VeggieBurgerGame : Game
     static readonly Picture smallBurger = Filling.Small("small veggie burger", Filling.BunBottom, Filling.Lettuce, Filling.Patty with { Layer = Mains.LayerPattyVeggie },
         Filling.Cheese, Filling.Tomato, Filling.BunTop);
     Holiday? spa;
-    readonly Thing bed;                              // of a burger as high as the sky
+    readonly Thing bed;                              // in which burgers grow
     Dictionary<Character, Growing> flowers = [];
     Image? lodger, sun;
+    Mound? mound;
 
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
@@ -79,19 +80,16 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>From the ground, where somebody sits in a flower.</summary>
     protected override View PartyView { get; } = new(-390, new(1.6f), 0.7f);
     protected internal override Spot PlaceAtParty(int friend) => Growing.Place(2 * friend - 1, 0);
-    protected override IEnumerable<Thing> Food => [Burger];
+    protected override Tasting Taste(Thing treat) => new Mound.Digging(mound!);
 
     /// <summary>In this garden all take root who stand still for a moment. And the sun comes to have a look.</summary>
     protected override async Task Finale()
     {
-        const float high = 610;
         _ = new Image(Wall!, Garden.Cloud, 262, 402, 330, order: 2) { LetsPressesThrough = true };      // there is only one sun
         sun = new(this, Garden.Sun, 0, 900, 470, Layers.Friends - 2);
-        Burger.ServeOn(Dish, 20);
-        Dish.PutOn(bed);
-        (Dish.IsVisible, Dish.Turn) = (true, 0);
-        Dish.ScaleTo(high / (Burger.High + 60), 0.4f);
-        Dish.MoveTo(0, -400, 0.4f);
+        Dish.IsVisible = false;
+        mound = new(bed, Burger, smallBurger) { Position = new(0, -700) };
+        Alongside(mound.MoveTo(0, 0, 0.6f, ease: Ease.Back));
         lodger = new(this, Pictures.Snail, -1300, -485, 170, Layers.Friends + 3) { LetsPressesThrough = true };
         flowers = Friends.Index().ToDictionary(static one => one.Item, one => new Growing(this, one.Item, 2 * one.Index - 1));
         Play(Effects.Whee);
@@ -126,7 +124,7 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>They are up there, and tickle the sun. So hot a day needs cucumber, also for her. And below them the next burgers grow.</summary>
     protected internal override async Task LastBite()
     {
-        Dish.FadeTo(0, 0.3f);
+        Alongside(mound!.MoveTo(0, -700, 0.5f, ease: Ease.In).AndGone());
         for (var step = 0; flowers.Values.Any(static flower => !flower.IsTall); step++)
         {
             foreach (var flower in flowers.Values) flower.Grow();

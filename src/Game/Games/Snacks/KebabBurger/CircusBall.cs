@@ -3,8 +3,8 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>A meatball as large as those that acrobats stand on. As it goes round they have to run, and it grows longer and longer below them.</summary>
 sealed class CircusBall : Thing
 {
-    const float High = 365, Pace = 2.5f, Round = -1080;          // how much of it is rolled in a second; degrees until it is long
-    const float Small = 0.64f, Foot = 135, Above = 210, Sunk = 42;        // how friends stand on it, and on each other
+    const float High = 300, Pace = 2.5f, Round = -1080;          // how much of it is rolled in a second; degrees until it is long
+    const float Small = 0.86f, Foot = 172, Above = 282, Sunk = 42;        // how friends stand on it, and on each other
     static readonly Vector2 sausage = new(1.7f, 0.5f);
     readonly Thing shape, tower;
     readonly Image meat, kebab;
@@ -26,29 +26,22 @@ sealed class CircusBall : Thing
 
     static Vector2 Seat(int i) => new(0, Foot + Above * i);
 
-    /// <summary>One more on the tower.</summary>
+    /// <summary>One more on the tower. There is room for two: the third stands in for who was above, and nobody asks where he is.</summary>
     public async Task Bear(Thing acrobat)
     {
+        if (acrobats.Count == 2)
+        {
+            var missing = acrobats[^1];
+            acrobats.Remove(missing);
+            missing.PutOn(Parent!);
+            missing.JumpTo(new(1300, -300), 300, 0.6f);
+        }
         acrobats.Add(acrobat);
         acrobat.PutOn(tower);
         (acrobat.IsVisible, acrobat.Order) = (true, -acrobats.Count);
         acrobat.ScaleTo(Small, 0.3f);
         await acrobat.JumpTo(Seat(acrobats.Count - 1), 150, 0.35f);
         Play(Effects.Boing, speed: 0.8f + 0.15f * acrobats.Count);
-        tower.Squash(0.08f);
-    }
-
-    /// <summary>Who was below is above now.</summary>
-    public async Task Swap()
-    {
-        (acrobats[0], acrobats[1]) = (acrobats[1], acrobats[0]);
-        Play(Effects.Whee, speed: 1.2f);
-        for (var i = 0; i < 2; i++)
-        {
-            acrobats[i].Order = -1 - i;
-            acrobats[i].JumpTo(Seat(i), 120 * i, 0.35f);
-        }
-        await After(0.35f);
         tower.Squash(0.08f);
     }
 

@@ -6,6 +6,8 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// </summary>
 sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
+    const float Large = 1.6f;                        // what leaps is what everybody looks at
+
     /// <summary>There is more tent than ring.</summary>
     protected internal override View View => new(-250, new(1.4f), 0.9f);
 
@@ -35,6 +37,7 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             left.Remove(kebab);
             kebab.PutOn(this);
             kebab.Order = 11;
+            kebab.ScaleTo(Large, 0.25f);
             await kebab.JumpTo(stand.Position + new Vector2(0, 130), 150, 0.25f);
             stand.Squash();
             await Any(kebab.DroppedOn(hoop), OneOf<Thing>([kebab, stand, hoop]).Pressed().TakesBack()).Saying(Voices.FryIt).Quietly(leaps.Count > 0);

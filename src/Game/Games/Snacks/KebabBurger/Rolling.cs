@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
-/// In a circus one stands on balls: Pipkin runs on a meatball that the finger rolls, until it is long. On the next one somebody stands on his hat, and on the third somebody
-/// on his.
+/// In a circus one stands on balls: Pipkin runs on a meatball that the finger rolls, until it is long. On the next one a fox stands on his hat, and on the third somebody
+/// who looks much like him.
 /// </summary>
 sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
@@ -23,11 +23,11 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         Alongside(Fetch(620, -370, scale: 0.85f));
         await portions.Enter();
         var beside = new List<Task>();
-        Thing[] acrobats = [Game.Pipkin, Game.Guest, Game.StandIn];
+        Thing[] acrobats = [Game.Pipkin, Game.Guest, Game.StandIn, Game.Guest, Game.StandIn];
         foreach (var (i, kebab) in Game.Kebabs.Index())
         {
             beside.Add(ball.Take(balls[^(i + 1)]));
-            beside.Add(i < acrobats.Length ? ball.Bear(acrobats[i]) : ball.Swap());
+            beside.Add(ball.Bear(acrobats[i]));
             await Any(ball.RubbedOn(ball, Distance, ball.Roll, isRolling => noise.IsOn = isRolling, round: new(110)),
                 OneOf(ball.Troupe).Pressed().TakesBack()).Saying(Voices.RollIt).Quietly(i > 0);
             await ball.RollOut();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>It lies on the bread in a ring, and grows by all that the child finds for it, until it has its own tail before its mouth.</summary>
 sealed class Caterpillar : Image
 {
-    const float Small = 0.74f, Round = 16.5f;        // of what it has found; parts all round
+    const float Small = 0.6f, Round = 16.5f;        // of what it has found; parts all round
     const int Own = 2;
     static readonly Vector2 ring = new(222, 196);
     readonly List<Image> body = [];

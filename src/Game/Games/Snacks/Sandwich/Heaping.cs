@@ -1,14 +1,16 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>
-/// Beside the bread lies all that belongs on it: twice as much as anybody needs. On the bread lies a caterpillar, and each slice becomes a part of it, until it is the
+/// Beside the bread lies all that belongs on it, and there is always more. On the bread lies a caterpillar, and each slice becomes a part of it, until it is the
 /// longest in the world, and bites its own tail. All of it is a sandwich.
 /// </summary>
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thick = 1.3f;                        // seven fat layers of fourteen halves
     const float Aside = 0.44f;                       // how far the right half lies, as a part of the whole layer
-    const float Near = 205, Beside = 637;            // from slice to slice, and from the bread to the middle of them
+    const int Shown = 8;                             // at once
+    const float Large = 285;                         // a slice
+    static readonly Vector2 nearest = new(500, 145), next = new(285, 290);       // of four on either side of the bread, seen from its middle
     static readonly Vector2 middle = new(0, -200);   // of the leaf
     /// <summary>Every other pair is of another sort: so much of the same would be a wall.</summary>
     static readonly (Filling Kind, Picture Slice, Picture Half, Picture Other, int Count)[] kinds =
@@ -35,11 +37,9 @@ sealed class Heaping : Panel<SandwichGame>
             .OrderBy(static one => one.Place).ToArray();
         foreach (var (i, (kind, slice, _)) in mixed.Index())
         {
-            // Two flowers: one slice in the middle, and six round it.
-            var (side, petal) = (i % 2 * 2 - 1, i / 2);
-            var (sin, cos) = MathF.SinCos(petal * MathF.Tau / 6);
-            var place = middle + new Vector2(side * Beside, 0) + (petal == 6 ? 0 : Near) * new Vector2(cos, sin);
-            slices[new(this, slice, place.X, place.Y, slice.WidthIn(200), order: 3)] = kind;
+            var (row, column) = ((i / 2 + i / 4) % 2, i / 4 % 2);
+            var place = middle + new Vector2((i % 2 * 2 - 1) * (nearest.X + column * next.X), nearest.Y - row * next.Y);
+            slices[new(this, slice, place.X, place.Y, slice.WidthIn(Large), order: 3)] = kind;
         }
         ComeLater([.. slices.Keys]);
     }
@@ -52,12 +52,17 @@ sealed class Heaping : Panel<SandwichGame>
         Stand(pipkin: -560, guest: 680);
         var trying = await breads.TryOn(Lay, Voices.Bread);
         Alongside(caterpillar.LieOn(middle));
-        await InARow(slices.Keys, 0.03f, static slice => slice.PopUp());
-        var found = 0;
-        await Each(slices.Keys, left => OneOf(left).Played().Saying(slices[left[0]].Name).Quietly(), async slice =>
+        await InARow(slices.Keys.Take(Shown), 0.03f, static slice => slice.PopUp());
+        var (found, waiting) = (0, new Queue<Image>(slices.Keys.Skip(Shown)));
+        await Each(slices.Keys, left => OneOf(left.Except(waiting).ToArray()).Played().Saying(slices[left[0]].Name).Quietly(), async slice =>
         {
             Scene.PlayNote(Effects.GlassRing, found++ / 2);
             Play(Effects.BiteCrunchy, speed: 1.4f);
+            if (waiting.TryDequeue(out var other))       // there is always another one
+            {
+                other.Position = slice.Rest;
+                Alongside(other.PopUp());
+            }
             Alongside(caterpillar.Find(slice));
             await trying.End();
         });

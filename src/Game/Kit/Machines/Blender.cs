@@ -32,7 +32,9 @@ public sealed class Blender : Machine
     public Vessel Jug { get; }
     public Item Lid { get; }
     public override Vector2 Extent => new(320 * Unit, 450 * Unit);
-    protected override float BarHeight => 520 * Unit;
+    protected override float BarHeight => Bar;
+    /// <summary>How high that hangs, if somebody's face is there.</summary>
+    public float Bar { private get; init; } = 520 * Unit;
 
     /// <summary>What it is painted with, if not like all others.</summary>
     public Palette Colour

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>
-/// Fruit, sugar, ice and milk stick to the frog's tongue. Pulled back and let go, they fly into the jug, unless it is frozen to them. Each lengthens the
-/// straw round his eyes, and at last the juice runs through it.
+/// The frog's throat swells up, as frogs' throats do, until it is as large as he is, and see-through. Fruit, sugar, ice and milk stick to his tongue. Pulled back and let go,
+/// they fly in there, unless it is frozen to them, and whirl as soon as somebody presses the button on his coat. Each lengthens the straw round his eyes, and at last the juice
+/// runs through it.
 /// </summary>
 sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
@@ -19,20 +20,24 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     protected override async Task Steps()
     {
         var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
-        var blender = new Blender(this, -600, -65)
+        const float middle = -40;
+        var blender = new Blender(this, middle, -188)
         {
-            IsVisible = false, Stops = static machine => machine.HeldFor(0.4f).ShownAtOnce(),
-            Look = (Pictures.Spring, new(Pictures.GlobeBack, Pictures.GlobeFront, Pictures.GlobeFill)),
+            IsVisible = false, Scale = new(1.1f), Bar = 612, Stops = static machine => machine.HeldFor(0.4f).ShownAtOnce(),
+            Look = (Pictures.CoatButton, new(Pictures.PouchBack, Pictures.PouchFront, Pictures.PouchFill)),
         };
         blender.Cover();
         Stand(pipkin: 800);
-        Game.ShowFrog(Game, 90);
-        await blender.Enter();
+        Game.ShowFrog(Game, middle);
+        Game.Guest.Opening = new(0, -30);            // his mouth is that of his throat now
+        Play(Effects.DeepBreath);
+        Game.Guest.HoldBreath(0.5f);
+        await blender.PopUp();
         await blender.Opened();
         await blender.Lid.JumpOnto(Game.Pipkin, 0, 225, scale: 0.55f);        // somebody has to hold it
         var flung = 0;
         Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name) with { Heap = (Jugful(fruit.Piece), 0.8f) }, sugar, ice, milk }.Select(kind =>
-            new Portion(this, kind, blender.Jug, -205, -335, 350))];
+            new Portion(this, kind, blender.Jug, -560, -335, 350))];
         ComeLater(portions);
         var flights = new List<Task>();
         foreach (var portion in portions)
@@ -42,7 +47,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Alongside(arrival);
             tongue.Hold(portion);
             if (portion.Kind == ice) await Thaw(portion, arrival);
-            else await portion.Flung(new(190, -60)).Saying(portion.Kind.Name);
+            else await portion.Flung(new(-190, -60)).Saying(portion.Kind.Name);
             tongue.LetGo();
             flights.Add(Fling(portion));
             await After(0.4f);                       // it has hardly landed when the next one sticks there
@@ -54,7 +59,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         await blender.Blend(juice);
         Alongside(Overdo());
         await blender.TurnedOff();
-        glass.PutOn(this, 500, -215);
+        glass.PutOn(this, 480, -215);
         glass.Scale = new(1.45f);
         await glass.Enter();
         await straw.Reach(blender.Lid.Place, glass.ToScene(0, 0.6f * glass.Extent.Y));
@@ -103,6 +108,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             for (var hop = 1; blender.IsOn; hop++)
             {
                 blender.Hop(Math.Min(90, 25 * hop), 0.35f);
+                Game.Guest.Hop(Math.Min(90, 25 * hop), 0.35f);
                 Play(Effects.DropPlate);
                 Alongside(Game.Pipkin.PointAt(blender.Switch.Place));
                 await After(0.5f);
@@ -121,4 +127,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Game.Guest.Wobble(8);
         }
     }
+
+    /// <summary>He has swallowed.</summary>
+    protected internal override void TidyUp() => Game.Guest.Opening = new(0, -66);
 }

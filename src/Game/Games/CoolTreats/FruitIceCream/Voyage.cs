@@ -1,41 +1,52 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
 /// <summary>
-/// A boat of wafer, which hangs from what the child has made, and flies over a land of ice cream. Friends eat what carries them. So the land comes nearer and nearer.
+/// A boat of wafer, with what the child has made as its sail, flies over a land of ice cream. The finger swings it to and fro, higher and higher, and at each turn they snap at
+/// what carries them. So the land comes nearer and nearer.
 /// </summary>
-sealed class Voyage : Tasting
+sealed class Voyage : Leading
 {
-    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 225, Aboard = -178;
+    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Turned = 0.4f;       // Turned: from one bite to the next
     readonly Game game;
     readonly Cone cone;
     readonly Character[] crew;
     readonly Thing land;
     readonly Nibbling ice;
+    readonly Swinging boat;
     int bites;
+    float last;
 
     public Voyage(Game game, Cone cone, params Character[] crew)
     {
         (this.game, this.cone, this.crew) = (game, cone, crew);
         land = new Drifting(game, Ground);
-        Boat = new Rocking(game) { IsFixed = true };
-        foreach (var side in new[] { -1, 1 }) _ = new Image(Boat, Sweets.WaferRoll, 440 * side, -190, Sweets.WaferRoll.WidthIn(560), order: -2) { Turn = -4 * side };
+        boat = new(game) { IsFixed = true };
+        foreach (var mast in new[] { -1, 1 }) _ = new Image(Boat, Sweets.WaferRoll, 62 * mast, -110, Sweets.WaferRoll.WidthIn(580), order: -2) { Turn = -5 * mast };
         _ = new Image(Boat, cone.Wafer.Picture, -650, -330, 230, order: 1) { Turn = -112 };       // every unicorn has one
         _ = new Image(Boat, Pictures.WaffleBasket, 0, -412, 1120, order: 2);
-        cone.PutOn(Boat, 0, 150);
+        cone.PutOn(Boat, 0, 105);
         foreach (var part in cone.Children) part.IsVisible &= part == cone.Ball || part == cone.Sprinkles || part == cone.Waffle;
-        (cone.Order, cone.Scale, cone.Turn) = (-1, new(1.75f, 1.05f), 0);
+        (cone.Order, cone.Scale, cone.Turn) = (-1, new(1.6f, 1), 0);
         foreach (var friend in crew) Embark(friend, Boat, new(friend == crew[0] ? -Seat : Seat, Aboard), 1.05f);
         ice = new(cone, [cone.Waffle, cone.Ball, cone.Sprinkles], crumb: null, Mouthful);
     }
 
-    public Thing Boat { get; }
+    public Thing Boat => boat;
     public override bool IsOver => ice.IsOver;
     public override Vector2 Nearest(Vector2 place) => ice.Nearest(place);
-    public override Thing? Take(Vector2 touched)
+    protected override Vector2[] Way => [new(0, -250), new(560, -200), new(-560, -200), new(420, -230)];
+
+    protected override bool Lead(Vector2 finger)
     {
-        Sink();
-        return ice.Take(touched);
+        boat.Aim = Math.Clamp(finger.X / Widest, -1, 1);
+        if (MathF.Abs(boat.Angle - last) < Turned) return false;
+        last = boat.Angle;
+        game.Play(Effects.Whee, speed: 0.9f + 0.3f * MathF.Abs(last));
+        foreach (var friend in crew) friend.OpenMouth(0.5f);
+        return true;
     }
+
+    protected override void Rest() => boat.Aim = null;
 
     public override Task Give(Character friend, Vector2? near)
     {
@@ -48,15 +59,17 @@ sealed class Voyage : Tasting
     {
         const float seconds = 0.7f, far = 0.1f;
         Boat.Scale = new(far);
-        Boat.ScaleTo(1, seconds, ease: Ease.In);
+        Boat.ScaleTo(Size, seconds, ease: Ease.In);
         game.Play(Effects.Whee);
         await Boat.MoveAlong([new(-760, 330), new(-200, 420), new(520, 300), new(330, 120), Vector2.Zero], seconds, ease: Ease.InOut);
+        boat.IsHanging = true;
     }
 
     /// <summary>Nothing carries them any more. Down they go into the ice cream, and up comes who lives there: with the child's cone he is a narwhal.</summary>
     public async Task Plunge()
     {
         const float deep = -1100;
+        boat.IsHanging = false;
         game.Play(Effects.Whistle);
         foreach (var friend in crew) friend.OpenMouth(0.8f);
         var sea = new Image(game, Pictures.CreamSea, 0, deep, 2160, order: 3) { IsFixed = true };
@@ -115,8 +128,28 @@ sealed class Voyage : Tasting
         }
     }
 
-    sealed class Rocking(Game game) : Thing(game)
+    /// <summary>As if it hung from far above.</summary>
+    sealed class Swinging(Game game) : Thing(game)
     {
-        protected override void Advance(float seconds) => Turn = 1.6f * MathF.Sin(1.7f * Scene.Clock.Now);
+        const float High = 640, Steepest = 0.6f, Gravity = 8, Drag = 0.5f;
+        float speed;
+
+        /// <summary>So far the finger has pushed it, -1 to the left and 1 to the right.</summary>
+        public float? Aim { private get; set; }
+        /// <summary>In radians.</summary>
+        public float Angle { get; private set; }
+        public bool IsHanging { private get; set; }
+
+        protected override void Advance(float seconds)
+        {
+            if (!IsHanging) return;
+            var before = Angle;
+            speed -= (Gravity * MathF.Sin(Angle) + Drag * speed) * seconds;
+            Angle = Aim is { } aim ? float.Lerp(Angle, aim * Steepest, Ease.Follow(7 * seconds)) : Angle + speed * seconds;
+            if (Aim is not null) speed = (Angle - before) / seconds;
+            var (sin, cos) = MathF.SinCos(Angle);
+            Position = High * new Vector2(sin, 1 - cos);
+            Turn = float.RadiansToDegrees(Angle) + 1.6f * MathF.Sin(1.7f * Scene.Clock.Now);
+        }
     }
 }

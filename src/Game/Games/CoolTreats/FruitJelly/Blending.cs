@@ -18,9 +18,8 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 
     protected override async Task Steps()
     {
-        var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.OnRink(Flavour.All.Length))
-            { Chosen = kind => Game.Say((Game.Flavour = Flavour.All[kind]).Name) };
         var bowl = new Vessel(this, hole, 110, -290, Wide) { HasShadow = false, IsLoose = false };
+        var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.OnRink(Flavour.All.Length)) { Chosen = Choose };
         var sugar = new Portion(this, Ingredient.Sugar, bowl, 690, -370, order: 2);
         var water = new Portion(this, Ingredient.Water, bowl, 850, -310, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
@@ -46,6 +45,13 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await Skate(bowl, ice);
         await Next(bowl);
         Game.House.Skater.IsVisible = true;
+
+        // The hole glows in its colour already.
+        void Choose(int kind)
+        {
+            Game.Say((Game.Flavour = Flavour.All[kind]).Name);
+            bowl.Ware = hole with { Back = Pictures.HoleBack.Recoloured(Palette.Sky, Game.Flavour.Colour) };
+        }
 
         // As soon as the last one flies there is room for the lid.
         Task Throw(Portion portion)

@@ -1,11 +1,12 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>
-/// The earth, cut open. On the grass stands the jug, and from it a straw has grown down to each hole, where somebody waits with an open mouth. Who drinks grows, and
-/// soon his hole is too small for him.
+/// The earth, cut open. On the grass stands the jug, and from it a straw has grown down to each hole, where somebody waits with an open mouth. The finger presses it up and down
+/// like bellows. Who drinks grows, and soon his hole is too small for him.
 /// </summary>
-sealed class Valley : Tasting
+sealed class Valley : Leading
 {
+    const float Stroke = 330, Soft = 0.3f;           // from one gulp to the next; how flat the jug can be pressed
     const float Middle = -50, Foot = -130, High = 318, Growth = 0.13f, Lifted = 190, Small = 0.68f;
     /// <summary>Where they sit, and how large, and how they stand when nothing is between them any more.</summary>
     static readonly (Spot Hole, Spot Giant)[] places =
@@ -24,6 +25,9 @@ sealed class Valley : Tasting
     readonly Thing sod;
     readonly Root[] roots;
     bool isOut;
+    int pumped;
+    float way, height;                               // of the finger
+    bool isPressed;
 
     public Valley(VegetableJuiceGame game, Character[] friends)
     {
@@ -47,6 +51,34 @@ sealed class Valley : Tasting
     public override bool IsOver => rest.IsOver;
     public Spot PlaceOf(int friend) => isOut ? places[friend].Giant : places[friend].Hole;
 
+    protected override Vector2[] Way => [new(0, 150), new(0, -110), new(0, 150), new(0, -110)];
+    protected override Character Next(Game game) => friends[pumped++ % friends.Length];
+
+    protected override void Rest()
+    {
+        if (isPressed && !isOut) Press(0);
+        isPressed = false;
+    }
+
+    /// <summary>It stays on its foot.</summary>
+    void Press(float part)
+    {
+        var (jug, flat) = (game.Glass, 1 - Soft * part);
+        (jug.Scale, jug.Position) = (High / 2 / jug.Extent.Y * new Vector2(2 - flat, flat), new(0, Foot + flat * High / 2));
+    }
+
+    protected override bool Lead(Vector2 finger)
+    {
+        if (isOut) return false;
+        way += isPressed ? MathF.Abs(finger.Y - height) : 0;
+        (height, isPressed) = (finger.Y, true);
+        Press(Math.Clamp((High - finger.Y) / (2 * High), 0, 1));
+        if (way < Stroke) return false;
+        way = 0;
+        game.Play(Effects.SqueezeBottle);
+        return true;
+    }
+
     public override async Task Give(Character friend, Vector2? near)
     {
         if (rest.IsDry) { await rest.Give(friend, near); return; }
@@ -57,7 +89,7 @@ sealed class Valley : Tasting
         await roots[Array.IndexOf(friends, friend)].Run(colour);
         await friend.Gulp(1);
         game.Play(Effects.Boing, speed: 0.7f);
-        await friend.ScaleTo(friend.Scale.X + Growth, 0.3f, ease: Ease.Back);
+        friend.ScaleTo(friend.FullScale.X + Growth, 0.3f, ease: Ease.Back);
         foreach (var mole in Moles) mole.Cheer();
         friend.Thank();
     }

@@ -81,8 +81,7 @@ public sealed class ChickenProsciuttoGame : Game
     protected override Task Finale()
     {
         foreach (var part in Dish.Children.OfType<Image>().ToArray())
-            if (part.Picture == Pictures.Masts) part.Remove();
-            else if (part.Picture == Vegetables.MushroomSlice && part.Position.Y > 250) StrikeSail(part);
+            if (part.Picture == Vegetables.MushroomSlice && part.Position.Y > 250) StrikeSail(part);
         Treat = waiter = new(this);
         Play(Effects.WhooshIn, speed: 0.6f);
         return Task.CompletedTask;

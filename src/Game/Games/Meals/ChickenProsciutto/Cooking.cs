@@ -10,6 +10,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     {
         var blanket = new Item(this, Pictures.Carpet, -430, -410, 480);
         var stove = new Stove(this, 735, -390) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(0.55f), Bar = 1500 };
+        (stove.Scale, stove.Position) = (new(1.15f), new(400, -235));            // until it burns there is nothing else to look at
         var genie = new Genie(stove);
         var hover = new Thing(this, -70, -75, order: 2) { Scale = new(1.45f) };       // on his breath
         var pan = new FryingPan(stove, hover, Ware.FryingPan, 0, 0, 720);
@@ -27,6 +28,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await stove.TurnedOn();
         Play(Effects.Whee);
         Alongside(genie.JumpOut(stove.Place));
+        stove.MoveTo(735, -390, 0.4f, scale: 0.55f);
         Game.Pipkin.MoveTo(700, 362, 0.6f, ease: Ease.Back, scale: 0.8f);         // up behind his hat
         Alongside(pan.JumpOut(stove.Place));
         await Portion.AreBrought(portions, Spring, carpet);

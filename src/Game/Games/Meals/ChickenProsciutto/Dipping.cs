@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Nothing but sky, and a thundercloud full of herbs and lemon. The child leads each carpet into it, it thunders, and the chicken comes out seasoned.</summary>
 sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
+    const float Apart = 262, Low = -330;
     static readonly float wide = Mains.ChickenBreast.Size.X;
     static readonly Picture seasoned = new Collage(Mains.ChickenBreast.Name, Mains.ChickenBreast.Size, (ChickenProsciuttoGame.Breast, 0, 0, wide),
         (Pantry.HerbsStrewn, -0.18f * wide, 0.06f * wide, 0.36f * wide),
@@ -12,6 +13,8 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Width = (70, 90), Life = (0.9f, 1.2f), Speed = (120, 320), Direction = -90, Spread = 30, Gravity = 900, Spin = 200, Area = new(300, 20), Rate = 34,
     };
 
+    static int SideOf(int number) => 2 * number - 1;
+
     protected internal override View View => ChickenProsciuttoGame.Sky;
 
     protected override async Task Steps()
@@ -19,15 +22,15 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         var cloud = new Image(this, Pictures.Thundercloud, 0, 270, 900, order: 4);
         var rain = new Particles(cloud, herbs, 0, -170, order: -1);
         _ = new Particles(cloud, herbs with { Rate = 6 }, 0, -170, order: -1) { Flows = true };        // so everybody sees what it is good for
-        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, 390 * i - 195, -255, 380))];
+        Image[] carpets = [.. Game.Chicken.Select((_, i) => new Image(this, Pictures.Carpet, Apart * SideOf(i), Low, 520))];
         foreach (var (piece, carpet) in Game.Chicken.Zip(carpets))
         {
-            piece.PutOn(carpet, 0, 85);
-            piece.Scale = Vector2.One;
+            piece.PutOn(carpet, 0, 120);
+            piece.Scale = new(1.5f);
         }
         ComeLater([cloud, .. carpets]);
         cloud.WhenTouched = Grumble;
-        Stand(pipkin: -640, guest: 640);
+        Stand(pipkin: -735, guest: 735);
         Alongside(Game.Guest.Enter());
         Alongside(cloud.DropIn());
         await InARow(carpets, 0.2f, static carpet => carpet.SlideIn());
@@ -41,10 +44,10 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             rain.Burst(3);
         }
 
-        // In at the bottom, and out at its own side, where it stays.
+        // In at the bottom, and out again, golden with herbs.
         async Task FlyThrough(Image carpet)
         {
-            var (i, side) = (Array.IndexOf(carpets, carpet), carpet == carpets[0] ? -1 : 1);
+            var i = Array.IndexOf(carpets, carpet);
             carpet.IsOnTop = false;
             Play(Effects.Whee, speed: 1 + 0.2f * i);
             await carpet.MoveTo(cloud.Position - new Vector2(0, 60), 0.2f);
@@ -57,7 +60,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Duck();
             Game.Chicken[i].Picture = seasoned;
             await After(0.25f);
-            await carpet.MoveTo(610 * side, 60, 0.3f, ease: Ease.Back);
+            await carpet.MoveTo(Apart * SideOf(i), Low, 0.3f, ease: Ease.Back);
             carpet.Wobble(20, 0.7f);
         }
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>There is something good in it. Touched, it lets that fall.</summary>
 sealed class Star : Thing
 {
-    const float Wide = 200, Room = 118;
+    const float Wide = 290, Room = 165;
     readonly Image shine, good;
 
     public Star(Panel panel, float x, float y) : base(panel, x, y, Layers.Controls - 2)
@@ -25,7 +25,7 @@ sealed class Star : Thing
     /// <summary>What falls out of it has this size on the dish.</summary>
     public Bit LetFall(Thing dish, float size)
     {
-        var bit = new Bit(dish, Good!, 0, 0, size) { Position = dish.ToLocal(Place), IsOnTop = true, LetsPressesThrough = true };
+        var bit = new Bit(dish, good.Picture, 0, 0, size) { Position = dish.ToLocal(Place), IsOnTop = true, LetsPressesThrough = true };
         (Good, good.IsVisible) = (null, false);
         Punch(0.25f);
         shine.Turn = 0;

@@ -5,12 +5,12 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
 {
     /// <summary>The roast is a ship: salad foams at both its ends, lemons and tomatoes are its portholes, and mushrooms its sails.</summary>
     internal static readonly (Picture Picture, float X, float Y, float Width)[] Garnishes =
-        [(Vegetables.SaladMix, 385, 5, 235), (Sweets.LemonSlice, 262, 92, 140), (Vegetables.TomatoHalf, 92, 70, 150), (Vegetables.MushroomSlice, 140, 385, 200)];
+        [(Vegetables.SaladMix, 395, 10, 300), (Sweets.LemonSlice, 275, 120, 185), (Vegetables.TomatoHalf, 100, 50, 190), (Vegetables.MushroomSlice, 125, 262, 205)];
     static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
         (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
     static readonly Picture[] bits = [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives];
     // From its left tip to its right one.
-    static readonly (float X, float Y)[] moustache = [(-500, 420), (-430, 280), (-292, 225), (-98, 345), (98, 345), (292, 225), (430, 280), (500, 420)];
+    static readonly (float X, float Y)[] moustache = [(-500, 400), (-130, 260), (190, 275), (510, 400)];
     static readonly Vector2[] middle = [new(-175, 175), new(0, 185), new(175, 160), new(0, 20)];
     readonly List<Band> lines = [];
     int joined;
@@ -20,11 +20,10 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         Star[] stars = [.. moustache.Select(place => new Star(this, place.X, place.Y))];
-        var garnish = new Garnish(Dish, 90);
+        var garnish = new Garnish(Dish, 120);
         Game.GuestCarpet.IsVisible = Game.PipkinCarpet.IsVisible = true;
         (Game.GuestCarpet.Lift, Game.PipkinCarpet.Lift) = (ChickenProsciuttoGame.High, 110);      // just so high that he sees the dish
         _ = new Image(Dish, Pictures.Carpet, 0, -25, 1080, order: -3) { Scale = new(1, 0.6f), LetsPressesThrough = true };
-        _ = new Image(Dish, Pictures.Masts, 0, 255, 560, order: 5) { LetsPressesThrough = true };
         Serve(0, -250, scale: 1.05f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
@@ -32,20 +31,20 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.5f), 0, 6 + i);
         }
         Stand(pipkin: -690, guest: 690);
-        foreach (var (i, star) in stars.Index()) star.Hold(Garnishes[Math.Min(i, stars.Length - 1 - i)].Picture);
+        foreach (var (i, star) in stars.Index()) star.Hold(Garnishes[i].Picture);
         await Each(stars, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Dish)).Saying(Voices.DecorateIt).ShownAtOnce(), star =>
         {
             var (_, x, y, width) = Garnishes.First(one => one.Picture == star.Good);
-            Wake(joined + 1);
+            Wake(joined / 2 + 1);
             var beside = stars.Where((other, i) => other.Good is null && Math.Abs(i - Array.IndexOf(stars, star)) == 1);
             lines.AddRange(beside.Select(star.JoinTo));
-            return Empty(star, new(MathF.Sign(star.Position.X) * x, y), width);
+            return Task.WhenAll(Empty(star, new(x, y), width), Empty(star, new(-x, y), width));
         });
         await Appear();
         foreach (var (i, star) in stars.Index()) star.Hold(bits[i % bits.Length]);
         var rest = OneOf(stars.Where(static star => star.Good is not null)).Played().Saying(Voices.DecorateIt);
-        Allow(rest.ShownFirst(() => joined == stars.Length), star => Alongside(Refill(star)));
-        await Until(() => joined > stars.Length);
+        Allow(rest.ShownFirst(() => joined == 2 * stars.Length), star => Alongside(Refill(star)));
+        await Until(() => joined > 2 * stars.Length);
         await Next(withCamera: true);
 
         async Task Empty(Star star, Vector2 place, float width)
@@ -61,7 +60,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         async Task Refill(Star star)
         {
             var good = star.Good!;
-            var falling = Empty(star, middle[joined % middle.Length], 90);
+            var falling = Empty(star, middle[joined % middle.Length], 120);
             await After(0.3f);
             star.Hold(good);
             await falling;

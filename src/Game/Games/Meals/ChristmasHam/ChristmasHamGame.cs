@@ -23,7 +23,7 @@ public sealed class ChristmasHamGame : Game
     /// <summary>Who has a face rides along.</summary>
     protected internal override Picture[] Wrapping => [Sweets.GingerbreadDecorated];
     protected override Picture PartyPlace => Pictures.Slope;
-    protected override Tasting? Taste(Thing treat) => base.Taste(Dish);
+    protected override Tasting Taste(Thing treat) => new Seesaw(this, descent!, base.Taste(Dish)!);
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 

@@ -13,8 +13,10 @@ sealed class Descent : Thing
     ];
     static readonly Spray trail = new(Pictures.SnowPuff)
         { Width = (120, 40), Life = (0.4f, 0.8f), Speed = (400, 800), Direction = 150, Spread = 40, Gravity = 500, Area = new(60, 10), Rate = 26 };
+    const float Steep = 26;                          // so far it can be tipped
     readonly Thing sledge;
     readonly Image[] passing;
+    float tipped, tipping;                           // from -1 to 1: its front is high up
 
     public Descent(ChristmasHamGame game) : base(game)
     {
@@ -35,6 +37,24 @@ sealed class Descent : Thing
         game.Dish.MoveTo(345, 45, 0.4f);
     }
 
+    /// <summary>Its front is lifted so far, or pressed down. Tells how steep it is by now.</summary>
+    public float Lift(float height)
+    {
+        tipping = Math.Clamp(height / 260, -0.6f, 1);
+        return tipped;
+    }
+
+    /// <summary>Let go: thud, and all of them fly.</summary>
+    public void Drop()
+    {
+        if (MathF.Abs(tipped) > 0.3f)
+        {
+            Play(Effects.DropSoft);
+            Jump(90);
+        }
+        tipping = 0;
+    }
+
     /// <summary>A bump in the track, and all of them fly.</summary>
     public void Jump(int height)
     {
@@ -45,7 +65,8 @@ sealed class Descent : Thing
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
-        (sledge.Position, sledge.Turn) = (home + new Vector2(0, 7 * MathF.Sin(11 * now)), Slope + 1.2f * MathF.Sin(5 * now));
+        tipped = float.Lerp(tipped, tipping, Ease.Follow(10 * seconds));
+        (sledge.Position, sledge.Turn) = (home + new Vector2(0, 7 * MathF.Sin(11 * now)), Slope + 1.2f * MathF.Sin(5 * now) + Steep * tipped);
         for (var i = 0; i < sights.Length; i++)
         {
             var (_, ahead, below, _, order) = sights[i];

@@ -1,23 +1,26 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>So full a turkey is a bouncy castle. High over it friends fly in halves of a pumpkin, and where they come down they bite.</summary>
+/// <summary>So full a turkey is a bouncy castle. High over it friends fly in halves of a pumpkin. The longer a finger presses it flat, the higher it hurls them.</summary>
 sealed class Castle : Thing
 {
     const float Size = 1.15f, Floor = -395, Apart = 180;
     readonly Jumper[] jumpers;
+    readonly TurkeyGame game;
+    float flat, sunk;                                // how far it is pressed, and how far it has given way
 
     public Castle(TurkeyGame game) : base(game, order: 3)
     {
-        (IsFixed, Turkey) = (true, game.Chicken);
+        (this.game, IsFixed, Turkey) = (game, true, game.Chicken);
         game.Dish.PutOn(this);
         game.Dish.Picture = Pictures.Nest;
-        game.Dish.ScaleTo(Size, 0.4f);
-        game.Dish.MoveTo(0, Floor, 0.4f);
         jumpers = [new(this, game.Pipkin, -Apart), new(this, game.Guest, Apart)];
     }
 
     /// <summary>What throws them up.</summary>
     public Thing Turkey { private get; set; }
+
+    /// <summary>A hand presses it, to show how.</summary>
+    public bool IsHeld { private get; set; }
 
     /// <summary>Down this one comes at once, whoever it is.</summary>
     public Task Fetch(Character friend) => jumpers.First(friend.IsPartOf).Land();
@@ -29,6 +32,19 @@ sealed class Castle : Thing
         var y = highest;
         while (y > Floor + step && !Turkey.Covers(new(x, y))) y -= step;
         return y;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var isPressed = IsHeld || Scene.Loop.Pointer is { IsDown: true } pointer && game.Dish.Frames(pointer.Place);
+        if (!isPressed && flat > 0.5f)
+        {
+            Play(Effects.Boing, speed: 0.7f);
+            foreach (var jumper in jumpers) jumper.Hurl();
+        }
+        flat = isPressed ? float.Lerp(flat, 1, Ease.Follow(5 * seconds)) : 0;
+        sunk = float.Lerp(sunk, flat, Ease.Follow((isPressed ? 20 : 14) * seconds));
+        (game.Dish.Scale, game.Dish.Position) = (Size * new Vector2(1 + 0.14f * sunk, 1 - 0.3f * sunk), new(0, Floor - 25 * sunk));
     }
 
     /// <summary>Up and down, and over once after each bite.</summary>
@@ -54,11 +70,27 @@ sealed class Castle : Thing
             pace = Hurry;
             await Until(() => landings > before);
             Play(Effects.Whee, volume: 0.6f, speed: 1 + 0.05f * (before % 8));
-            TurnTo(Turn + 360, 0.9f * Round);
+            TurnOver(1, 0.9f * Round);
+        }
+
+        // However it is turned just now, it comes down on its foot.
+        void TurnOver(int times, float seconds) => TurnTo(360 * (MathF.Round(Turn / 360) + times), seconds);
+
+        /// <summary>Out of the picture, nearly, and over and over.</summary>
+        public void Hurl()
+        {
+            (part, pace, high) = (0, 1, 460 - ground);
+            Play(Effects.Whee, speed: Position.X < 0 ? 1 : 1.2f);
+            TurnOver(2, Round);
         }
 
         protected override void Advance(float seconds)
         {
+            if (castle.flat > 0 && part < 0.12f)     // it sits in the dent, and waits for what must come
+            {
+                Position = new(Position.X, ground - 0.3f * (ground - Foot - Floor) * castle.sunk);
+                return;
+            }
             part += pace * seconds / Round;
             if (part >= 1)
             {

@@ -92,6 +92,16 @@ public sealed class TurkeyGame : Game
         public override bool ComesInPieces => turkey.ComesInPieces;
         public override bool IsOver => turkey.IsOver;
 
+        public override async Task Shown(Thing hand)
+        {
+            await hand.MoveTo(game.Dish.ToScene(0, 150), 0.2f);
+            game.castle!.IsHeld = true;
+            await hand.MoveTo(game.Dish.ToScene(0, 60), 0.9f);
+            game.castle.IsHeld = false;
+            await hand.MoveTo(game.Dish.ToScene(60, 250), 0.3f);
+            await Give(game.Guest, near: null);
+        }
+
         public override async Task Give(Character friend, Vector2? near)
         {
             await game.castle!.Fetch(friend);

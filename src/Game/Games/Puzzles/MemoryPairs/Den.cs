@@ -15,7 +15,9 @@ sealed class Den : Thing
         (Sweets.CookieStarIcingBlue, 450, -435), (Sweets.CakeTwoTierPink, 660, -405),
     ];
     static readonly Picture small = new Collage("little-bear", Sweets.CandyBearRed);       // nobody eats him
-    readonly Image light, shadow, darkness;
+    readonly Image light, shadow;
+    readonly Image cast;                             // by what passes before the torch
+    Thing? lit;
     readonly List<Sleeper> sleepers = [];
     Item[] food = [];
 
@@ -24,7 +26,7 @@ sealed class Den : Thing
         (IsFixed, IsVisible) = (true, false);
         light = new(game, Pictures.Torchlight, width: 1920, order: Layers.Backdrop + 2) { IsVisible = false, LetsPressesThrough = true };
         shadow = new(game, Pictures.GreatShadow, 0, 140, 1080, Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true };
-        darkness = new(this, Pictures.LightsOut, width: 1920, order: 100) { Opacity = 0, LetsPressesThrough = true };
+        cast = new(game, Sweets.Waffle, order: Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true, Opacity = 0.75f, Tint = new(0x5A, 0x42, 0xA0) };
         _ = new Image(this, Pictures.Bedsheet, 0, -295, 1920, order: 1) { IsFixed = true };
         foreach (var x in (float[])[-450, 445]) _ = new Image(this, Vessels.PlateLongTeal, x, -430, 720, order: 2) { IsFixed = true };
     }
@@ -63,21 +65,35 @@ sealed class Den : Thing
     protected override void Advance(float seconds)
     {
         foreach (var sleeper in sleepers) sleeper.Rise(Hem + 6 * MathF.Sin(2 * Scene.Clock.Now));
+        if (light.IsVisible) Project();
+    }
+
+    /// <summary>This is on its way to a mouth.</summary>
+    public void Light(Thing treat) => lit = treat;
+
+    /// <summary>Its shadow on the blanket is larger than a friend, and goes where the finger leads it.</summary>
+    void Project()
+    {
+        const float near = 60;
+        if (Scene.Loop.Pointer is { IsDown: true, IsTap: false } finger)
+            lit = Scene.Children.LastOrDefault(thing => thing.IsOnTop && Vector2.Distance(thing.Place, finger.Place) < near) ?? lit;
+        cast.IsVisible = lit is { IsShown: true } && !shadow.IsVisible;
+        if (!cast.IsVisible || lit!.AllVisible().OfType<Image>().FirstOrDefault(static part => part is not Shadow) is not { } treat) return;
+        (cast.Picture, cast.Width) = (treat.Picture, treat.Picture.WidthIn(560));
+        cast.Position = new(0.6f * lit.Place.X, 250 + 0.2f * lit.Place.Y);
     }
 
     /// <summary>What a noise! Light out, everybody sleeps. But who throws such a shadow?</summary>
     public async Task Startle(Character[] friends)
     {
         Play(Effects.KnockOnce);
-        light.Opacity = 0.3f;
-        darkness.FadeTo(0.35f, 0.15f);
+        light.Opacity = 0.15f;
         foreach (var friend in friends) friend.Sleep();
         foreach (var sleeper in sleepers) sleeper.NodOff();
         await After(0.4f);
         Play(Effects.Snore);
         await After(0.9f);
         Play(Effects.Switch);
-        darkness.FadeTo(0, 0.1f);
         (light.Opacity, shadow.IsVisible, shadow.Scale) = (1, true, new(0.4f));
         shadow.ScaleTo(1, 0.5f, ease: Ease.Back);
         Play(Effects.Shudder);

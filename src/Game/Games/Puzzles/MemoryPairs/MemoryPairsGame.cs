@@ -24,5 +24,15 @@ public sealed class MemoryPairsGame : Game
     /// <summary>Nobody is eaten who was found: he is hungry, too.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, Den.Food, crumb: null);
 
+    protected internal override bool IsFedByHand => true;
+
+    /// <summary>Up before the torch, and then into a mouth.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        Den.Light(mouthful);
+        await mouthful.JumpTo(friend.ToLocal(new(0, -180)), 140, 0.3f);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 140, 0.35f);
+    }
+
     protected internal override Task LastBite() => Den.Startle(Friends);
 }

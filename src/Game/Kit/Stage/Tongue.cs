@@ -45,6 +45,9 @@ sealed class Tongue : Thing
         Play(Effects.Thwip);
     }
 
+    /// <summary>It is back in his mouth already.</summary>
+    public void DrawIn() => (held, IsVisible) = (null, false);
+
     /// <summary>Twang!</summary>
     public void LetGo()
     {

@@ -15,6 +15,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     static readonly SKColor[] light = [new(215, 228, 255), new(200, 212, 252), new(186, 196, 247), new(174, 182, 240)];
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
+    Lapping? lapping;
     readonly List<Image> afloat = [];                // ducklings
     Image[] ducks = [];                              // these once they are hungry
 
@@ -57,12 +58,19 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         (friend.IsVisible, friend.Scale) = (true, Vector2.One);
     }
 
-    protected override Tasting Taste(Thing treat) => new Nibbling(Dish, Dish.Children.OfType<Item>().Skip(1), Palette.Cream, mouthful: 120);       // its lowest layer stays
+    /// <summary>Its lowest layer stays.</summary>
+    protected override Tasting Taste(Thing treat) =>
+        lapping = new(Guest, new(Dish, Dish.Children.OfType<Item>().Skip(1), Palette.Cream, mouthful: 120), tongue!, new(this) { LetsPressesThrough = true });
 
     /// <summary>He needs nobody to bring it, and what is for Pipkin he spits over to him.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        await tongue!.Fetch(mouthful, pace: 2);
+        if (lapping!.IsOut)
+        {
+            mouthful.IsOnTop = true;
+            await mouthful.MoveToPlace(Guest.Mouth, 0.25f, ease: Ease.In);
+        }
+        else await tongue!.Fetch(mouthful, pace: 2);
         if (friend == Guest) return;
         Guest.HoldBreath(0.15f);
         await After(0.15f);

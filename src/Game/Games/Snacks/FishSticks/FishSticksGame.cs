@@ -30,7 +30,7 @@ public sealed class FishSticksGame : Game
     protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
-    protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Netting(this)];
+    protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Squirting(this)];
 
     /// <summary>It would like some, too. The cat is shocked.</summary>
     void Scream(Image gull)

@@ -1,0 +1,136 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>The tide is in, and three octopuses know what belongs on fish fingers: one has sauces, one fruit, and one leaves. They squirt it aboard, and friends get wet.</summary>
+sealed class Squirting : Panel<FishSticksGame>
+{
+    static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Vanilla)];
+    // Slices are fanned out behind the sticks: nobody shall take this for a fruit salad.
+    static readonly (Picture[] Looks, float Width, Vector2[] Places, int Order, float Turn)[] garnishes =
+    [
+        ([Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], 210, [new(-190, 165), new(0, 205), new(200, 160)], 2, 0),
+        ([Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], 155, [new(-285, 8), new(-70, -14), new(185, -10)], 8, 65),
+    ];
+
+    static readonly (float X, Palette Colour)[] octopuses = [(-590, Palette.Coral), (-40, Palette.Plum), (510, Palette.Teal)];
+    static readonly float[] fan = [4, -5, 3];
+    readonly Layer[] drizzles;
+    readonly Dictionary<Vector2, Image> aboard = [];
+    readonly HashSet<int> kinds = [];
+    readonly List<Task> coming = [];
+    Jet? pouring;                                    // one sauce at a time
+    int squirted, poured;
+
+    public Squirting(FishSticksGame game) : base(game) =>
+        drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
+
+    /// <summary>There is nothing but sea.</summary>
+    protected internal override View View => View.Over;
+
+    /// <summary>Four more than the first, of all kinds.</summary>
+    bool IsEnough => kinds.Count == 3 && squirted > 4;
+
+    protected override async Task Steps()
+    {
+        _ = new Image(this, Pictures.Sea, 0, -120, 1980, order: 0) { Scale = new(1, 1.56f), IsFixed = true };
+        _ = new Image(this, Pictures.Sea, 40, -755, 1980, order: 7) { IsFixed = true };
+        Serve(0, 25, scale: 1.2f);
+        Dish.HasShadow = false;
+        Game.ServeDip();
+        foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -560f), (Game.Guest, 560) })
+        {
+            friend.PutOn(this, x, 285);
+            (friend.Order, friend.Scale, friend.IsVisible, friend.IsOnItsFeet) = (1, new(0.85f), true, false);
+            _ = new Raft(friend, Pictures.Lifebuoy, -185, 450);
+        }
+        Picture[][] looks = [[.. sauces.Select(static sauce => sauce.Bottle)], .. garnishes.Select(static garnish => garnish.Looks)];
+        Squirter[] squirters = [.. octopuses.Select((one, kind) => new Squirter(this, one.X, -372, one.Colour, kind, looks[kind]))];
+        ComeLater(squirters);
+        await InARow(squirters, 0.12f, static squirter => squirter.PopUp());
+        Squirter.Held[] all = [.. squirters.SelectMany(static squirter => squirter.Load)];
+        Allow(OneOf(all.Where(one => one.IsReady && !IsEnough).OrderBy(one => kinds.Contains(one.Kind)).ThenBy(static one => one.Times)).Pressed().Saying(Voices.DecorateIt), Call);
+        Allow(OneOf(all.Where(static one => one.IsReady)).Pressed().TakesBack(), Call);
+        foreach (var squirter in squirters)
+            Allow(OneOf(squirter.Load.OrderBy(static one => one.IsReady ? one.Times : int.MaxValue)).MeantBy(squirter).TakesBack(), Call);
+        await Until(() => IsEnough);
+        await Next(withCamera: true);
+        await Hasten(Task.WhenAll(coming));          // all that was called
+    }
+
+    protected internal override void TidyUp()
+    {
+        Dish.HasShadow = true;
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -540f), (Game.Guest, 540) })
+        {
+            friend.GetOff();
+            friend.ComeBack(Game, x);
+        }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (Dish.Parent == this) Dish.Turn = 2 * MathF.Sin(1.7f * Scene.Clock.Now);
+    }
+
+    void Call(Squirter.Held one)
+    {
+        if (!one.IsReady) return;                    // its arms are still empty
+        kinds.Add(one.Kind);
+        squirted++;
+        one.Take();
+        coming.Add(Squirt(one));
+        Alongside(coming[^1]);
+    }
+
+    async Task Squirt(Squirter.Held one)
+    {
+        await one.Octopus.Squirt(one);
+        if (one.Kind == 0) await Drizzle(one);
+        else await Lie(one, garnishes[one.Kind - 1]);
+        await one.Return();
+    }
+
+    /// <summary>It runs along all of them. The last drops are for the cat, who isn't hungry: one more each time.</summary>
+    async Task Drizzle(Squirter.Held one)
+    {
+        const float seconds = 0.6f;
+        var sauce = Array.Find(sauces, sauce => sauce.Bottle == one.Picture)!;
+        var jet = pouring = new(this, one.Octopus.Mouth, sauce.Colour);
+        await jet.Tip.MoveTo(-330, 120, 0.2f, ease: Ease.Linear);
+        if (jet == pouring)
+        {
+            Play(Effects.SqueezeBottle);
+            foreach (var drizzle in drizzles)
+            {
+                drizzle.Wear(sauce.Drizzle);
+                drizzle.Fill = 0;
+                drizzle.FillTo(1, seconds);
+            }
+            await jet.Tip.MoveTo(330, 120, seconds, ease: Ease.Linear);
+            Alongside(InARow(Enumerable.Range(0, ++poured), 0.2f, _ =>
+                Game.Guest.Swallow(new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour), 400, 240, 70, order: 10) { LetsPressesThrough = true })));
+        }
+        jet.Remove();
+    }
+
+    /// <summary>What lay there before makes room, and whoever is near gets the rest of the water.</summary>
+    async Task Lie(Squirter.Held one, (Picture[] Looks, float Width, Vector2[] Places, int Order, float Turn) garnish)
+    {
+        var place = garnish.Places[Array.IndexOf(garnish.Looks, one.Picture)];
+        var jet = new Jet(this, one.Octopus.Mouth, Palette.Sky);
+        var piece = new Image(jet.Tip, one.Picture, width: one.Picture.WidthIn(garnish.Width)) { LetsPressesThrough = true };
+        jet.Tip.TurnTo(360, 0.35f);
+        await jet.Tip.MoveTo(Dish.ToScene(place) + new Vector2(0, 90), 0.35f);
+        piece.PutOn(Dish);
+        piece.Order = garnish.Order;
+        var wet = place.X < 0 ? Game.Pipkin : Game.Guest;
+        jet.Tip.MoveTo(wet.Place, 0.15f);
+        if (aboard.Remove(place, out var before)) Alongside(before.HopOff());
+        aboard[place] = piece;
+        await piece.JumpTo(place, 40, 0.2f, turn: garnish.Turn);
+        Play(Effects.DropSoft);
+        new Particles(wet, Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 26), Speed = (350, 850) }, order: 9).Burst(12);
+        wet.Squash(0.1f);
+        jet.Remove();
+    }
+}

@@ -72,10 +72,11 @@ sealed class Cooking : SimmeringTable
         Alongside(pinata.Burst(game.Pipkin));
     }
 
-    /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on.</summary>
+    /// <summary>Candles aren't turned off but blown out: they shrink as long as the child holds on, and one puff is enough, too.</summary>
     protected override async Task PutOut()
     {
-        await OneOf<Thing>([Stove.Switch, Stove]).HeldFor(0.6f, filling: part => Stove.Heat = 1 - part, doing: Blow).Saying(Voices.TurnItOff);
+        var cake = OneOf<Thing>([Stove.Switch, Stove]);
+        await Any(cake.HeldFor(0.6f, filling: part => Stove.Heat = 1 - part, doing: Blow), cake.Pressed().TakesBack()).Saying(Voices.TurnItOff);
         await Stove.TurnOff();
         new Particles(Stove, Sprays.Steam with { Area = new(260, 30) }, order: 3).Burst(12);
 

@@ -69,7 +69,7 @@ public sealed class FriesGame : Game
         Guest.Smile();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(12, Feed);
+    protected override Tasting Taste(Thing treat) => new Digging(12, Spray, Feed);
 
     /// <summary>What would be better than a bath in mud? A tub as wide as the garden, full of fries to the rim. In they jump.</summary>
     protected override async Task Finale()
@@ -80,6 +80,9 @@ public sealed class FriesGame : Game
         Dish.IsVisible = false;
         Treat = new Image(this, Pictures.Pool, 0, -1155, 1840, order: Layers.Friends + 2) { IsFixed = true };
         for (var x = -760; x <= 760; x += 190) _ = new Image(Treat, Mains.FrenchFries, x, 270 - 0.00006f * (850 * 850 - x * x), 400, order: -1) { Turn = 0.02f * x };
+        // What the child chose, and one for whoever likes another.
+        foreach (var (x, sauce) in new[] { (-470f, Sauce), (130, Sauce == Palette.Red ? Palette.Leaf : Palette.Red) })
+            _ = new Image(Treat, Pictures.SaucePond.Recoloured(Palette.Honey, sauce), x, 302, 480, order: -1) { Scale = new(1, 0.8f) };
         behind = new(this, 0, -700, Layers.Friends - 1);
         for (var x = -700; x <= 700; x += 200) _ = new Image(behind, Mains.FrenchFries, x, -95, 380);
         behind.MoveTo(0, 0, 0.5f, ease: Ease.Back);
@@ -103,10 +106,18 @@ public sealed class FriesGame : Game
         Treat!.Hop(-12, 0.3f);
     }
 
-    /// <summary>Wherever the child has touched it somebody comes up with a handful, and more of it on his hat.</summary>
-    async Task Feed(Character friend)
+    /// <summary>Out of the furrow.</summary>
+    void Spray(Vector2 place)
     {
-        var fries = new Image(this, Mains.FrenchFries, width: 220, order: Layers.Friends + 1) { Position = Loop.Pointer.Place with { Y = -120 }, LetsPressesThrough = true };
+        Play(Effects.Shuffle, 0.6f, speed: 1.2f);
+        new Particles(this, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (100, 70), Speed = (400, 900) }, place.X, place.Y, order: Layers.Friends + 3).Burst(5);
+    }
+
+    /// <summary>Wherever the child has dug or touched it somebody comes up with a handful, and more of it on his hat.</summary>
+    async Task Feed(Character friend, Vector2? near)
+    {
+        var x = (near ?? Loop.Pointer.Place).X;
+        var fries = new Image(this, Mains.FrenchFries, x, -120, 220, order: Layers.Friends + 1) { LetsPressesThrough = true };
         Alongside((friend == Guest ? PigletsMud : PipkinsMud).Hit(fries.Position, Vegetables.PotatoChipGolden));
         await friend.Taste(fries);
     }

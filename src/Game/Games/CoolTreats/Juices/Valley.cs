@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Valley : Leading
 {
     const float Stroke = 330, Soft = 0.3f;           // from one gulp to the next; how flat the jug can be pressed
-    const float Middle = -50, Foot = -130, High = 318, Growth = 0.13f, Lifted = 190, Small = 0.68f;
+    const float Middle = -50, Foot = -130, High = 430, Growth = 0.13f, Lifted = 190, Small = 0.72f;
     /// <summary>Where they sit, and how large, and how they stand when nothing is between them any more.</summary>
     static readonly (Spot Hole, Spot Giant)[] places =
     [
@@ -39,7 +39,9 @@ sealed class Valley : Leading
         _ = new Image(sod, Pictures.Sod, 0, Middle, 1920) { IsFixed = true };
         var jug = game.Glass;
         jug.PutOn(sod);
-        (jug.Order, jug.Turn, jug.Scale, jug.Position) = (2, 0, new(High / 2 / jug.Extent.Y), new(0, Foot + High / 2));
+        (jug.Order, jug.Turn) = (2, 0);
+        jug.ScaleTo(High / 2 / jug.Extent.Y, 0);     // it may be growing still
+        jug.MoveTo(0, Foot + High / 2, 0);
         Moles = [new(sod, -335, -5, 190), new(sod, 345, 20, 190)];
         foreach (var mole in Moles) mole.Order = 1;
         Palette[] colours = [.. game.Stripes.Colours];
@@ -51,7 +53,7 @@ sealed class Valley : Leading
     public override bool IsOver => rest.IsOver;
     public Spot PlaceOf(int friend) => isOut ? places[friend].Giant : places[friend].Hole;
 
-    protected override Vector2[] Way => [new(0, 150), new(0, -110), new(0, 150), new(0, -110)];
+    protected override Vector2[] Way => [new(0, 150), new(0, -110), new(0, 120)];
     protected override Character Next(Game game) => friends[pumped++ % friends.Length];
 
     protected override void Rest()

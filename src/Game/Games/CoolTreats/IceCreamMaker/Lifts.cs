@@ -7,8 +7,8 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 sealed class Lifts : Leading
 {
     const float Aside = 560, Lowest = -400, Highest = 20, Rider = 0.8f;
-    const float Lips = 175, Lick = 190;              // above the lift's middle; from one bite to the next
-    const int Bites = 6;                             // of each cone
+    const float Lips = 175, Lick = 290;              // above the lift's middle; from one bite to the next
+    const int Bites = 5;                             // of each cone
     static readonly Palette second = Palette.Vanilla;            // after the child's own
     static readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
     readonly Cone cone;
@@ -30,7 +30,7 @@ sealed class Lifts : Leading
 
     public Thing House { get; }
     public override bool IsOver => served == 2 * Bites;
-    protected override Vector2[] Way => [new(-Aside, -330), new(-Aside, 230), new(-Aside, -230), new(-Aside, 60)];
+    protected override Vector2[] Way => [new(-Aside, -330), new(-Aside, 120)];
     protected override Character Next(Game game) => latest;
     protected override void Rest() => isLed = false;
 

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Mountain : Leading
 {
     const float Apart = 235, Deep = 165, Wide = 425, Steep = 0.42f, High = -75, Edge = 1240, Farthest = 800;
-    const float Summit = 0.72f, Mouthful = 86, Mile = 165;      // how large the tower is there; from one bite to the next
+    const float Summit = 0.72f, Mouthful = 86, Mile = 200;      // how large the tower is there; from one bite to the next
     const int Humps = 9, Layers = 2;                 // that are eaten
     readonly IceCreamGame game;
     readonly Dictionary<Character, Ride> rides;
@@ -43,7 +43,7 @@ sealed class Mountain : Leading
     public Thing Whole { get; }
     public override bool IsOver => tower.IsOver && humps.Count == 0;
     public override Vector2 Nearest(Vector2 place) => !tower.IsOver ? tower.Nearest(place) : humps.Count == 0 ? place : HumpAt(place).Place;
-    protected override Vector2[] Way => [rides[game.Pipkin].Sledge.Place, new(-60, 0), new(420, -180)];
+    protected override Vector2[] Way => [Seat(-405), Seat(-130)];
     protected override Character Next(Game game) => led!.Rider;
 
     protected override bool Lead(Vector2 finger)

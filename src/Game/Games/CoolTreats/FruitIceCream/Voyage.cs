@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// </summary>
 sealed class Voyage : Leading
 {
-    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Turned = 0.4f;       // Turned: from one bite to the next
+    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Turned = 0.55f;       // Turned: from one bite to the next
     readonly Game game;
     readonly Cone cone;
     readonly Character[] crew;
@@ -34,7 +34,7 @@ sealed class Voyage : Leading
     public Thing Boat => boat;
     public override bool IsOver => ice.IsOver;
     public override Vector2 Nearest(Vector2 place) => ice.Nearest(place);
-    protected override Vector2[] Way => [new(0, -250), new(560, -200), new(-560, -200), new(420, -230)];
+    protected override Vector2[] Way => [new(0, -250), new(560, -200), new(-560, -200)];
 
     protected override bool Lead(Vector2 finger)
     {

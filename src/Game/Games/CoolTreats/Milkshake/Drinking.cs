@@ -18,7 +18,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         var (glass, home, cook, cat) = (Game.Glass, Game.Glass.Position, Game.Pipkin, Game.Guest);
         Game.Darken(dusk);
-        Serve(0, -372, scale: 1.62f);
+        Serve(0, -372, scale: 1.48f);
         Stand(pipkin: -640, guest: 690);
         (Game.Slice.Picture, Game.Slice.Width) = (Game.Fruit.Slice, Game.Fruit.Slice.WidthIn(165));
         var held = new Dictionary<Image, Arm> { [Game.Straw] = cat.Left, [Game.Cream] = cook.Right };       // a paw each, and the rest lies before them

@@ -44,7 +44,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         Game.Open();
         Stand(pipkin: -636, guest: 0);
         Dish.PutOn(this, 0, Game.Guest.ToScene(0, 1.06f * Game.Guest.Extent.Y).Y);
-        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(1.05f), false);
+        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(0.92f), false);
         _ = new Balance(this, Game.Guest, Dish);
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));
@@ -61,7 +61,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             foreach (var (name, value) in category.Keys) Game.Stored.Set(name, value);
             bars[category].IsUsed = true;
             var topping = Game.Pancakes.Put(category, taken.Index, taken.Dropped);
-            if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid, height: 130);
+            if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid, height: 90);
             else await Shoot(topping, taken.Start);
             Game.Celebration.Burst(topping.Place, 10);
             Game.Guest.Squash(0.06f);

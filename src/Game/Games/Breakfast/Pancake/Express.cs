@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>The whole train is seen from outside at last. It runs on pancakes, and whoever bites into a wheel has a bumpy ride.</summary>
+/// <summary>
+/// The whole train is seen from outside at last. It runs on pancakes, and whoever bites into a wheel has a bumpy ride. The finger lifts it off its rails and lets it
+/// fall: that shakes something out of them, too.
+/// </summary>
 sealed class Express : Thing
 {
     const float Pace = 300, Radius = 262, Axle = -192, Apart = 395, Flat = 205;         // without a wheel it lies on its belly
@@ -11,6 +14,9 @@ sealed class Express : Thing
     readonly Particles steam;
     readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
     Nibbling[] eaten = [];
+    Thing? guide;                                    // the hand that shows it
+    float? grip;                                     // where the finger took it
+    float lifted, falling;                           // how high it is, and how fast it comes down
 
     public Express(PancakeGame game) : base(game)
     {
@@ -94,8 +100,31 @@ sealed class Express : Thing
             if (eaten.Length > 0) depths[i].Aim = Sunk(wheels[i]);
             depths[i].Pull(260, 14, seconds);
         }
-        body.Position = new(0, -(depths[0].Value + depths[1].Value) / 2 + 3 * MathF.Sin(14 * Scene.Clock.Now));
+        Lift(seconds);
+        body.Position = new(0, lifted - (depths[0].Value + depths[1].Value) / 2 + 3 * MathF.Sin(14 * Scene.Clock.Now));
         body.Turn = float.RadiansToDegrees((depths[0].Value - depths[1].Value) / (2 * Apart));
+    }
+
+    /// <summary>It hangs on the finger, and whoever sits on it. Bump!</summary>
+    void Lift(float seconds)
+    {
+        const float highest = 140, weight = 4200, hard = 400;
+        if ((Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : guide?.Place) is { Y: var y })
+        {
+            if (grip is null) Play(Effects.Whistle, speed: 0.8f);
+            grip ??= y;
+            lifted = float.Lerp(lifted, Math.Clamp(y - grip.Value, 0, highest), Ease.Follow(14 * seconds));
+            falling = 0;
+            return;
+        }
+        grip = null;
+        if (lifted == 0) return;
+        falling += weight * seconds;
+        lifted = MathF.Max(0, lifted - falling * seconds);
+        if (lifted > 0 || falling < hard) return;
+        Play(Effects.DropPlate);
+        Play(Effects.Boing, speed: 0.8f);
+        for (var i = 0; i < depths.Length; i++) depths[i].Speed += (1 - 0.5f * i) * falling;      // it lands on its tender first
     }
 
     /// <summary>How much is missing where it touches the rail.</summary>
@@ -121,7 +150,14 @@ sealed class Express : Thing
         public override bool IsOver => Array.TrueForAll(train.eaten, static wheel => wheel.IsOver);
         public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => train.eaten.Select(wheel => wheel.Nearest(place)).MinBy(found => Vector2.Distance(found, place));
-        public override Thing? Take(Vector2 touched) => Near(touched)?.Take(touched);
+
+        public override async Task Shown(Thing hand)
+        {
+            train.guide = hand;
+            await hand.MoveTo(hand.Position + new Vector2(0, 260), 0.7f, ease: Ease.Out);
+            train.guide = null;
+            await Give(train.body.Children.OfType<Character>().First(), near: null);
+        }
 
         public override async Task Give(Character friend, Vector2? near)
         {

@@ -22,8 +22,8 @@ sealed class Journey : Thing
     /// <summary>One for each. At the party they are back where they began.</summary>
     public Panel[] Tables { private get; set; } = [];
 
-    /// <summary>Seen from outside it would run through the air.</summary>
-    public void HideSheep() => sheep.IsVisible = false;
+    /// <summary>Seen from outside it would run through the air, and where others come aboard it is one too many.</summary>
+    public void HideSheep(bool isHidden = true) => sheep.IsVisible = !isHidden;
 
     protected override void Advance(float seconds)
     {

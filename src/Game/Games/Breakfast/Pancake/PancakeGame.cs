@@ -46,8 +46,17 @@ public sealed class PancakeGame : Game
     }
 
     /// <summary>The last wagon has neither roof nor windows.</summary>
-    internal void Open() => Wall!.Picture = Pictures.OpenWagon;
-    internal void Shut() => Wall!.Picture = Backgrounds.DiningCar;
+    internal void Open()
+    {
+        Wall!.Picture = Pictures.OpenWagon;
+        journey.HideSheep();
+    }
+
+    internal void Shut()
+    {
+        Wall!.Picture = Backgrounds.DiningCar;
+        journey.HideSheep(false);
+    }
 
     /// <summary>Out of the dining car, and up onto the engine.</summary>
     protected override async Task Finale()

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>Up here the plate flies, too, and both friends are aboard. All that may go on the pancake floats round it, and falls down on it at a touch.</summary>
+/// <summary>
+/// Up here the plate flies, too, and both friends are aboard. All that may go on the pancake floats beside it on six clouds, two things on each, and falls down on
+/// it at a touch.
+/// </summary>
 sealed class Decorating : Panel<CheesePancakeGame>
 {
     const int Enough = 5;
@@ -10,11 +13,12 @@ sealed class Decorating : Panel<CheesePancakeGame>
     static readonly Picture[] small =
         [Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple];
     static readonly (float X, float Y)[] places = [(-185, 92), (185, 92), (-95, 142), (95, 142), (0, 66), (-130, 50), (130, 50)];
-    const float Far = 775, High = 408;               // how far they fly from its middle
-    static readonly Vector2[] orbit = [.. Enumerable.Range(0, poured.Length + small.Length).Select(static i => PlaceOf(i, poured.Length + small.Length))];
-    // Neither white sugar nor dark berries can be seen in the dark: each has a cloud.
-    static readonly TrayLook things = Flying([.. small.Select(static (_, i) => orbit[2 * i])]),
-        sauces = Flying([.. poured.Select(static (_, i) => orbit[2 * i + 1])]);
+    const float Beside = 94;                         // how far two things are from the middle of their cloud
+    // Neither white sugar nor dark berries can be seen in the dark without them. The last thing has a small one of its own, below the plate.
+    static readonly Vector2[] clouds = [new(-690, 225), new(-745, -30), new(-695, -290), new(690, 345), new(745, 95), new(705, -160)];
+    static readonly Vector2 last = new(0, -405);
+    static readonly TrayLook sauces = Flying([.. clouds.Select(static cloud => cloud - new Vector2(Beside, 0))], [.. clouds.Select(static cloud => (cloud, 430f))]),
+        things = Flying([.. clouds.Select(static cloud => cloud + new Vector2(Beside, 0)), last], [(last, 250)]);
     readonly Tray below, above;
     readonly Garnish toppings;
     int served;
@@ -22,18 +26,11 @@ sealed class Decorating : Panel<CheesePancakeGame>
     public Decorating(CheesePancakeGame game) : base(game) => (below, above, toppings) = (new(this, poured, sauces), new(this, small, things),
         new(Dish, 112, places) { Ground = (new(0, 103), new(200, 56)) });
 
-    static Vector2 PlaceOf(int number, int all)
+    static TrayLook Flying(Vector2[] places, (Vector2 Place, float Width)[] clouds)
     {
-        var (x, y) = MathF.SinCos(MathF.Tau * number / all);
-        return new(Far * x, High * y);
-    }
-
-    static TrayLook Flying(Vector2[] places)
-    {
-        const float wide = 250;
-        var picture = new Collage($"{places.Length} in orbit", new(2 * Far + wide, 2 * High + wide),
-            [.. places.Select(static place => (Pictures.Cloud, place.X, place.Y - 30, wide))]);
-        return new(picture, picture.Size.X, Vector2.Zero, Vector2.Zero, 172, places) { Grows = true, Noise = Effects.WhooshIn };
+        var picture = new Collage($"{places.Length} on clouds", new(1920, 1080),
+            [.. clouds.Select(static cloud => (Pictures.Cloud, cloud.Place.X, cloud.Place.Y - 40, cloud.Width))]);
+        return new(picture, picture.Size.X, Vector2.Zero, Vector2.Zero, 168, places) { Grows = true, Noise = Effects.WhooshIn };
     }
 
     protected internal override View View { get; } = View.Usual with { Friend = 0.86f };

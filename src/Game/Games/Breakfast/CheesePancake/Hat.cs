@@ -3,8 +3,8 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>The moon lifts its top like a hat, and shuts it with a clack. Two friends look out of the holes, and have to come along.</summary>
 sealed class Hat : Thing
 {
-    const float Wide = 780, Apart = 190, Seat = 62, Small = 0.6f;
-    const float Open = 100, Shut = -25, High = 185, Thrown = 265;     // where it is
+    const float Wide = 780, Apart = 190, Seat = 62, Small = 0.8f;
+    const float Open = 100, Shut = -25, High = 165, Thrown = 215;     // where it is
     readonly Thing[] seats;
     Spring height = new(Open);
     float lifted, thrown, shut;                      // until when
@@ -18,9 +18,10 @@ sealed class Hat : Thing
     Thing Lay(Character friend, float x)
     {
         var seat = new Thing(this, x, Seat, order: 1);
-        friend.PutOn(seat, 0, 170);
-        (friend.IsVisible, friend.Scale, friend.Turn, friend.Order) = (true, new(Small), 0, 0);
-        _ = new Image(seat, Pictures.Pit, 0, 10, 300, order: 1) { LetsPressesThrough = true };
+        friend.PutOn(seat, 0, 138);
+        (friend.IsVisible, friend.Turn, friend.Order) = (true, 0, 0);
+        friend.ScaleTo(Small, 0);                    // whatever was still changing it
+        _ = new Image(seat, Pictures.Pit, 0, 10, 240, order: 1) { LetsPressesThrough = true };
         return seat;
     }
 

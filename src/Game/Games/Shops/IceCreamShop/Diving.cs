@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// At a market nobody has scales. Fruit dives into a pool from a board that the child pulls down: how high the water rises is what it weighs, and the dustbin
-/// holds up the marks. The customer drinks it all up through a straw, with the fruit, and spits that into the cart.
+/// holds up its barcode. The customer drinks it all up through a straw, with the fruit, and spits that into the cart.
 /// </summary>
 sealed class Diving : Panel<IceCreamShopGame>
 {
@@ -45,7 +45,7 @@ sealed class Diving : Panel<IceCreamShopGame>
             divers.Remove(diver);
             Play(Effects.Twang);
             await pool.Receive(diver);
-            var marks = dustbin.HoldUp(diver.Goods.Weight);
+            var marks = dustbin.HoldUp();
             await shortcut.Or(Any(dustbin.Pressed(), OneOf<Thing>([diver]).MeantBy([pool, .. divers])).Saying(Voices.PressIt));
             Alongside(Stick(marks, diver));
         }
@@ -79,6 +79,7 @@ sealed class Diving : Panel<IceCreamShopGame>
         tag.PutOn(piece);
         await tag.JumpTo(default, 120, 0.3f).AndGone();
         await piece.GetBarcode();
+        piece.LoseTag();                             // how high the water stands is enough
     }
 
     float HeightAt(float x) => High - bend.Value * MathF.Pow((x - Wall) / Long, 2);

@@ -102,10 +102,10 @@ sealed class Dustbin : Thing
         (IsVisible, mood, Scale) = (true, Pictures.BinHappy, new(0.7f));
     }
 
-    /// <summary>It has seen a dive, and gives as many marks as that weighs.</summary>
-    public Image HoldUp(int weight)
+    /// <summary>It has seen a dive, and what weighs anything gets a barcode.</summary>
+    public Image HoldUp()
     {
-        tag = Article.WeightTag(this, weight, 0, 290, 260);
+        tag = new(this, Interface.Barcode, 0, 285, 250, order: 2) { LetsPressesThrough = true };
         tag.Squash(0.3f);
         Clap(60);
         return tag;

@@ -44,7 +44,7 @@ public sealed class IceCreamShopGame : ShopGame
     internal Crop BehindCounter { get; }
     internal Swirl Swirl { get; }
     public override Thing Bought => Dish;
-    protected override Tasting Taste(Thing treat) => new Swirl.Unwinding(Swirl);
+    protected override Tasting Taste(Thing treat) => new Swirl.Rocking(Swirl, glass);
 
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Diving(this), new SoftIce(this), new PaperFeast(this)];

@@ -28,7 +28,7 @@ sealed class PaperFeast : ShopPayment
         foreach (var (kind, (x, y, turn, size)) in Rack.Kinds.Zip(places))
         {
             var place = Rack.PlaceOf(kind);
-            (place.Position, place.Turn, place.Scale, place.Opacity) = (new(x, y), turn, new(size), 0.55f);
+            (place.Position, place.Turn, place.Scale, place.Opacity) = (new(x, y), turn, new(size), 0.75f);
         }
         foreach (var piece in Cash) _ = new Image(piece, Pictures.Snowball, 0, 28, 150, order: -1) { Scale = new(1, 1.4f) };        // they lie flat
     }

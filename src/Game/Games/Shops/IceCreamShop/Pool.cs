@@ -9,6 +9,7 @@ sealed class Pool : Thing
     static readonly Vector2 inlet = new(235, -150), peak = new(335, 590), knee = new(428, 290);         // of the straw
     readonly Thing ring;
     readonly Image water;
+    readonly Label count;                            // beside the glass, as high as the water
     readonly Band straw, mouthpiece;
     readonly Particles drops;
     readonly Character guest;
@@ -31,6 +32,7 @@ sealed class Pool : Thing
         _ = new Image(this, Pictures.PoolFront, width: Wide, order: 7) { LetsPressesThrough = true };
         for (var mark = 30; mark <= 90; mark += 30)
             _ = new Label(this, $"– {mark}", -0.38f * Wide, Low + Gram * mark, 38, SKColors.White, Palette.Sky.Line, order: 10);
+        count = new(this, "", -0.5f * Wide - 75, Low, 88, SKColors.White, Palette.Sky.Line, order: 10);
         drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Sky)) with { Width = (70, 30), Speed = (400, 1000), Opacity = 1 }, order: 9);
         _ = new Shadow(this) { Foot = (0, -335, 0.85f * Wide) };
     }
@@ -108,6 +110,7 @@ sealed class Pool : Thing
     {
         var time = Scene.Clock.Now;
         level.Pull(stiffness: 90, drag: 7, seconds);
+        (count.Position, count.Text) = (count.Position with { Y = level.Value }, level.Value < Low + 4 * Gram ? "" : $"{MathF.Round((level.Value - Low) / Gram)}");
         water.Position = new(40 * MathF.Sin(1.3f * time), level.Value - water.Height / 2);
         (ring.Position, ring.Turn) = (new(40, level.Value + 5 * MathF.Sin(3 * time)), 4 * MathF.Sin(2 * time));
         straw.Lie(inlet, peak, knee);

@@ -1,15 +1,37 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>A sundae glass as wide as the room. Friends sit in it as in a bath, round what the child has made.</summary>
+/// <summary>A sundae glass as wide as the room. Friends sit in it as in a boat, round what the child has made, and the finger rocks it.</summary>
 sealed class SundaeGlass : Thing
 {
     const float Rim = -150;                          // how high the ice is
+    const float Steepest = 7;                        // degrees
+    Spring lean = new(0);
+    float? grip;                                     // where the finger took it
 
     public SundaeGlass(Game game) : base(game)
     {
         (IsFixed, IsVisible) = (true, false);
         _ = new Image(this, Pictures.SundaeBack, 0, Rim, 1900, order: -10) { IsFixed = true };
         _ = new Image(this, Pictures.SundaeFront, 0, Rim - 215, 1900, order: 30) { IsFixed = true, LetsPressesThrough = true };
+    }
+
+    /// <summary>The hand that shows it.</summary>
+    public Thing? Guide { private get; set; }
+
+    /// <summary>A push to this side, as somebody there has got something.</summary>
+    public void Lean(int side)
+    {
+        lean.Speed -= 45 * side;
+        Play(Effects.Splash, 0.5f, speed: 0.8f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var finger = Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place.X : Guide?.Place.X;
+        grip = finger is { } x ? grip ?? x : null;
+        lean.Aim = finger - grip is { } way ? Math.Clamp(-way / 50, -Steepest, Steepest) : MathF.Sin(1.5f * Scene.Clock.Now);
+        lean.Pull(stiffness: 40, drag: 4, seconds);
+        Turn = lean.Value;
     }
 
     public void Seat(Thing who, float x, float y, float size)

@@ -32,12 +32,26 @@ sealed class Swirl(Thing dish) : Thing(dish)
         await Squash(0.05f, 0.3f);
     }
 
-    /// <summary>From the top down, as it was wound. What is lowest stays, as more will be heaped on it.</summary>
-    public sealed class Unwinding(Swirl swirl) : Tasting
+    /// <summary>From the top down, as it was wound: the boat is rocked, and the next coil slides to whoever is lower. What is lowest stays, as more will be heaped on it.</summary>
+    public sealed class Rocking(Swirl swirl, SundaeGlass boat) : Tasting
     {
         public override bool IsOver => swirl.Children.Count <= Left;
         public override Vector2 Nearest(Vector2 place) => swirl.Children.LastOrDefault()?.Place ?? place;
-        public override Thing? Take(Vector2 touched) => IsOver ? null : swirl.Children[^1];
-        public override Task Give(Character friend, Vector2? near) => Take(default) is { } coil ? friend.Taste(coil) : Task.CompletedTask;
+        public override int Swing => 1;
+
+        public override async Task Shown(Thing hand)
+        {
+            boat.Guide = hand;
+            await hand.MoveTo(hand.Position + new Vector2(380, 0), 0.8f, ease: Ease.InOut);
+            boat.Guide = null;
+            await Give(boat.Children.OfType<Character>().MaxBy(static friend => friend.Place.X)!, near: null);
+        }
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            if (IsOver) return;
+            boat.Lean(MathF.Sign(friend.Place.X));
+            await friend.Taste(swirl.Children[^1]);
+        }
     }
 }

@@ -39,8 +39,8 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         await Find(cucumber);
         await Next();
         Game.App.ShowInterstitial();
-        await Find(tomato);
-        await Find(cheese);
+        await Release(Game.Guest, tomato);
+        await Release(Game.Pipkin, cheese);
         await stove.TurnedOn();
         pan.IsHot = true;
         await mixing.Run();
@@ -60,6 +60,12 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         async Task Find(Portion portion)
         {
             await Game.Diving.Find(portion);
+            Alongside(whale.Swallow(portion));
+        }
+
+        async Task Release(Character friend, Portion portion)
+        {
+            await new Diver(this, friend).Burst(portion);
             Alongside(whale.Swallow(portion));
         }
 

@@ -11,6 +11,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     sealed record Vegetable(Sound Name, Food Food, Picture Ring, Func<int, Task> Effect);
 
     const float Dry = -850, Higher = 26;             // the sea
+    const float Aside = 545;                         // the chest
     static readonly Ware treasure = new(Pictures.ChestBack, Pictures.ChestFront) { Surface = (0, 0.01f, 0.8f) };
 
     protected internal override View View { get; } = new(-50, new(1.2f), 1.05f);
@@ -20,7 +21,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         var (audience, cuts, hidden) = (new Audience(Game), 0, 0);
         var sea = new Image(this, Pictures.Flood, 0, Dry, 2040, order: 9) { LetsPressesThrough = true, IsFixed = true };
         var fish = new Swordfish(this, -440, -146);
-        var chest = new Vessel(this, treasure, 545, -392, 335, order: 5);
+        var chest = new Vessel(this, treasure, Aside, -392, 335, order: 10);
         var octopus = new Image(this, Pictures.GiantOctopus, 570, 290, 700);
         Vegetable[] harvest =
         [
@@ -33,6 +34,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         Game.Octopus.IsVisible = false;              // it has come in
         Game.Goggles.Fog = 0;
         Game.Goggles.PushUp();
+        var falling = Task.CompletedTask;
         for (var left = harvest.ToList(); left.Count > 0;)
         {
             var next = left[0];
@@ -41,6 +43,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
             if (vegetable != next) Game.Say(vegetable.Name);
             left.Remove(vegetable);
             octopus.Squash(0.08f);
+            await falling;
             await fish.Spears(taken);
             for (var cut = 1; cut <= taken.Looks.Length; cut++)
             {
@@ -50,16 +53,15 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
                 sea.MoveTo(0, Dry + Higher * ++cuts, 0.8f, ease: Ease.Back);
                 Alongside(vegetable.Effect(cut));
             }
-            await fish.Tipped.Saying(Voices.PutItIn);
-            var falling = Hide(taken);
-            if (left.Count == 0) await falling;
-            else Alongside(falling);
+            await fish.Tips(chest).Saying(Voices.PutItIn);
+            falling = Hide(taken, isLast: left.Count == 0);
         }
+        await falling;
         await Next();
 
         Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(octopus, whole, x, -200, width, order: 1) { Looks = looks, IsLoose = true, HasShadow = false };
 
-        async Task Hide(Food food)
+        async Task Hide(Food food, bool isLast)
         {
             await fish.EmptyInto(chest);
             food.PutOn(chest.Inside, 105 * (hidden - 1), 42);
@@ -67,7 +69,10 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
             Play(Effects.DropSoft);
             chest.Squash(0.12f);
             Cheer(chest);
-            await food.ScaleTo(0.6f, 0.2f, ease: Ease.Back);
+            food.ScaleTo(0.6f, 0.2f, ease: Ease.Back);
+            if (isLast) return;
+            chest.SlideTo(x: -chest.Position.X, 0.3f);
+            await fish.TurnRound();
         }
     }
 

@@ -1,17 +1,35 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>
-/// The galley is full of tears, and all of it is under water. The whale carries the dish, and whoever is hungry swims head first to where the child has touched it.
+/// The galley is full of tears, and all of it is under water. The whale carries the dish wherever the finger leads it, and bumps into whoever floats there: he comes away
+/// with his mouth full. Whoever is hungry also swims head first to where the child has touched it.
 /// </summary>
-sealed class Deep(MacaroniGame game, Nibbling food) : Tasting
+sealed class Deep(MacaroniGame game, Nibbling food) : Leading
 {
+    const float Aside = 330, Low = -330, High = -60, Bump = 190, Pause = 0.4f, Fin = 9;       // how far the whale is led
     const float Steep = 125, Size = 0.96f, Near = 205;          // Steep: how far head down they swim
     static readonly Vector2 home = new(655, 175);
     readonly HashSet<Character> swimming = [];
+    float next = game.Clock.Now + 1;                 // both have to be there first
 
     public override bool IsOver => food.IsOver;
     public override bool ComesInPieces => true;
     public override Vector2 Nearest(Vector2 place) => food.Nearest(place);
+    protected override Vector2[] Way => [game.Dish.Place, new(Aside + 100, 0), new(-Aside - 100, 0), game.Dish.Place];
+
+    protected override bool Lead(Vector2 finger)
+    {
+        var whale = game.Dish;
+        var goal = Vector2.Clamp(finger + new Vector2(0, -150), new(-Aside, Low), new(Aside, High));
+        whale.TurnTo(Math.Clamp(0.06f * (goal.X - whale.Position.X), -Fin, Fin), 0.2f);
+        whale.MoveTo(goal, 0.25f, ease: Ease.Out);
+        if (game.Clock.Now < next || MathF.Abs(whale.Position.X) < Bump) return false;
+        next = game.Clock.Now + Pause;
+        game.Play(Effects.Boing, speed: 0.8f);
+        return true;
+    }
+
+    protected override Character Next(Game party) => game.Dish.Position.X < 0 ? game.Pipkin : game.Guest;
 
     /// <summary>Where each of them floats.</summary>
     public static Spot Place(int friend) => new((2 * friend - 1) * home.X, home.Y, Size, (2 * friend - 1) * Steep);

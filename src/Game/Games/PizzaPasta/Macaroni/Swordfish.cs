@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>As long as the table, and friends ride on its back. What is put on its sword is pushed along it like a bead, and leaves rings behind.</summary>
 sealed class Swordfish : Image
 {
-    const float Root = 452, Tip = 720, Start = Tip - 90, Mouth = 120, Dip = -15;
+    const float Root = 452, Tip = 720, Start = Tip - 90, Mouth = 120, Middle = (Start + Mouth) / 2, Dip = -15;
     static readonly (Vector2 Place, float Reach)[] eyes = [(new(248, 71), 26), (new(352, 67), 22)];
     readonly Thing sword;
     readonly Image[] pupils;
@@ -20,8 +20,8 @@ sealed class Swordfish : Image
     /// <summary>Towards its mouth. Whoever can't push yet taps it.</summary>
     public Invitation<Thing> Pushes(Food food) => Any(food.Traced(food, new(60, 0), new(-120, 0)), food.RubbedOn(food, 110).TakesBack(), Touched(food));
 
-    /// <summary>Its sword is pushed down.</summary>
-    public Invitation<Thing> Tipped => Any(this.Traced(this, new(Root + Tip, 0), new(Root + Tip - 40, -160)), Touched(this));
+    /// <summary>The rings are led down into this, and the sword with them. A touch on any of it will do.</summary>
+    public Invitation<Thing> Tips(Thing chest) => Any(this.Traced(this, new(Root + Middle, 0), new(Root + Middle, -190)), Touched(chest));
 
     Invitation<Thing> Touched(Thing thing) => Any(this.RubbedOn(this, 110), OneOf([thing, this]).Pressed()).TakesBack();
 
@@ -40,7 +40,7 @@ sealed class Swordfish : Image
         Play(Effects.Slice, speed: 0.8f + 0.5f * food.Part);
         foreach (var x in (float[])[bead, bead - 75])
         {
-            var slice = new Image(sword, ring, x, 0, 225, order: 2) { LetsPressesThrough = true, Scale = new(0.1f, 0.8f) };
+            var slice = new Image(sword, ring, x, 0, 225, order: 2) { Scale = new(0.1f, 0.8f) };
             slice.ScaleTo(new Vector2(0.6f, 1), 0.3f, ease: Ease.Back);
             rings.Add(slice);
         }
@@ -64,6 +64,14 @@ sealed class Swordfish : Image
             Play(Effects.Pop);
         });
         sword.TurnTo(0, 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>One leap, and it looks the other way.</summary>
+    public async Task TurnRound()
+    {
+        Play(Effects.Splash);
+        Scale = new(-Scale.X, 1);
+        await this.JumpTo(new(-Position.X, Position.Y), 120, 0.3f);
     }
 
     // It can't take its eyes off what comes towards them.

@@ -67,6 +67,7 @@ public sealed class NoodlesGame : Game
     {
         if (base.Taste(treat) is not Nibbling heap) return null;
         nest = new(Dish, Mains.NoodlesCooked, -40, 65, 560, order: 1) { LetsPressesThrough = true };
-        return new Slurping(heap, Palette.Cream, 0.45f, Dish, Ware.BowlRed.Surface.Y * Dish.Width);
+        var rim = Ware.BowlRed.Surface.Y * Dish.Width;
+        return new Hoisting(this, new Slurping(heap, Palette.Cream, 0.45f, Dish, rim), new(0, rim));
     }
 }

@@ -71,7 +71,7 @@ sealed class GiantFox : Thing
         pizza.MoveTo(pizza.Position - new Vector2(0, 1000), 0.5f, ease: Ease.In);
         foreach (var cheese in mess) cheese.FadeTo(0, 0.2f);
         hammock = new(this, Palette.Butter, 235, order: 6);
-        leftovers = [.. Enumerable.Range(0, 3).Select(i => new Image(this, Mains.PizzaSlice, width: 290, order: 7) { Turn = 12 * (i - 1) })];
+        leftovers = [.. Enumerable.Range(0, 3).Select(i => new Image(this, Mains.PizzaSlice, width: 430, order: 7) { Turn = 12 * (i - 1) })];
         drips = [.. Enumerable.Range(0, 4).Select(i => new Image(this, Pictures.CheeseDrip, width: 230 + 50 * (i % 2), order: 5)
         {
             Turn = 16 * (i - 1.5f), LetsPressesThrough = true,
@@ -112,7 +112,23 @@ sealed class GiantFox : Thing
         public override bool IsOver => pizza.IsOver;
         public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => pizza.Nearest(place);
-        public override Thing? Take(Vector2 touched) => pizza.Take(touched);
+
+        /// <summary>It hangs from the finger on its cheese, which hums higher and higher, until somebody has it.</summary>
+        public override Thing? Take(Vector2 touched)
+        {
+            var piece = pizza.Take(touched);
+            if (piece is not null) Alongside(Stretch(piece));
+            return piece;
+        }
+
+        async Task Stretch(Thing piece)
+        {
+            var end = giant.pizza.Place;
+            var thread = new CheeseThread(giant.game, Layers.Controls - 2, () => end = piece.IsShown ? piece.Place : end);
+            await Until(() => !piece.IsShown);
+            await thread.Snap(giant.game.Guest.Mouth);
+            giant.Splash();
+        }
 
         public override async Task Give(Character friend, Vector2? near)
         {

@@ -17,6 +17,7 @@ public sealed class PizzaGame : RoundPizzaGame
     internal Image Nose { get; }
     protected override View PartyView { get; } = new(GiantFox.Edge, new(1.45f), 1.35f);
     protected internal override bool ServesFlat => true;
+    protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Tossing(this), new Toppings(this), new Baking(this), new Eating(this)];
 

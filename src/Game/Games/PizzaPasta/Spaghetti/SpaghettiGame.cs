@@ -53,7 +53,7 @@ public sealed class SpaghettiGame : Game
         return ((Tumbler)Treat!).WindUp();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(Tumbler.Lengths, ((Tumbler)treat).RockTo) { IsInTurn = true };
+    protected override Tasting Taste(Thing treat) => new Rocking(this, (Tumbler)treat);
 
     /// <summary>The scarf is a noodle, too: two sides of it are sucked in, until two noses bump.</summary>
     protected internal override async Task LastBite()
@@ -61,7 +61,6 @@ public sealed class SpaghettiGame : Game
         const float seconds = 1.2f, near = 165;
         await Until(() => !Children.OfType<LongNoodle>().Any());
         await ((Tumbler)Treat!).SetFree();
-        Alongside(Serve());                          // the table is never empty
         Play(Effects.Slurp);
         Scarf.IsSuckedIn();
         foreach (var friend in Friends)
@@ -77,27 +76,8 @@ public sealed class SpaghettiGame : Game
         await heart.PopUp();
         heart.MoveTo(0, 420, 1);
         heart.FadeTo(0, 0.6f, delay: 0.4f);
-        const float up = 70;                        // it needs room below their chins
-        foreach (var friend in Friends)
-        {
-            friend.Cheer();
-            friend.TurnTo(0);
-            friend.MoveTo(friend.Position + new Vector2(0, up), 0.4f, ease: Ease.Back);
-        }
-        var jumper = new Image(this, Pictures.Jumper, 0, -35, 1040, Layers.Friends) { LetsPressesThrough = true, IsVisible = false };      // there was wool enough for both
-        Alongside(jumper.PopUp());
-    }
-
-    /// <summary>There was enough for a nest, too, with all that was on the ball.</summary>
-    async Task Serve()
-    {
-        var last = new Image(Treat!, Mains.SpaghettiCooked, 0, -90, 560, order: 3) { IsVisible = false };
-        foreach (var side in (int[])[-1, 0, 1]) _ = new Image(last, Vegetables.CherryTomato, 145 * side, 148 - 56 * side * side, 140, order: -1);
-        _ = new Image(last, Vessels.PlateGreen, 0, -105, 820, order: -2);
-        (Picture Topping, float X, float Y, float Turn)[] toppings = [(Pictures.Kebab, -150, -20, 30), (Vegetables.OliveBlack, -60, 60, 0), (Vegetables.BasilLeaf, 20, 110, 20),
-            (Vegetables.OliveBlack, 90, 40, 40), (Pictures.Kebab, 165, -30, -30), (Vegetables.CherryTomato, 10, -20, 0)];
-        foreach (var (topping, x, y, turn) in toppings) _ = new Image(last, topping, x, y, topping.WidthIn(120), order: 1) { Turn = turn };
-        await last.PopUp();
+        await ((Tumbler)Treat!).Swell();
+        foreach (var friend in Friends) friend.Cheer(3);
     }
 
     /// <summary>A last thread of wool holds on, and snaps.</summary>

@@ -12,6 +12,7 @@ sealed class Tumbler : Thing
     readonly Thing egg;                              // turns on its foot
     readonly Image ball;
     readonly Stack<Image> riders = [];               // what else was on the plate
+    readonly Picture[] toppings;
     float slant, speed;
     int eaten;
 
@@ -23,6 +24,12 @@ sealed class Tumbler : Thing
         _ = new Image(egg, Interface.Shadow, 0, 20, 0.9f * Wide, order: -9) { LetsPressesThrough = true };
         ball = new(egg, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), 0, 0.45f * Wide, Wide);
         Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
+        this.toppings = toppings;
+        Decorate();
+    }
+
+    void Decorate()
+    {
         for (var i = 0; i < Lengths; i++)            // in its sauce
         {
             var (y, x) = MathF.SinCos(0.35f + 0.8f * i);
@@ -73,6 +80,25 @@ sealed class Tumbler : Thing
         foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.IsOnItsFeet = true;
     }
 
+    /// <summary>So much wool was left: a ball grows under them, and lifts both up to the clouds.</summary>
+    public async Task Swell()
+    {
+        const float small = 0.75f, large = 1;
+        foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
+        {
+            friend.PutOn(egg);
+            (friend.Order, friend.IsOnItsFeet, friend.Turn) = (-1, false, -5 * side);
+        }
+        foreach (var part in egg.Children.OfType<Image>()) part.Opacity = 1;
+        Decorate();
+        (ball.Turn, ball.Scale, speed) = (0, new(small), 60);
+        Play(Effects.Whee, speed: 1.3f);
+        await ball.ScaleTo(large, 0.6f, ease: Ease.Back);
+    }
+
+    /// <summary>As far as a finger pushes it.</summary>
+    public void Push(float way) => speed -= Math.Clamp(0.12f * way, -25, 25);
+
     static async Task Enjoy(Character friend)
     {
         await friend.Munch();
@@ -87,6 +113,6 @@ sealed class Tumbler : Thing
         egg.Turn = slant;
         ball.Position = new(0, 0.45f * Wide * ball.Scale.Y);
         foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest])
-            if (friend.Parent == egg) friend.Position = friend.Position with { Y = High };
+            if (friend.Parent == egg) friend.Position = friend.Position with { Y = float.Lerp(friend.Position.Y, High, Ease.Follow(25 * seconds)) };
     }
 }

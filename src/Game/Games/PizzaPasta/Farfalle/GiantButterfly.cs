@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// </summary>
 sealed class GiantButterfly : Thing
 {
-    const float Large = 1.32f, Bow = 250, Pilot = 1.22f, Hunter = 0.98f, Low = -395;
+    const float Large = 1.32f, Bow = 250, Pilot = 1.22f, Hunter = 0.98f, Low = -330;
     static readonly Vector2 shoulder = new(30, -75), seat = new(0, 70);
     // Seen from its shoulder: the upper ones, and the lower ones.
     static readonly Vector2[][] bows =
@@ -105,7 +105,7 @@ sealed class GiantButterfly : Thing
         pipkin.PutOn(this, -640, -900);
         (pipkin.Order, pipkin.Turn, pipkin.Scale) = (5, 0, new(1.1f));
         Play(Effects.StarBurst);
-        pipkin.MoveTo(-640, -330, 0.4f, ease: Ease.Back);
+        pipkin.MoveTo(-640, -310, 0.4f, ease: Ease.Back);
         await body.MoveTo(0, 0, 0.7f, ease: Ease.Back);
         cat.Cheer(3);
         _ = new Image(pipkin.Right.Paw, Pictures.Feather, 0, 70, 170, order: -1);        // now it is he who has to leap
@@ -121,9 +121,23 @@ sealed class GiantButterfly : Thing
         body.Turn = 1.6f * MathF.Sin(1.7f * Scene.Clock.Now);
     }
 
-    /// <summary>Bow by bow.</summary>
-    public sealed class Hunt(GiantButterfly butterfly) : Tasting
+    /// <summary>The finger dangles a feather over the wings, and the cat leaps after it: whatever hangs there is hers. A touch is a bow, too.</summary>
+    public sealed class Hunt(GiantButterfly butterfly) : Leading
     {
+        const float Near = 260;
+        readonly Image feather = new(butterfly.game, Pictures.Feather, width: 190, order: Layers.Controls - 2) { LetsPressesThrough = true, IsVisible = false };
+
+        protected override Vector2[] Way => [new(600, -100), new(500, 250), new(-200, 250), new(-600, 250)];
+        protected override Character Next(Game party) => butterfly.game.Guest;
+        protected override void Rest() => feather.IsVisible = false;
+
+        protected override bool Lead(Vector2 finger)
+        {
+            (feather.IsVisible, feather.Position, feather.Turn) = (true, finger - new Vector2(0, 0.7f * feather.Extent.Y), 20 * MathF.Sin(9 * butterfly.game.Clock.Now));
+            butterfly.game.Guest.Glance(finger);
+            return !butterfly.leaps && Vector2.Distance(Nearest(finger), finger) < Near;
+        }
+
         public override bool IsOver => butterfly.pasta.Count == 0;
         public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
@@ -149,6 +163,7 @@ sealed class GiantButterfly : Thing
             if (Take(near ?? friend.Place) is not Image bow) return;
             if (friend == butterfly.game.Guest) await butterfly.Catch(bow);
             else await friend.Taste(bow);
+            if (IsOver) Rest();
         }
 
         // A wing that is begun is eaten up first, unless a bow of another one is touched.

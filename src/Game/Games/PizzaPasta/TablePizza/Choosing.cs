@@ -1,9 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The first table brings five bowls, and puts on the one that the child likes.</summary>
+/// <summary>The first table brings five riding hats, and tries on the one that the child likes. Turned over, it is a bowl.</summary>
 sealed class Choosing : PonyTable
 {
-    static readonly Ware[] wares = [Ware.BowlTeal, Ware.BowlRed, Ware.BowlYellow, Ware.Bowl(Palette.Pink), Ware.Bowl(Palette.Plum)];
+    static readonly Ware[] wares = [.. new[] { Palette.Teal, Palette.Red, Palette.Butter, Palette.Pink, Palette.Plum }.Select(TablePizzaGame.RidingHat)];
     const int Free = 3;
     readonly Item[] bowls;
     readonly ForSale shop;

@@ -9,14 +9,14 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
 
     protected override async Task Steps()
     {
-        var sauce = new Vessel(this, Ware.SmallBowlWhite, -680, -200, 340);
+        var sauce = new Vessel(this, Ware.SmallBowlWhite, -750, -160, 320);
         sauce.Heap(Simmering.Sauce, 0.95f).Stand();
-        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, -690, -400, 120, order: 8) { From = sauce };
-        var horse = new Item(this, hobbyHorse, 660, -270, 210, order: 8) { Lies = Item.Lying, WorkingEnd = new(0, -150) };
+        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, -760, -400, 120, order: 8) { From = sauce };
+        var horse = new Item(this, hobbyHorse, 750, -270, 210, order: 8) { Lies = Item.Lying, WorkingEnd = new(0, -150) };
         var prints = new Hoofprints(Game.Pie, spoon);
         ComeLater(horse);                            // nobody needs it before there is enough to spread
         Game.Pie.Base.Scale = new(Hoofprints.Small);
-        Serve(0, -190);
+        Serve(0, -195, scale: 1.25f);
         Stand(pipkin: -590, guest: 500);             // the horse needs room
         Game.Graze();
         await TrotIn();

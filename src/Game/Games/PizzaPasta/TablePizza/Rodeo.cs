@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Rodeo : Thing
 {
     const int Slices = 12;
-    const float Beat = 0.28f, Wide = 350, Apart = 360f / Slices, Rider = 0.92f, Aside = 100;      // Apart: degrees from slice to slice
+    const float Beat = 0.28f, Wide = 350, Apart = 360f / Slices, Rider = 0.92f, Aside = 100, Low = -45, Size = 0.92f;      // Apart: degrees from slice to slice
     /// <summary>With all that went onto the pizza.</summary>
     public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
@@ -47,10 +47,10 @@ sealed class Rodeo : Thing
     public async Task Mount()
     {
         const float away = -1900;
-        pony.Position = new(away, 0);
+        (pony.Position, pony.Scale) = (new(away, Low), new(Size));
         IsVisible = true;
         Play(Effects.NoseTrumpet);
-        pony.MoveTo(Aside, 0, 0.9f, ease: Ease.Out);
+        pony.MoveTo(Aside, Low, 0.9f, ease: Ease.Out);
         await After(0.6f);
         await InARow(new[] { (game.Guest, 185f), (game.Pipkin, -125f) }, 0.15f, async seat =>
         {
@@ -63,12 +63,12 @@ sealed class Rodeo : Thing
     /// <summary>Over the fence, and one of them has a slice in the air.</summary>
     public async Task Leap(Character friend, Image slice)
     {
-        const float seconds = 1, high = 115;
+        const float seconds = 1, high = 60;
         leaps++;
         var fence = new Image(this, Pictures.Fence, 1400, -335, 520, order: 3) { LetsPressesThrough = true };
         Alongside(fence.MoveTo(-1500, -335, seconds, ease: Ease.Linear).AndGone());
         Play(Effects.Whee, speed: 0.9f + 0.05f * leaps);
-        pony.Hop(high + 6 * leaps, 0.9f * seconds);
+        pony.Hop(high + 3 * leaps, 0.9f * seconds);
         pony.Wobble(4, 0.9f * seconds);
         await friend.Taste(slice);
     }

@@ -32,7 +32,9 @@ public sealed class TablePizzaGame : RoundPizzaGame
         }, stove.Heard(Effects.DeepBreath)).ShownAtOnce();
     }
 
-    internal Ware Bowl { get; set; } = Ware.BowlTeal;
+    /// <summary>Whoever rides has one, and it is as deep as a bowl.</summary>
+    internal static Ware RidingHat(Palette colour) => Ware.Bowl(colour, Pictures.RidingHat.Recoloured(Palette.Teal, colour));
+    internal Ware Bowl { get; set; } = RidingHat(Palette.Teal);
     protected internal override bool ServesFlat => true;
     protected override Panel[] LayTables() =>
     [

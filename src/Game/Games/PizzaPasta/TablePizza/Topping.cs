@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
 {
     const float Large = 1.6f, Leaping = 1.05f, Waiting = 0.52f;
-    static readonly Vector2 ring = new(-640, -165), away = new(1500, 60), seat = new(-32, 142);
+    static readonly Vector2 ring = new(-640, -165), away = new(1500, 60), seat = new(-32, 190);
     static readonly Vector2[] queue = [new(770, 40), new(860, -110), new(770, -255), new(860, -385)];
     static readonly Vector2[] landings = [new(-20, -50), new(230, -150), new(480, -40)];       // on the pizza
     readonly List<Vessel> line = [];

@@ -28,8 +28,8 @@ sealed class Feeding : Paying
         notes = LayNotes(new(430, -400), new(150, 80), 300);
         receipt = new(this, Interface.Receipt, 400, -230, 230, order: 4);
         Change = new(this, Pictures.Herring, width: 230, order: 6);
-        takeaway = new(this, PastaGame.Tin, -560, -300, 430, order: 1);
-        meal = new(takeaway.Inside, game.Shape.Served, 0, 160, 410, Layers.Surface);
+        takeaway = new(this, PastaGame.Tin, -580, -300, 510, order: 1);
+        meal = new(takeaway.Inside, game.Shape.Served, 0, 190, 486, Layers.Surface);
         ComeLater([.. ways, card, .. notes, receipt, Change, takeaway]);
     }
 
@@ -51,7 +51,7 @@ sealed class Feeding : Paying
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
         Alongside(Game.Guest.Taste(Change));
-        await takeaway.JumpOnto(Cashier, 0, 224, scale: 0.42f, height: 200);
+        await takeaway.JumpOnto(Cashier, 0, 224, scale: 0.36f, height: 200);
         Cashier.Cheer(3);
     }
 

@@ -28,7 +28,7 @@ sealed class Frying : Panel<PastaGame>
 
     public Frying(PastaGame game) : base(game)
     {
-        ring = new(this, 465, -345, game.Hearth with
+        ring = new(this, 330, -345, game.Hearth with
         {
             Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Seat = (-480, -45, 120),
             Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Fire = Palette.Orange,
@@ -41,7 +41,7 @@ sealed class Frying : Panel<PastaGame>
             [.. Cutting.Kinds.Select(kind => Diver(Ingredient.InBowl(kind.Heap, kind.Name, 0.45f, PastaGame.Tin), 165))],
             [Diver(Ingredient.Chili, 190), Diver(Ingredient.Paprika, 100), Diver(Ingredient.Herbs, 100)],
         ];
-        colander = new(this, Ware.Colander, -390, -350, 330);
+        colander = new(this, Ware.Colander, -640, -370, 330);
         plateTray = new(this, plates, shelf) { Key = "Plate" };
         plateTray.Lock(last: 2);
         drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red)) with { Width = (44, 24), Speed = (500, 900) }, order: 4);
@@ -77,7 +77,7 @@ sealed class Frying : Panel<PastaGame>
         await colander.DroppedOn(pan).Saying(Voices.Pasta);
         await colander.TipOnto(pan.Heap(heap, 0.8f), piece);
         colander.Leave();
-        var mixing = new Mixing(this, key, pan, -330, -330, pan.Heap(Game.Shape.Served, 0.9f)) { Bar = new(420, 440) };
+        var mixing = new Mixing(this, key, pan, -600, -350, pan.Heap(Game.Shape.Served, 0.9f)) { Bar = new(420, 440) };
         await mixing.Run(2, Voices.StirIt);
         pan.PutOn(this);
         Leave(ring, thermometer);

@@ -86,10 +86,11 @@ sealed class GiantPenne : Thing
         Play(Effects.Slurp);
         foreach (var part in tube)
         {
-            part.ScaleTo(0.03f, 0.6f, ease: Ease.In);
-            part.MoveToPlace(cat.Mouth, 0.6f, ease: Ease.In);
+            part.ScaleTo(0.03f, 0.3f, ease: Ease.In);
+            part.TurnTo(-360, 0.3f, ease: Ease.In);
+            part.MoveToPlace(cat.Mouth, 0.3f, ease: Ease.In);
         }
-        await After(0.6f);
+        await After(0.3f);
         foreach (var part in tube) part.IsVisible = false;
         Play(Effects.Gulp, speed: 0.6f);
         cat.ScaleTo(new Vector2(1.9f, 1.25f), 0.4f, ease: Ease.Back);

@@ -12,7 +12,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         };
         var eyes = new Image(oven, TablePizza.Pictures.OvenEyes, 0, 318, 300, order: 4) { LetsPressesThrough = true };
         oven.Meanwhile = Melt;
-        var plough = new Item(this, Pictures.SnowPlough, 660, -160, 300, order: 6);
+        var plough = new Item(this, Pictures.SnowPlough, 660, -160, 240, order: 6);
         ComeLater(oven, plough);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
         Stand(pipkin: 220, guest: 640);
@@ -21,8 +21,8 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         oven.Leave();
         Alongside(plough.Enter());
-        await Dish.MoveTo(0, -263, scale: 1.1f);
-        await Game.Snowman.JumpOnto(plough, -80, 80, scale: 1.25f);
+        await Dish.MoveTo(0, -263, scale: 1.4f);
+        await Game.Snowman.JumpOnto(plough, -64, 64, scale: 1);
         plough.PutOn(Dish);
         var flakes = new Particles(plough, Sprays.Spatter(Pictures.Flake), 140, -90, order: -1);
         foreach (var cut in Game.Pie.Cuts) await Clear(cut, plough, flakes);
@@ -30,7 +30,7 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Alongside(Game.SitsOnHerHead());
         plough.PutOn(this);
         plough.Leave();
-        Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
+        Alongside(Dish.CircledByStar(from: 560, to: 480, high: 170));
         await Next(withCamera: true);
 
         Task Melt()

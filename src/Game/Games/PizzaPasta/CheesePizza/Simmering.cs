@@ -6,6 +6,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// </summary>
 sealed class Simmering : Panel<CheesePizzaGame>
 {
+    const float Red = 0.4f;                          // the first tomatoes are seen at once
     const float Bow = 300, Aside = -170;             // how wide the rainbow is from its middle, and where the storm stands
     static readonly Vector2 middle = new(Aside + Bow, -10);
     static readonly Ware summit = new(Pictures.SummitBack, Pictures.SummitFront, Vessels.FryingPanFill) { Surface = (0, 0.1f, 0.56f), Spout = (0.7f, 0.75f) };
@@ -16,7 +17,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     readonly (Image Cloud, Portion Load, Particles Rain)[] clouds;
     readonly Image rainbow;
     readonly Portion[] spices;
-    float thick;                                     // how far it is a sauce, from 0 to 1
+    float thick = Red;                               // how far it is a sauce, from 0 to 1
 
     public Simmering(CheesePizzaGame game) : base(game)
     {
@@ -118,7 +119,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
         for (var step = 0; step < steps; step++)
         {
             pan.Stir(36);
-            pan.Mix(thick += 1f / (steps * (clouds.Length + spices.Length)), [sauce], sauce);
+            pan.Mix(thick += (1 - Red) / (steps * (clouds.Length + spices.Length)), [sauce], sauce);
             await After(0.05f);
         }
     }

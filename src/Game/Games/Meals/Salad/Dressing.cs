@@ -57,7 +57,7 @@ sealed class Dressing : Panel<SaladGame>
     async Task Water(Sprout sprout, Content layer)
     {
         const int gushes = 4;
-        var rising = layer.Rise(0.3f, to: (layers + 1) / 6.5f);
+        var rising = layer.Rise(0.3f, to: MathF.Sqrt((layers + 1) / 6.5f));
         layer.Order = -++layers;
         Play(Effects.PourWater, volume: 0.5f);
         for (var gush = 0; gush < gushes; gush++)

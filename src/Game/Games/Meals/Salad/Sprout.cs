@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>What grows in this bed is a dressing. As long as a finger stays on it it gets longer, until its blossom hangs over the tulip and runs out.</summary>
 sealed class Sprout : Thing
 {
-    const float Bud = 1.3f, Room = 215, Pace = 2.6f;                // the last: parts of its length a second
+    const float Bud = 1.25f, Room = 290, Pace = 2.6f;                // the last: parts of its length a second
     readonly Band stalk;
     readonly Image leaves, blossom;
     readonly Vector2 bend, end;
@@ -13,7 +13,7 @@ sealed class Sprout : Thing
     public Sprout(Panel panel, Ingredient ingredient, Palette colour, float x, float y, Vector2 end) : base(panel, x, y, order: 3)
     {
         (Ingredient, Colour, this.end) = (ingredient, colour, end - Position);
-        bend = new(0.15f * this.end.X, 1.05f * this.end.Y);
+        bend = new(0.65f * this.end.X, 0.6f * this.end.Y);           // below all faces
         stalk = new(this, Palette.Leaf, 34) { Taper = (1.2f, 0.7f), LetsPressesThrough = true };
         leaves = new(this, Vegetables.BasilLeaf, width: 95) { Turn = -70 * MathF.Sign(end.X), LetsPressesThrough = true };
         blossom = new(this, ingredient.Packet, width: ingredient.Packet.WidthIn(Room), order: 2);

@@ -14,8 +14,8 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
         _ = new Image(this, Pictures.BambooJump, -295, -240, 1290) { WhenTouched = () => Play(Effects.KnockOnce) };
         foreach (var (i, piece) in Game.Pieces.Index())
         {
-            piece.PutOn(this, 178 * i - 865, 72);
-            (piece.Scale, piece.Order, piece.HasShadow, piece.IsLoose) = (new(0.66f), 3 + i, false, true);
+            piece.PutOn(this, 212 * i - 850, 98);
+            (piece.Scale, piece.Order, piece.HasShadow, piece.IsLoose) = (new(0.92f), 3 + i, false, true);
         }
         Game.Pipkin.MoveTo(90, 150, scale: 1);
         await panda.MoveTo(670, panda.HeightAt(View, size), scale: size);

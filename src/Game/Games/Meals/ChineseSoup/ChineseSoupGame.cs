@@ -7,7 +7,6 @@ public sealed class ChineseSoupGame : Game
     const int Sips = 6;
     readonly Content soup, cream;
     Ride? ride;
-    int sips;
 
     public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Panda, Vessels.PlateYellow, 800)
     {
@@ -73,7 +72,7 @@ public sealed class ChineseSoupGame : Game
     }
 
     /// <summary>Who needs a spoon?</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(Sips, friend => ride!.Dip(friend, 1 - ++sips / (float)Sips));
+    protected override Tasting Taste(Thing treat) => new Waves(this, ride!, Sips);
 
     /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
     internal async Task Serve()

@@ -7,7 +7,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
     {
         var stove = new Stove(this, -350, -180) { Scale = new(1.25f), HasShadow = false };
         stove.Measure(40, 230, pace: 60);
-        var wok = new FryingPan(stove, ware: Ware.Wok with { Fill = Pictures.Soup });
+        var wok = new FryingPan(stove, stove.Top, Ware.Wok with { Fill = Pictures.Soup }, 125, 95, 860);
         var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);
         var butter = new Food(butterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
         var garlic = new Portion(this, Ingredient.Garlic, wok, 760, -180);
@@ -35,7 +35,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
             portion.Gives = Game.Dragon.Swallow;
         }
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk);
-        Stand(pipkin: 285, guest: 610);                          // beside the handle
+        Stand(pipkin: 455, guest: 760);                          // beside the handle
         await stove.Enter();
         await stove.TurnedOn();
         var sneeze = Sneeze(stove);
@@ -69,7 +69,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         butter.FadeTo(0);
         Game.Dragon.Grow();
         Look(View.Closer);
-        Stand(pipkin: 300, guest: 730);
+        Stand(pipkin: 400, guest: 775);
         await mixing.Begin();
         Alongside(milk.Enter());
         await mixing.Mix();

@@ -12,6 +12,8 @@ sealed class Ride : Thing
     readonly Image head;
     readonly Seat[] seats;
     readonly Particles breath;
+    Vector2? finger;
+    float stroked, deep;                             // where it is stroked, and how far that moves it
 
     public Ride(ChineseSoupGame game) : base(game, order: 2)
     {
@@ -60,8 +62,16 @@ sealed class Ride : Thing
         breath.Burst(20);
     }
 
+    /// <summary>A finger is there, or nowhere. Tells how far he gives way.</summary>
+    public float Stroke(Vector2? place)
+    {
+        finger = place is { } there ? ToLocal(there) : null;
+        return deep;
+    }
+
     /// <summary>How high his back is there.</summary>
-    float Wave(float x) => Above + High * MathF.Min(1, (x - Left) / 300) * MathF.Sin(0.0055f * x - Scene.Clock.Now);
+    float Wave(float x) => Above + High * MathF.Min(1, (x - Left) / 300) * MathF.Sin(0.0055f * x - Scene.Clock.Now)
+        + deep * MathF.Exp(-MathF.Pow((x - stroked) / Reach, 2));
 
     /// <summary>From the end of his tail so far along him: in from the right, round, and back over all heads.</summary>
     Vector2 Spine(float way)
@@ -75,7 +85,9 @@ sealed class Ride : Thing
 
     protected override void Advance(float seconds)
     {
-        const float step = 10;
+        const float step = 10, most = 190;
+        stroked = finger is { } there ? float.Lerp(stroked, Math.Clamp(there.X, Left + Reach, Neck), Ease.Follow(12 * seconds)) : stroked;
+        deep = float.Lerp(deep, finger is { } high ? Math.Clamp(high.Y - Above, -most, most) : 0, Ease.Follow(9 * seconds));
         for (var i = 0; i < Count; i++)
         {
             var way = Long * i / (Count - 1);

@@ -29,7 +29,7 @@ public sealed class CheesePancakeGame : Game
     public override string EventName => "Cheese PanCake";
     protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites, and the moon has some of its cheese back.</summary>
-    protected override Tasting Taste(Thing treat) => new Spinning(new(new(Dish, Food, crumb: Palette.Cream, mouthful: 66), Feed), Dish);
+    protected override Tasting Taste(Thing treat) => new Tickling(new(new(Dish, Food, crumb: Palette.Cream, mouthful: 66), Feed), Dish);
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && !part.Children.OfType<Character>().Any());
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 

@@ -23,7 +23,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
         var napkin = new Layer(Dish, 0, -45, 1180, order: -2);
         var sweets = new Garnish(Dish, 125, (-260, 98), (0, 116), (258, 98)) { ComesTogether = true };
         var tabs = new Tabs(this, Flock.Pillows);
-        tabs.Add(Sweets.Strawberry, [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite],
+        tabs.Add(Sweets.Strawberry, [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.SugarFlowerPink, Sweets.CreamSwirlPink],
             choice => Share(sweets, choice));
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice =>
         {
@@ -31,7 +31,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
             return napkin.SlideUnder(choice.Picture);
         }).Unfold();
         tabs.Add(Pictures.Plate, [Pictures.Plate, Pictures.Plate.Recoloured(Palette.Teal, Palette.Coral), Pictures.Plate.Recoloured(Palette.Teal, Palette.White)], Change);
-        Serve(0, -200);
+        Serve(0, -215, scale: 1.25f);
         Stand(pipkin: -740, guest: 580);
         Alongside(Game.Moon.Climb(0.66f));
         await tabs.Decorate();

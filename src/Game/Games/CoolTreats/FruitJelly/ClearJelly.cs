@@ -45,6 +45,24 @@ sealed class ClearJelly : Reed
         (crown.Position, crown.Scale) = (new(0, shape.Crown * Wide), shape.Cap);
     }
 
+    /// <summary>Somebody was in its way: he is in there now, and seen through it. Who has a face has him in its tummy.</summary>
+    public void Catch(Character friend)
+    {
+        const float clear = 0.62f;
+        var (low, small) = face.IsVisible ? (-98, 0.46f) : (-42, 0.8f);
+        foreach (var piece in inside) piece.IsVisible = false;       // there is no room for both
+        Play(Effects.ButterPlop);
+        friend.PutOn(this, 0, low);
+        (friend.Order, friend.Scale, friend.Opacity, friend.LetsPressesThrough, friend.IsOnItsFeet) = (1, new(small), clear, true, false);
+        friend.Cheer();
+    }
+
+    public void LetGo(Character friend)
+    {
+        (friend.Opacity, friend.LetsPressesThrough, friend.IsOnItsFeet) = (1, false, true);
+        foreach (var piece in inside) piece.IsVisible = true;
+    }
+
     /// <summary>Something has landed on it.</summary>
     public void Quiver(float by = 900)
     {

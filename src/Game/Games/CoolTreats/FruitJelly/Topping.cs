@@ -1,20 +1,21 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>
-/// Sauce, fruit, sweets and a napkin with a scarf to match, as much as the child likes: out of the igloo all slides over the ice to the jelly, and Pipkin looks
-/// through that.
+/// Sauce, fruit, sweets and a napkin with a scarf to match, as much as the child likes: out of the igloo all slides over the ice to the jelly. That is large and clear, and when it
+/// was turned out Pipkin stood in its way: he is in it, and sways along.
 /// </summary>
 sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Side = -460, Beside = 705;
+    const float Side = -460;
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
-    bool isPeeping;
+
+    protected internal override View View { get; } = new(-130, new(1.2f), 1.28f);
 
     protected override async Task Steps()
     {
         var jelly = Game.Jelly;
         jelly.Wear(Game.Shape, Game.Flavour);
-        var bits = new Garnish(jelly, 138, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
+        var bits = new Garnish(jelly, 138, Game.Shape.Places) { Lands = _ => Marvel() };
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
         var (bin, pouring) = (new SecondThoughts(this), Task.CompletedTask);
         var tabs = new Tabs(this, Frost.AtFront);
@@ -22,18 +23,18 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
-        Game.House.StandBehind(this, 255, 121);
-        Serve(Side, -308, scale: 1.26f);
-        Stand(pipkin: Beside);
+        Game.House.StandBehind(this, 400, 105);
+        Serve(Side, -308, scale: 1.4f);
+        Stand(pipkin: Side);
         await jelly.DropIn();
         jelly.Quiver();
+        jelly.Catch(Game.Pipkin);
         if (Game.Shape.Face is not null) jelly.Scarf.Wear(Pictures.Scarf);        // who comes out of a freezer needs one
         bin.Come();
         await tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
         await CloseOffers();
-        await Until(() => !isPeeping);
-        isPeeping = true;                            // what lands now is seen at the party
+        jelly.LetGo(Game.Pipkin);
 
         Task Strew(TrayChoice choice)
         {
@@ -66,16 +67,10 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         }
     }
 
-    /// <summary>Something new: he must see it from behind.</summary>
-    async Task PeepThrough()
+    /// <summary>Something new, right before his nose.</summary>
+    void Marvel()
     {
         Game.Jelly.Quiver();
-        if (isPeeping) return;
-        isPeeping = true;
-        await Game.Pipkin.SlideTo(x: Side + 30, seconds: 0.4f);
         Game.Pipkin.Cheer(1.2f);
-        await After(0.7f);
-        await Game.Pipkin.SlideTo(x: Beside, seconds: 0.4f);
-        isPeeping = false;
     }
 }

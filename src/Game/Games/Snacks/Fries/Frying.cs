@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Oil out of a flower, and sticks: fries.</summary>
+/// <summary>Oil out of a flower, and sticks: behind a window they swim like fish, and come up as fries.</summary>
 sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
 {
     protected internal override View View => View.Closer;
@@ -13,6 +13,7 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         var sticks = new Item(plate, Mains.FrenchFriesRaw, 0, 70, 380);
         var fries = new Food(fryer.Basket.Inside, Mains.FrenchFriesRaw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
             { Looks = [Mains.FrenchFries], IsVisible = false };
+        var window = new Porthole(fryer);
         ComeLater(fryer, plate);
         Stand(pipkin: 690, guest: -540);
         await fryer.Enter();
@@ -25,7 +26,18 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
         sticks.FadeTo(0, 1);
         await plate.TipOnto(fries, Vegetables.PotatoChipRaw);
         plate.Leave();
+        Alongside(Dive());
         await fryer.Fry(fries);
+        window.IsVisible = false;
         await Next();
+
+        // Once the basket is down. Everybody has to see that.
+        async Task Dive()
+        {
+            await After(0.3f);
+            window.Open();
+            Game.Guest.Glance(window.Place, 2.5f);
+            Game.Pipkin.Glance(window.Place, 2.5f);
+        }
     }
 }

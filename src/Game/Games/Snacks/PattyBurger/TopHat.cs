@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>A magician's hat with a rabbit in it, who always pops up too early.</summary>
 sealed class TopHat : Thing
 {
-    const float Wide = 270, Aside = 620, Brim = 96, Hidden = -360, Looking = -70, Behind = 68;
+    const float Wide = 270, Aside = 620, Brim = 96, Hidden = -360, Looking = -70, Behind = -25;
     readonly Character rabbit;
     readonly PattyBurgerGame game;
     bool isOut;
@@ -27,7 +27,7 @@ sealed class TopHat : Thing
         Allow(Pressed().TakesBack(), PopUp);
     }
 
-    /// <summary>Behind the table, from wherever the child sees that.</summary>
+    /// <summary>At the back of the stage, from wherever the child sees that.</summary>
     public void StandAside()
     {
         var view = game.View;

@@ -15,7 +15,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     static readonly int[][] lanes = [[3, 4, 5, 6, 7], [8, 9, 10, 13, 14], [0, 1, 2, 11, 12]];
 
     /// <summary>Stepping stones, down the lake.</summary>
-    static readonly TabsLook lilies = new(Pictures.WaterLily, 186, new(765, 0), new(1150, 0), [new(-75, 130), new(92, 45), new(-78, -62), new(95, -152), new(-72, -262)],
+    static readonly TabsLook lilies = new(Pictures.WaterLily, 186, new(745, 0), new(1150, 0), [new(-75, 130), new(92, 45), new(-78, -62), new(95, -152), new(-72, -262)],
         Dragonflies) { Icon = 125 };
 
     /// <summary>They are looking for a pond, too, and carry their lily pads with them. What there is to choose from hangs on stems: pulled and let go, it dives.</summary>
@@ -52,7 +52,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         // One in each square.
         Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
             { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
-        Serve(110, -190, scale: 0.88f);
+        Serve(85, -190, scale: 0.88f);
         Stand(pipkin: -330);
         Game.Guest.PutOn(Dish);                      // with its ring and all
         Game.Guest.Order = 60;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop leaf = new(Pictures.Leaf.Recoloured(Palette.Leaf, Palette.Butter), Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(0, -350),
-        new(780, -375), new(-780, -375), new(780, -110)) { Pipkin = -600 };
+        new(790, -390), new(-780, -375), new(790, -75)) { Pipkin = -600 };
     static readonly Cuttable[] kinds =
     [
         new(Voices.Tomato, 210, Vegetables.Tomato, Pictures.TomatoStar, Vegetables.TomatoCut1, Vegetables.TomatoCut2),

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>Over the shelves hangs one for each list. It goes on as soon as all of that has been caught.</summary>
+/// <summary>Behind all that stands on the shelves hangs one for each list. It goes on as soon as all of that has been caught.</summary>
 sealed class Lamps : Thing
 {
     readonly Image[] lamps;
     int lit;
 
-    public Lamps(Thing parent) : base(parent, order: 1) =>
+    public Lamps(Thing parent) : base(parent, order: -1) =>
         lamps = [.. Enumerable.Range(0, 4).Select(i => new Image(this, Pictures.Lamp, -530 + 215 * i, 490, 120) { LetsPressesThrough = true })];
 
     /// <summary>Click!</summary>

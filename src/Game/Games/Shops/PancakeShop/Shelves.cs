@@ -22,8 +22,8 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     protected override async Task Arrive()
     {
         lamps = new(this);
-        Wishes.PutOn(this, 655, 262);
-        Wishes.Size = 1.03f;
+        Wishes.PutOn(this, 622, 255);
+        Wishes.Size = 1.18f;
         _ = new Image(Wishes, Sweets.Pancakes, 222, -118, 120, order: 1) { LetsPressesThrough = true };       // what it is all for
         Game.Pipkin.PutOn(this, 780, -290);          // behind the lower edge
         Game.Pipkin.Order = 1;

@@ -13,6 +13,7 @@ sealed class Striker : Scales
     static readonly Vector2 belfry = new(Post, 815), aloft = new(400, 560);
     readonly Image body, cushion, bell;
     readonly Label number;
+    readonly Label[] marks;
     Rider? rider;
     Vector2? flight;                                 // where he sails, if he isn't on the post
     int rung, shown;
@@ -23,9 +24,9 @@ sealed class Striker : Scales
         bell = new(this, Pictures.Bell, belfry.X, belfry.Y, 190, order: 1);
         bell.WhenTouched = () => Ring();
         cushion = new(this, Pictures.Cushion, -115, 110, 230, order: 1);
-        number = new(this, "0", Post, Seat, 54, SKColors.White, Palette.Red.Line, order: 3);
-        for (var mark = 10; mark <= Heaviest; mark += 10)
-            _ = new Label(this, $"{mark}", Post, Seat + Gram * mark, 34, Palette.Red.Line, SKColors.Transparent, order: 1);
+        number = new(this, "0", Post, Seat, 66, SKColors.White, Palette.Red.Line, order: 3);
+        marks = [.. Enumerable.Range(1, Heaviest / 10).Select(ten =>
+            new Label(this, $"{10 * ten}", Post, Seat + 10 * Gram * ten, 34, Palette.Red.Line, SKColors.Transparent, order: 1))];
         _ = new Shadow(this) { Foot = (0, -80, 0.95f * Wide) };
     }
 
@@ -154,6 +155,7 @@ sealed class Striker : Scales
         rider.Position = Vector2.Lerp(rider.Position, flight is { } place ? place + new Vector2(swaying, 0) : new(Post + Beside, Seat + Gram * Weight), Ease.Follow(12 * seconds));
         number.Position = new(Post, rider.Position.Y);
         number.IsVisible = flight is null;           // what he flies past is not what he carries
+        foreach (var mark in marks) mark.IsVisible = !number.IsVisible || MathF.Abs(mark.Position.Y - number.Position.Y) > 52;
         var height = Math.Clamp((int)MathF.Round((rider.Position.Y - Seat) / Gram), 0, Heaviest);
         if (height != shown) number.Text = $"{shown = height}";
     }

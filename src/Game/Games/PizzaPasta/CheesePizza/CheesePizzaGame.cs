@@ -60,7 +60,8 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     protected override Task Finale() => Treat!.DropIn();
 
     /// <summary>Slice by slice it is taken down, and whoever eats one gets a snowball for it.</summary>
-    protected override Tasting Taste(Thing treat) => new Encore(Igloo.Count, friend => ((Igloo)treat).Feed(friend, friend == Guest ? Drift : pipkins));
+    protected override Tasting Taste(Thing treat) =>
+        new Snowballing(this, new Encore(Igloo.Count, friend => ((Igloo)treat).Feed(friend, friend == Guest ? Drift : pipkins)));
 
     /// <summary>It comes by sledge: up from the tin, and down into the valley.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

@@ -106,20 +106,37 @@ sealed class Rodeo : Thing
         head.Turn = 4 * MathF.Sin(beat + 1);
     }
 
-    /// <summary>Slice by slice, whichever the child touches.</summary>
-    public sealed class Ride(Rodeo rodeo) : Tasting
+    /// <summary>The finger leads it up and over, and each time it leaps. It does at a touch, too.</summary>
+    public sealed class Ride(Rodeo rodeo) : Leading
     {
+        const float High = 170, Pause = 1;           // seconds
+        float? ground;                               // how low the finger has been
+        float next;
+
+        protected override Vector2[] Way => [new(-250, -330), new(50, 250), new(350, -330), new(600, 250)];
+        protected override void Rest() => (ground, rodeo.pony.Turn) = (null, 0.9f * rodeo.pony.Turn);
+
+        protected override bool Lead(Vector2 finger)
+        {
+            var now = rodeo.game.Clock.Now;
+            ground = MathF.Min(ground ?? finger.Y, finger.Y);
+            rodeo.pony.Turn = float.Lerp(rodeo.pony.Turn, Math.Clamp(0.05f * (finger.Y - ground.Value), 0, 12), 0.15f);       // it looks up to it
+            if (now < next || finger.Y - ground < High) return false;
+            (ground, next) = (finger.Y, now + Pause);
+            return true;
+        }
+
         public override bool IsOver => rodeo.tail.Count == 0;
         public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
 
-        public override Thing? Take(Vector2 touched)
+        Image? Pick(Vector2 touched)
         {
             if (Next(touched) is not { } slice) return null;
             rodeo.tail.Remove(slice);
             return slice;
         }
 
-        public override Task Give(Character friend, Vector2? near) => Take(near ?? rodeo.head.Place) is Image slice ? rodeo.Leap(friend, slice) : Task.CompletedTask;
+        public override Task Give(Character friend, Vector2? near) => Pick(near ?? rodeo.head.Place) is { } slice ? rodeo.Leap(friend, slice) : Task.CompletedTask;
 
         Image? Next(Vector2 place) => rodeo.tail.MinBy(slice => Vector2.Distance(slice.Place, place));
     }

@@ -111,16 +111,34 @@ sealed class GiantPenne : Thing
         });
     }
 
-    /// <summary>With an arm as long as it has to be.</summary>
-    public sealed class Fishing(GiantPenne penne) : Tasting
+    /// <summary>They fish with arms as long as they have to be. A finger that runs along the slide pushes whoever is nearest down it.</summary>
+    public sealed class Fishing(GiantPenne penne) : Leading
     {
+        const float Push = 230, Pause = 0.7f;        // seconds
+        Vector2? begun;
+        Vector2 finger;
+        float next;
         int eaten;
+
+        protected override Vector2[] Way => [new(-450, 260), new(0, 130), new(500, -60)];
+        protected override void Rest() => begun = null;
+        protected override Character Next(Game party) => penne.seats.Keys.MinBy(friend => Vector2.Distance(friend.Place, finger))!;
+
+        protected override bool Lead(Vector2 finger)
+        {
+            var now = penne.game.Clock.Now;
+            begun ??= finger;
+            this.finger = finger;
+            if (now < next || Vector2.Distance(finger, begun.Value) < Push) return false;
+            (begun, next) = (finger, now + Pause);
+            return true;
+        }
 
         public override bool IsOver => penne.pasta.Count == 0;
         public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
 
-        public override Thing? Take(Vector2 touched)
+        Image? Pick(Vector2 touched)
         {
             if (Next(touched) is not { } piece) return null;
             penne.pasta.Remove(piece);
@@ -129,13 +147,14 @@ sealed class GiantPenne : Thing
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (Take(near ?? friend.Place) is not { } piece) return;
+            if (Pick(near ?? friend.Place) is not { } piece) return;
+            var isPushed = begun is not null;
             var arm = friend.ToLocal(piece.Place).X < 0 ? friend.Left : friend.Right;
             await arm.Poke(piece.Place, 0.25f);
             friend.Play(Effects.ButterPlop);
             Alongside(arm.DrawBack());
             await friend.Taste(piece);
-            if (++eaten % 2 == 1) await penne.Ride(friend);
+            if (++eaten % 2 == 1 || isPushed) await penne.Ride(friend);
         }
 
         Image? Next(Vector2 place) => penne.pasta.MinBy(piece => Vector2.Distance(piece.Place, place));

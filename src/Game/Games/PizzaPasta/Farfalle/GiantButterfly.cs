@@ -143,7 +143,7 @@ sealed class GiantButterfly : Thing
         public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
 
         /// <summary>With its last one goes the whole wing.</summary>
-        public override Thing? Take(Vector2 touched)
+        Image? Pick(Vector2 touched)
         {
             if (Next(touched) is not { } bow) return null;
             butterfly.pasta.Remove(bow);
@@ -160,7 +160,7 @@ sealed class GiantButterfly : Thing
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (Take(near ?? friend.Place) is not Image bow) return;
+            if (Pick(near ?? friend.Place) is not { } bow) return;
             if (friend == butterfly.game.Guest) await butterfly.Catch(bow);
             else await friend.Taste(bow);
             if (IsOver) Rest();

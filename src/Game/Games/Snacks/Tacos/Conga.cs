@@ -3,8 +3,8 @@ namespace Pipkin.Games.Snacks.Tacos;
 /// <summary>Three dancers, one behind the other. The first hops to wherever the finger runs, and the more they have eaten, the heavier they tread.</summary>
 sealed class Conga : Thing
 {
-    const float Apart = 330, Haste = 6, High = 46, Beat = 9, Large = 1.3f;
-    static readonly (Vector2 Low, Vector2 High) floor = (new(-760, -345), new(760, 60));
+    const float Apart = 330, Haste = 6, High = 46, Beat = 9, Small = 1.3f, Large = 1.65f;
+    static readonly (Vector2 Low, Vector2 High) floor = (new(-740, -310), new(740, 40));
     readonly Thing[] dancers;                        // under each taco, as large as that has become
     readonly Taco[] tacos;
     readonly Action<float> tread;
@@ -15,7 +15,7 @@ sealed class Conga : Thing
     public Conga(Panel panel, Taco[] tacos, Action<float> tread) : base(panel, order: 6)
     {
         (this.tacos, this.tread) = (tacos, tread);
-        dancers = [.. tacos.Select((taco, i) => new Thing(this, Apart * (i - 1), -170))];
+        dancers = [.. tacos.Select((taco, i) => new Thing(this, Small * Apart * (i - 1), -150) { Scale = new(Small) })];
         foreach (var (dancer, taco) in dancers.Zip(tacos))
         {
             _ = new Image(dancer, Interface.Shadow, 0, -120, 330, order: -1) { Scale = new(1, Shadow.Flat), LetsPressesThrough = true };
@@ -34,7 +34,7 @@ sealed class Conga : Thing
         set
         {
             field = MathF.Min(1, value);
-            foreach (var dancer in dancers) dancer.ScaleTo(float.Lerp(1, Large, field), 0.4f, ease: Ease.Back);
+            foreach (var dancer in dancers) dancer.ScaleTo(float.Lerp(Small, Large, field), 0.4f, ease: Ease.Back);
         }
     }
 

@@ -6,8 +6,8 @@ sealed class Dancing : Panel<TacosGame>
     // What sticks out of a shell, from the back to the front, and where a heap of it lies about.
     static readonly (Drawing Picture, float Width, Vector2[] Places, Vector2 Heap)[] fillings =
     [
-        (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)], new(715, 40)), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)], new(690, -320)),
-        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(-715, 40)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-680, -330)),
+        (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)], new(640, 30)), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)], new(620, -330)),
+        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(-640, 30)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-620, -340)),
     ];
 
     static readonly Collage kebabs = new("heap of kebabs", new(420, 250),

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>Hurled out of the crater, it hangs in the sky under a paper umbrella until somebody calls it. Then the next one of its kind comes.</summary>
 sealed class Gift : Thing
 {
-    const float Wide = 245, Room = 185;
+    const float Wide = 275, Room = 222;
     readonly Picture[] looks;
     readonly Vector2 crater, place;
     readonly Image load;

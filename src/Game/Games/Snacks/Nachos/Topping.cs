@@ -22,7 +22,7 @@ sealed class Topping : Panel<NachosGame>
 
     static readonly Vector2 foot = new(-525, -215), crater = new(-525, 50);
     // They hang over the dish, and never before a face.
-    static readonly Vector2[] sky = [new(-200, 285), new(65, 315), new(605, 300), new(335, 335)];
+    static readonly Vector2[] sky = [new(-215, 285), new(45, 315), new(565, 300), new(305, 335)];
 
     readonly Layer napkin, salt;
     readonly Image dip;
@@ -44,7 +44,7 @@ sealed class Topping : Panel<NachosGame>
     protected override async Task Steps()
     {
         Serve(355, -310, scale: 1.1f);
-        Stand(pipkin: 800);
+        Stand(pipkin: 785);
         foreach (var (part, order) in new[] { (Pictures.CraterBack, 1), (Pictures.CraterFront, 4) })
             _ = new Image(this, part, crater.X, crater.Y, 640, order) { LetsPressesThrough = true };
         var volcano = NachosGame.AddVolcano(this, foot, 800, order: 3);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// </summary>
 sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBelow)
 {
-    const float Side = 625, Size = 1.25f, Small = 1.8f, Wide = 2.7f;         // where the two of them are, how large, and how wide the dough is and gets
+    const float Side = 625, Size = 1.25f, Small = 2.35f, Wide = 2.7f;         // where the two of them are, how large, and how wide the dough is and gets
     static readonly Vector2 between = new(0, 20);    // them
     static readonly Craft biting = Craft.Cutting with { Picture = Pictures.Goose, Width = 330, Noise = Effects.NoseTrumpet, Lies = 0 };
     static readonly Spray wind = new(Interface.SteamPuff) { Width = (110, 240), Life = (1.1f, 1.6f), Speed = (900, 1400), Direction = 90, Spread = 0, Gravity = 0, Spin = 0,

@@ -145,12 +145,11 @@ sealed class Beauty : Food
         return Sunglasses.PopUp();
     }
 
-    /// <summary>Nobody shall think that it is left over: in a new dress, and with red hair, it sets out. What is a deck chair in the sea? A surfboard!</summary>
+    /// <summary>Nobody shall think that it is left over: with new hair, of red cabbage, it sets out. What is a deck chair in the sea? A surfboard!</summary>
     public async Task Surf(Item plate)
     {
         isAdmiring = true;
-        Hair.Picture = Pictures.Hair.Recoloured(Palette.Lettuce, Palette.Berry);
-        Skirt.Picture = Mains.LayerLettuce.Recoloured(Palette.Lettuce, Palette.Berry);
+        Hair.Picture = Pictures.Hair.Recoloured(Palette.Lettuce, Palette.Plum);
         smile.IsVisible = false;
         foreach (var piece in Finery) Alongside(piece.PopUp());
         Alongside(PutGlassesOn());

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
-    const float Near = 0.8f;                         // how large the tongue of the loaf is, on which all lies
+    const float Near = 0.93f;                         // how large the tongue of the loaf is, on which all lies
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
@@ -42,8 +42,8 @@ public sealed class BakeryMerge : MergeGame
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
     protected override (Picture, float, float, float)[] Snacks => isAwake ?
     [
-        (Sweets.CroissantBaked, -400, -130, 200), (Sweets.MuffinBlueberry, -200, -165, 165), (Sweets.Waffle, 0, -150, 195), (Sweets.CakeTwoTierPink, 200, -165, 165),
-        (Sweets.CookieStarIcingBlue, 400, -130, 190),
+        (Sweets.CroissantBaked, -400, -130, 215), (Sweets.MuffinBlueberry, -200, -155, 185), (Sweets.Waffle, 0, -145, 210), (Sweets.CakeTwoTierPink, 200, -155, 185),
+        (Sweets.CookieStarIcingBlue, 400, -130, 205),
     ] :
     [
         (Sweets.CroissantBaked, 285, -60, 200), (Sweets.Waffle, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),

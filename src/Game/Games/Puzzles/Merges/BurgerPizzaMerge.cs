@@ -284,6 +284,8 @@ public sealed class BurgerPizzaMerge : MergeGame
         await champion.Rise();
     }
 
+    protected override Tasting Taste(Thing treat) => new Champion.Plucking(champion!, base.Taste(treat)!, Friends);
+
     protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Punch(mouthful, friend) ?? base.HandOver(mouthful, friend);
 
     /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course.</summary>

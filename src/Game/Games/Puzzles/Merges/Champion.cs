@@ -1,18 +1,23 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch lies at his feet.</summary>
+/// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch lies on the ropes at his feet, which fling it up to his fists.</summary>
 sealed class Champion : Thing
 {
-    const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -485, Room = 335, Apart = 300, Rider = 0.85f;
+    const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -425, Room = 335, Apart = 300, Rider = 0.85f;
     const int Helpings = 5;
     readonly Image body;
     readonly Thing[] arms;
     readonly List<Item> food = [];
+    readonly Sling rope;
+    readonly Thing finger;                           // that pulls at it
+    Thing? hand;                                     // that shows it
 
     public Champion(Game game, Picture look) : base(game, order: 3)
     {
         IsFixed = true;
         body = new(this, look, 0, Middle, Wide);
+        rope = new(this, 0, Ground + 8, new(-1000, 0), new(1000, 0), Palette.Teal, 34, order: 4);
+        finger = new(this);
         arms = [.. new[] { -1, 1 }.Select(side =>
         {
             var arm = new Thing(this, side * Arms, order: -1);
@@ -52,6 +57,13 @@ sealed class Champion : Thing
         if (one.Parent is not Bites { IsBegun: true }) one.Hop(45, 0.3f);
     }
 
+    protected override void Advance(float seconds)
+    {
+        var pulled = hand?.Place ?? (Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : null);
+        if (pulled is { } place) finger.Position = place;
+        rope.Load = pulled is null ? null : finger;
+    }
+
     public async Task Rise()
     {
         Scale = new(0.3f);
@@ -77,5 +89,29 @@ sealed class Champion : Thing
         await Hop(70, seconds - 0.3f);
         Play(Effects.Boing, speed: 0.5f);
         body.Squash(0.12f, 0.8f);
+    }
+
+    /// <summary>Everything on the ropes leaps, and one flies up.</summary>
+    public sealed class Plucking(Champion host, Tasting eating, Character[] friends) : Tasting
+    {
+        public override bool IsOver => eating.IsOver;
+        public override bool ComesInPieces => true;
+        public override int Swing => -1;
+        public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
+
+        public override async Task Shown(Thing hand)
+        {
+            host.hand = hand;
+            await hand.MoveTo(-330, -520, 0.6f, ease: Ease.InOut);
+            host.hand = null;
+            await Give(friends.MaxBy(static friend => friend.Place.X)!, near: null);
+        }
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            host.rope.Pluck();
+            foreach (var one in host.food) if (one.Parent is not Bites { IsBegun: true }) one.Hop(110, 0.45f);
+            await eating.Give(friend, near);
+        }
     }
 }

@@ -8,6 +8,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
     readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
     public override string EventName => "Burger";
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Upper!];
+    protected override Tasting Taste(Thing treat) => new Chase(treat, base.Taste(treat)!);
     /// <summary>It leads, and they run after it.</summary>
     protected internal override int PartySide => 1;
     protected override Panel[] LayTables() => [new Stacking(this)];

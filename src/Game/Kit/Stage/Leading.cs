@@ -34,7 +34,11 @@ public abstract class Leading : Tasting
         while (true)
         {
             await Until(HasCome);
-            if (IsOver) return;
+            if (IsOver)
+            {
+                Rest();                              // whatever hangs on the finger
+                return;
+            }
             Alongside(feed(Next(game), place));
         }
 

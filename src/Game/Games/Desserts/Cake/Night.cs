@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>
-/// Lights out, only candles burn round the cake, and eyes are seen in the dark. Each touch catches somebody who is chewing already: then one candle less burns,
-/// and the eyes are somewhere else.
+/// Lights out, only candles burn round the cake, and eyes are seen in the dark. The finger carries a light, and whoever that finds is chewing already: then one candle
+/// less burns, and the eyes are somewhere else.
 /// </summary>
-sealed class Night : Tasting
+sealed class Night : Leading
 {
     const int Dark = 10;
     const float High = 540, Small = 212;             // the screen's edge, and how far below its middle a friend ends
@@ -20,6 +20,7 @@ sealed class Night : Tasting
     readonly Queue<Flame> flames;
     readonly Dictionary<Character, int> places = [];
     readonly Dictionary<Character, Image> eyes = [];
+    readonly Image light;                            // in the hand
     Character? caught;                               // the last one: he is still seen
 
     public Night(CakeGame game)
@@ -37,10 +38,25 @@ sealed class Night : Tasting
         darkness = new(Room, Pictures.Night, 0, -60, 3840, order: Dark) { Opacity = 0, LetsPressesThrough = true };
         candles = [.. Enumerable.Range(0, 9).Select(Stand)];
         flames = new(candles.Select(static candle => new Flame(candle)));
+        light = new(Room, IcedCake.Candles[0], 0, 0, IcedCake.Candles[0].WidthIn(220), order: Dark + 4) { IsVisible = false, LetsPressesThrough = true };
+        _ = new Image(light, Pictures.Candlelight, 0, 100, 760, order: -1) { LetsPressesThrough = true, Opacity = 0.55f };
+        _ = new Flame(light);
     }
 
     public Thing Room { get; }
     public override bool IsOver => flames.Count == 0;
+    protected override Vector2[] Way => [Vector2.Zero, .. Hidden.Select(friend => eyes[friend].Place)];
+    IEnumerable<Character> Hidden => eyes.Keys.Where(friend => friend != caught);
+    protected override void Rest() => light.IsVisible = false;
+    protected override Character Next(Game party) => Hidden.MinBy(friend => Vector2.Distance(friend.Place, light.Place))!;
+
+    /// <summary>Who is there?</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        const float bright = 230;
+        (light.Position, light.IsVisible) = (finger, true);
+        return Hidden.Any(friend => Vector2.Distance(friend.Place, finger) < bright);
+    }
 
     /// <summary>They stand in a bow before the cake.</summary>
     Image Stand(int number)
@@ -99,6 +115,7 @@ sealed class Night : Tasting
     {
         foreach (var look in eyes.Values) look.IsVisible = true;
         foreach (var friend in eyes.Keys) Hide(friend, places[friend]);
+        light.Remove();
         game.Play(Effects.DrumRoll);
         await After(0.7f);
         foreach (var look in eyes.Values) look.Remove();

@@ -28,6 +28,8 @@ public sealed class CupcakeGame : Game
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
+    /// <summary>Notes that are seen before a teal wall.</summary>
+    protected override Picture Joy => Melody.Note;
     protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
     [

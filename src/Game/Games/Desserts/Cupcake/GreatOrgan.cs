@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// An organ as wide as the room. In two of its pipes sit friends, and in the others cupcakes. Whichever the child plays blows a friend up there, who gets the
-/// cake. Its paper hops into the pipe that is free now, and the hot air bakes another.
+/// An organ as wide as the room. In two of its pipes sit friends, and in the others cupcakes. A finger that runs along them plays them like keys, and each blows
+/// whoever sits in it up, or a friend, who gets the cake. Its paper hops into the pipe that is free now, and the hot air bakes another.
 /// </summary>
-sealed class GreatOrgan : Tasting
+sealed class GreatOrgan : Leading
 {
     const int Bites = 10;
     const float Step = 372, Wide = 360, Rider = 0.9f, Up = 118, Gone = -330, Cake = 1.5f;
@@ -12,6 +12,8 @@ sealed class GreatOrgan : Tasting
     static readonly int[] colours = [0, 2, 3, 5, 6];
     readonly CupcakeGame game;
     readonly Pipe[] pipes;
+    readonly HashSet<Character> busy = [];
+    Pipe? played;
     int bites;
 
     public GreatOrgan(CupcakeGame game)
@@ -23,6 +25,7 @@ sealed class GreatOrgan : Tasting
 
     public Thing Front { get; }
     public override bool IsOver => bites >= Bites;
+    protected override Vector2[] Way => [.. pipes.Select(static pipe => pipe.ToScene(0, Pipe.Seat))];
 
     /// <summary>There is room for three of them, between two friends.</summary>
     public void Load(Cup[] choir)
@@ -46,10 +49,26 @@ sealed class GreatOrgan : Tasting
 
     public override Vector2 Nearest(Vector2 place) => pipes.Where(static pipe => pipe.Holds is Cup).MinBy(pipe => MathF.Abs(pipe.Place.X - place.X))?.Holds!.Place ?? place;
 
+    protected override Character Next(Game game) => busy.Contains(game.Guest) ? game.Pipkin : busy.Contains(game.Pipkin) ? game.Guest : base.Next(game);
+    protected override void Rest() => played = null;
+
+    /// <summary>Whatever it runs over sounds and hops, and as soon as somebody has his mouth free, he is blown up there.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        var pipe = pipes.MinBy(pipe => MathF.Abs(pipe.Place.X - finger.X))!;
+        if (pipe == played) return false;
+        played = pipe;
+        if (pipe.Holds is Cup && busy.Count < 2) return true;
+        pipe.Blow();
+        pipe.Holds?.Hop(110);
+        return false;
+    }
+
     public override async Task Give(Character friend, Vector2? near)
     {
         if (IsOver) return;
         bites++;
+        await Until(() => busy.Add(friend));
         await Until(() => Array.Exists(pipes, static pipe => pipe.Holds is Cup));
         var old = pipes.First(pipe => pipe.Holds == friend);
         var pipe = pipes.Where(static pipe => pipe.Holds is Cup).MinBy(pipe => MathF.Abs(pipe.Place.X - (near ?? friend.Place).X))!;
@@ -66,6 +85,7 @@ sealed class GreatOrgan : Tasting
         await friend.MoveTo(0, Gone, 0.12f);
         friend.PutOn(pipe, 0, Gone);
         await friend.MoveTo(0, Up, 0.25f, ease: Ease.Back);
+        busy.Remove(friend);
         await friend.Taste(cake);
     }
 

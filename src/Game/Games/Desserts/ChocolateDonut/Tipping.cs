@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>Whoever is hungry leans on the plank, the donut rolls right up to him, and he bites into its near side.</summary>
-sealed class Tipping : Tasting
+/// <summary>A finger tips the plank, this way and that, the donut rolls right up to whoever is down, and he bites into its near side. Who is touched leans on it himself.</summary>
+sealed class Tipping : Leading
 {
     const float Far = 130, Radius = Balance.Great / 2, Mouthful = 88;
     const int Most = 10;                             // mouthfuls: what is left goes whole
     readonly Balance balance;
     readonly Bites donut;
-    int eaten;
+    int eaten, down = 1;                             // on the right
     bool isRolling;
 
     public Tipping(Balance balance, Image donut)
@@ -21,13 +21,25 @@ sealed class Tipping : Tasting
     public required Action Gone { get; init; }
     public override bool ComesInPieces => true;
     public override bool IsOver => eaten >= Most;
+    protected override Vector2[] Way => [balance.Plank.ToScene(-600, 40), balance.Plank.ToScene(600, 40), balance.Plank.ToScene(-600, 40)];
+    protected override Character Next(Game game) => down < 0 ? game.Pipkin : game.Guest;
+
+    /// <summary>As soon as it is over the other end.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        const float end = 260;
+        if (isRolling || finger.X * down > -end) return false;
+        down = -down;
+        return true;
+    }
 
     public override async Task Give(Character friend, Vector2? near)
     {
         await Until(() => !isRolling);
         if (IsOver) return;                          // somebody has the last of it in his mouth
         isRolling = true;
-        await RollTo(MathF.Sign(friend.Place.X));
+        down = MathF.Sign(friend.Place.X);
+        await RollTo(down);
         isRolling = false;
         if (++eaten == Most)
         {

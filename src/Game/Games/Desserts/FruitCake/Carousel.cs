@@ -73,11 +73,12 @@ sealed class Carousel : Thing
     }
 
     /// <summary>Another go! It gets slower by itself again.</summary>
-    public void Push()
+    /// <param name="side">Whoever is in front rides to the right, or to the left: -1.</param>
+    public void Push(int side = 1)
     {
         const float push = 2.2f, fastest = 7;
-        if (speed < fastest / 2) Play(Effects.Whee);
-        speed = MathF.Min(fastest, speed + push);
+        if (MathF.Abs(speed) < fastest / 2) Play(Effects.Whee);
+        speed = Math.Clamp(speed + side * push, -fastest, fastest);
         music.Wind();
     }
 

@@ -20,12 +20,29 @@ public sealed class FruitCakeGame : Game
 
     protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(cake!, cake!.Children, Crumb), ride!) { Eaten = () => Alongside(BringAnother()) };
 
-    /// <summary>Whoever just rides past the cake gets some of it, too.</summary>
-    sealed class Shared(Nibbling cake, Carousel ride) : Tasting
+    /// <summary>The finger turns the merry-go-round, this way or that, and whoever just rides past the cake gets some of it, too.</summary>
+    sealed class Shared(Nibbling cake, Carousel ride) : Leading
     {
+        const float Push = 340;
+        float? last;
+        float way;
+
         /// <summary>Hears it as soon as the last bite is off, while that is still chewed.</summary>
         public required Action Eaten { get; init; }
         public override bool IsOver => cake.IsOver;
+        public override Vector2 Nearest(Vector2 place) => cake.Nearest(place);
+        protected override Vector2[] Way => [new(-600, -300), new(0, -400), new(600, -300)];
+        protected override void Rest() => last = null;
+
+        protected override bool Lead(Vector2 finger)
+        {
+            way += finger.X - (last ?? finger.X);
+            last = finger.X;
+            if (MathF.Abs(way) < Push) return false;
+            ride.Push(MathF.Sign(way));
+            way = 0;
+            return true;
+        }
 
         public override Task Give(Character friend, Vector2? near)
         {

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// What the child has made is a roller coaster as large as the fair. Friends race to and fro over its humps, and eat what they ride on: where a bite is missing, it
-/// goes bump. What is nearly eaten grows again.
+/// What the child has made is a roller coaster as large as the fair. Friends race to and fro over its humps, after the finger if that pulls them, and eat what they ride
+/// on: where a bite is missing, it goes bump. What is nearly eaten grows again.
 /// </summary>
 sealed class Ride : Thing
 {
@@ -15,6 +15,7 @@ sealed class Ride : Thing
     readonly Car[] cars;
     readonly int[] bites = new int[Humps];
     float pace = Swift, way;
+    float? pulled;                                   // there, by hand
 
     public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, order: 1)
     {
@@ -72,7 +73,7 @@ sealed class Ride : Thing
     protected override void Advance(float seconds)
     {
         pace = float.Lerp(pace, Leisure, Ease.Follow(1.2f * seconds));
-        way += pace * seconds;
+        way = pulled is { } goal ? float.Lerp(way, goal, Ease.Follow(9 * seconds)) : way + pace * seconds;
         foreach (var (number, car) in cars.Index())
         {
             var x = Reach * MathF.Sin(way) + (2 * number - 1) * Coupled;
@@ -81,12 +82,35 @@ sealed class Ride : Thing
         }
     }
 
-    /// <summary>Whoever is touched bites into the hump that was touched, or the one below him, and each touch pushes the cars.</summary>
-    public sealed class Snack(Ride ride) : Tasting
+    /// <summary>To this place of the scene they roll.</summary>
+    void Pull(float x)
     {
+        if (pulled is null) way = MathF.Asin(MathF.Sin(way));        // the same place on the shortest way
+        pulled = MathF.Asin(Math.Clamp(x / Reach, -1, 1));
+    }
+
+    /// <summary>Whoever is touched bites into the hump that was touched, or the one below him, and each touch pushes the cars. A finger pulls them over the humps.</summary>
+    public sealed class Snack(Ride ride) : Leading
+    {
+        const float Bite = 330;                      // so far they are pulled for each
         int given;
+        float? last;
+        float far;
 
         public override bool IsOver => given >= Mouthfuls;
+        protected override Vector2[] Way => [.. ((float[])[0, -Reach, Reach, 0]).Select(static x => new Vector2(x, Ground + High))];
+
+        protected override bool Lead(Vector2 finger)
+        {
+            ride.Pull(finger.X);
+            far += MathF.Abs(finger.X - (last ?? finger.X));
+            last = finger.X;
+            if (far < Bite) return false;
+            far = 0;
+            return true;
+        }
+
+        protected override void Rest() => last = ride.pulled = null;
 
         public override async Task Give(Character friend, Vector2? near)
         {

@@ -82,14 +82,34 @@ public sealed class BonbonsGame : Game
 
     Bonbon Nearest(Vector2 place) => Bonbons.OrderByDescending(static bonbon => bonbon.IsWhole).ThenBy(bonbon => Vector2.Distance(bonbon.Place, place)).First();
 
-    /// <summary>Each swallows a whole one, and the box is never empty.</summary>
-    sealed class Feast(BonbonsGame game) : Tasting
+    /// <summary>The finger pulls the dancer down on her spring and lets go: all in the box hops, and somebody snaps one. Each swallows a whole one, and the box is never empty.</summary>
+    sealed class Feast(BonbonsGame game) : Leading
     {
         const int Enough = 10;
+        const float Tight = 90, Free = 60;           // so far down the spring is drawn, and so far up it is let go
         int given;
+        float? top, low;                             // where the finger was
 
         public override bool IsOver => given >= Enough;
         public override Vector2 Nearest(Vector2 place) => game.Nearest(place).Place;
+        protected override Vector2[] Way => [new(0, 330), new(0, 130), new(0, 330), new(0, 130), new(0, 330)];
+
+        protected override bool Lead(Vector2 finger)
+        {
+            top = MathF.Max(top ?? finger.Y, finger.Y);
+            low = MathF.Min(low ?? finger.Y, finger.Y);
+            game.dancer!.Pull(finger.Y - top.Value);
+            if (top - low < Tight || finger.Y - low < Free) return false;
+            Rest();
+            return true;
+        }
+
+        protected override void Rest()
+        {
+            if (top - low >= Tight) game.Fling();
+            top = low = null;
+            game.dancer!.LetGo();
+        }
 
         public override async Task Give(Character friend, Vector2? near)
         {
@@ -97,6 +117,14 @@ public sealed class BonbonsGame : Game
             await friend.Taste(game.Nearest(near ?? friend.Place).GiveAway(Chocolate.Kinds[++given % Chocolate.Kinds.Length]));
             if (friend == game.Guest) game.dancer!.Gulp();
         }
+    }
+
+    /// <summary>Up she goes, and everything hops.</summary>
+    void Fling()
+    {
+        dancer!.Fling();
+        foreach (var bonbon in Bonbons) bonbon.Hop(60, 0.4f);
+        Pipkin.Hop(60, 0.4f);
     }
 
     /// <summary>Too many bonbons for one tutu! It flies off, and suits Pipkin. And what does she look like by now? Slim as ever, says her mirror.</summary>

@@ -9,6 +9,7 @@ sealed class Dancer : Thing
     readonly Image spring, tutu;
     float angle, turns, lift, speed;                 // what is left to turn, and how far she is above her place
     int notes, eaten;
+    float? pulled;                                   // as low, by hand
 
     public Dancer(Thing box, Character cat) : base(box, 0, High, order: 5)
     {
@@ -25,6 +26,20 @@ sealed class Dancer : Thing
         Play(Effects.Boing);
         Alongside(tutu.PopUp());
         Whirl(1);
+    }
+
+    /// <summary>So far down, and no further than the spring can be pressed.</summary>
+    public void Pull(float by) => pulled = MathF.Max(-95, by);
+
+    public void LetGo() => pulled = null;
+
+    /// <summary>Boing!</summary>
+    public void Fling()
+    {
+        Play(Effects.Boing, speed: 0.9f);
+        Play(Effects.Whee, volume: 0.6f);
+        speed = 1300;
+        Whirl(2);
     }
 
     /// <summary>That was a heavy one.</summary>
@@ -57,6 +72,7 @@ sealed class Dancer : Thing
     protected override void Advance(float seconds)
     {
         const float narrow = 0.14f;
+        if (pulled is { } hand) (lift, speed) = (float.Lerp(lift, hand, Ease.Follow(20 * seconds)), 0);
         speed += (-Stiff * lift - Slack * speed) * seconds;
         lift += speed * seconds;
         (Position, spring.Position, spring.Scale) = (new(0, High + lift), new(0, -150 - lift / 2), new(1, 1 + lift / 120));

@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 sealed class Topping : Panel<BonbonsGame>
 {
     const float Beside = -575;                       // is Pipkin, in the way of it all
-    static readonly Palette[] sauces = [Palette.Berry, Palette.Plum, Palette.Pink, Palette.Honey, Palette.White];
+    static readonly Palette[] sauces = [Palette.Berry, Palette.Plum, Palette.Coral, Palette.Honey, Palette.Pink];
     static readonly Drawing[] creams = [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate];
     static readonly Palette[] powders = [Palette.White, Palette.Pink, Palette.Chocolate];
     static readonly (float X, float Y, float Turn)[] kissed =

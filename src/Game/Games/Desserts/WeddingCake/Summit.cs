@@ -1,19 +1,23 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>
-/// A cake as high as the tent, and friends on top of it, tiny, where bride and groom stand on others. They eat what they stand on: with each storey less they come
-/// down, and are nearer and larger.
+/// A cake as high as the tent, and friends on top of it, tiny, where bride and groom stand on others. The finger waltzes them round, and they eat what they dance on: with
+/// each storey less they come down, and are nearer and larger.
 /// </summary>
-sealed class Summit : Tasting
+sealed class Summit : Leading
 {
     const int Each = 2;                              // bites a storey
     const float Ground = -540, Broad = 900;          // of a couple as large as life
+    static readonly int[] waltz = [0, 4, 4, 2, 4, 4, 3, 5, 5, 1, 3, 3];
     static readonly float[] widths = [980, 770, 600, 470];       // from the lowest up
     readonly WeddingCakeGame game;
     readonly Stack<Storey> storeys = [];
     readonly Thing couple;
+    readonly Thing[] partners;
     readonly Picture cake;
-    int bites;
+    int bites, notes;
+    float angle, step;                               // of their waltz, in radians, and so much of it since the last bite
+    float? last;                                     // where the finger was
 
     public Summit(WeddingCakeGame game, Picture cake, Picture[] tiers)
     {
@@ -26,18 +30,57 @@ sealed class Summit : Tasting
             ground = storeys.Peek().Top;
         }
         couple = new(Tower, 0, ground, order: 9) { Scale = new(SizeOn(widths[^1])) };
+        partners = [new(couple), new(couple)];
+        Turn();
     }
 
     public Thing Tower { get; }
     public override bool IsOver => bites >= Each * widths.Length;
     public override Vector2 Nearest(Vector2 place) => storeys.TryPeek(out var top) ? top.Place : place;
+    protected override Vector2[] Way => [.. ((float[])[-350, 350, -350]).Select(x => new Vector2(x, storeys.Peek().Place.Y))];
+
+    /// <summary>One, two, three, one, two, three.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        const float hand = 240, beat = MathF.PI / 3, bite = MathF.PI / 2;
+        var before = (int)MathF.Floor(angle / beat);
+        var way = (finger.X - (last ?? finger.X)) / hand;
+        (last, angle, step) = (finger.X, angle + way, step + MathF.Abs(way));
+        Turn();
+        if ((int)MathF.Floor(angle / beat) != before) game.PlayNote(Effects.Chime, waltz[notes++ % waltz.Length]);
+        if (step < bite) return false;
+        step = 0;
+        return true;
+    }
+
+    /// <summary>Side by side, so that both are seen.</summary>
+    protected override void Rest()
+    {
+        const float calming = 0.12f;
+        last = null;
+        var goal = MathF.PI * MathF.Round(angle / MathF.PI);
+        if (angle == goal) return;
+        angle = IsOver || MathF.Abs(goal - angle) < 0.01f ? goal : float.Lerp(angle, goal, calming);
+        Turn();
+    }
+
+    void Turn()
+    {
+        const float apart = 250, linger = 0.42f;
+        var (sin, cos) = MathF.SinCos(angle - linger * MathF.Sin(2 * angle));
+        foreach (var (number, partner) in partners.Index())
+        {
+            var side = 2 * number - 1;
+            (partner.Position, partner.Scale, partner.Order) = (new(side * apart * cos, -70 * side * sin), new(1 + 0.14f * side * sin), side * sin < -0.1f ? -1 : 1);
+        }
+    }
 
     static float SizeOn(float width) => width / Broad;
 
     /// <summary>Up there is room for everybody, and for the candles between them.</summary>
     public async Task Climb(Character friend, int number)
     {
-        await friend.GetOn(couple, new(500 * number - 250, 196), 1, order: 1);
+        await friend.GetOn(partners[number], new(0, 196), 1, order: 0);
         Alongside(new Image(friend, Pictures.Frill, 0, -188, 400, order: 6) { LetsPressesThrough = true }.PopUp());
     }
 
@@ -52,7 +95,7 @@ sealed class Summit : Tasting
         if (IsOver) return;
         var storey = storeys.Peek();
         var isGone = ++bites % Each == 0;
-        var piece = storey.Bite(MathF.Sign(friend.Position.X));
+        var piece = storey.Bite(MathF.Sign(friend.Place.X));
         if (isGone)
         {
             storeys.Pop();
@@ -68,7 +111,8 @@ sealed class Summit : Tasting
         game.Strew(couple);
         var (height, size) = storeys.TryPeek(out var next) ? (next.Top, SizeOn(next.Width)) : (Ground + 130, last);
         couple.ScaleTo(size, seconds);
-        await couple.MoveTo(0, height, seconds, ease: Ease.Bounce);
+        couple.MoveTo(0, height, seconds, ease: Ease.Bounce);        // who eats fast falls further at once
+        await After(seconds);
         couple.Play(Effects.DropSoft);
         next?.Squash(0.05f);
     }
@@ -80,8 +124,8 @@ sealed class Summit : Tasting
         Character[] friends = [game.Pipkin, game.Guest];
         foreach (var friend in friends)
         {
-            var side = MathF.Sign(friend.Position.X);
-            friend.SlideTo(side * 150, 0.4f);
+            var side = MathF.Sign(friend.Place.X);
+            friend.SlideTo(-side * 100, 0.4f);
             friend.TurnTo(-9 * side, 0.4f);
         }
         candles.Order = -1;
@@ -97,7 +141,7 @@ sealed class Summit : Tasting
         candles.ScaleTo(1, 0.5f);
         await Task.WhenAll(friends.Select(friend =>
         {
-            var sitting = friend.GetOn(coach.Inside, new(165 * MathF.Sign(friend.Position.X), 122), small, order: 30);
+            var sitting = friend.GetOn(coach.Inside, new(165 * MathF.Sign(friend.Place.X), 122), small, order: 30);
             friend.TurnTo(0, 0.4f);
             return sitting;
         }));

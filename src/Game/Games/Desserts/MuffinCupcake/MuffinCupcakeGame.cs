@@ -20,7 +20,7 @@ public sealed class MuffinCupcakeGame : Game
     internal Train Train { get; }
     protected override Picture Joy => Sweets.Cherry;
     public override string EventName => "CupCake";
-    protected override Tasting Taste(Thing treat) => new CreamFirst(Dish, mouthful: 92);
+    protected override Tasting Taste(Thing treat) => new Catching((Oncoming)treat);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];
 
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
@@ -72,18 +72,22 @@ public sealed class MuffinCupcakeGame : Game
         Slip(High, Vector2.One);
     }
 
-    /// <summary>By rail, too.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    /// <summary>With a whistle, right into it.</summary>
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.Whistle, volume: 0.4f);
-        return mouthful.RideTo(friend, MuffinCupcake.Pictures.Wagon, 130, above: -70, high: 0);
+        await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 60, 0.3f);
     }
 
-    /// <summary>There they sit already.</summary>
-    protected override Task Finale()
+    /// <summary>There they sit already. What still lands on the muffin is on those that fly ahead, too.</summary>
+    protected override async Task Finale()
     {
-        ((Oncoming)Treat!).GoOut();
-        return Task.CompletedTask;
+        const float whole = 1040;                    // wide and high enough for all of it
+        var line = (Oncoming)Treat!;
+        line.GoOut();
+        await After(0.7f);
+        OneMore = Dish.Portrait(whole, Dish.Children.SelectMany(static part => part.AllVisible()).Where(static part => part is Image { IsJumping: false, Opacity: 1 }));
+        line.Send(OneMore);
     }
 
     /// <summary>All gone? There is more of it ahead.</summary>

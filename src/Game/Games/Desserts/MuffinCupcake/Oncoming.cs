@@ -8,13 +8,16 @@ sealed class Oncoming : Thing
 {
     const float Slow = 0.1f, Fast = 1.3f;            // of all that there is to be seen, in a second
     const float Seat = 550, Big = 1.15f, High = 60;
-    static readonly Vector2 far = new(0, 110);       // where the rails meet
+    /// <summary>Where the rails meet.</summary>
+    public static readonly Vector2 Far = new(0, 110);
     readonly MuffinCupcakeGame game;
     readonly Image room;
     readonly Image[] gates;
     readonly Thing engine;
     readonly Dictionary<Character, Image> furs = [];
     float way, pace = Slow;
+    Flyer[] muffins = [];
+    float steered, wheel;                            // how far to the right, from -1 to 1
     int washed;
     bool isWashing;
 
@@ -35,7 +38,7 @@ sealed class Oncoming : Thing
         TakeIn();
         game.Dish.PutOn(engine);
         game.Dish.Order = 4;
-        (engine.Position, engine.Scale) = (far, new(0.04f));
+        (engine.Position, engine.Scale) = (Far, new(0.04f));
         Play(Effects.Whistle);
         engine.MoveTo(Vector2.Zero, 0.8f, ease: Ease.In);
         await engine.ScaleTo(1, 0.8f, ease: Ease.In);
@@ -82,6 +85,23 @@ sealed class Oncoming : Thing
         isWashing = false;
     }
 
+    /// <summary>Somebody has a hand on the wheel.</summary>
+    public bool IsSteered { get; private set; }
+    /// <summary>Whoever is on that side just needs to open his mouth.</summary>
+    public Flyer? Caught => Array.Find(muffins, muffin => muffin.IsHere && muffin.Side * steered > 0.2f);
+
+    public Flyer NextFor(Character friend) => muffins.Where(muffin => muffin.Side * friend.Place.X > 0).MaxBy(static muffin => muffin.Way)!;
+
+    /// <param name="x">Towards this place of the scene, if anywhere.</param>
+    public void Steer(float? x)
+    {
+        IsSteered = x is not null;
+        wheel = Math.Clamp((x ?? 0) / 450, -1, 1);
+    }
+
+    /// <summary>Muffins that look like this fly across the line.</summary>
+    public void Send(Picture muffin) => muffins = [.. Enumerable.Range(0, 4).Select(i => new Flyer(this, muffin, i % 2 == 0 ? -1 : 1, 0.6f - 0.2f * i))];
+
     /// <summary>Out of the hall, and across the country.</summary>
     public void GoOut()
     {
@@ -95,6 +115,9 @@ sealed class Oncoming : Thing
     {
         const float inside = 5;
         pace = Fast;
+        Steer(null);
+        foreach (var muffin in muffins) muffin.IsVisible = false;
+        muffins = [];
         Play(Effects.Whistle);
         var mountain = new Image(this, Pictures.Mountain, 0, -320 * inside, 2000, order: 9) { Scale = new(inside), Opacity = 0 };
         await mountain.FadeTo(1, 0.15f);
@@ -105,14 +128,13 @@ sealed class Oncoming : Thing
             await After(0.22f);
         }
         foreach (var fur in furs.Values) fur.Scale = Vector2.Zero;
-        foreach (var part in game.Dish.Children.Where(static part => part is not Shadow)) part.IsVisible = false;
-        _ = new Image(game.Dish, Sweets.MuffinPlain, 0, 225, 400, order: 9);
         (mountain.Order, pace) = (2, 0);
         foreach (var gate in gates) gate.IsVisible = false;
         Play(Effects.ToasterPop);
         mountain.ScaleTo(0.94f, 0.7f, ease: Ease.Out);
         mountain.MoveTo(0, 20, 0.7f, ease: Ease.Out);
         engine.MoveTo(0, -140, 0.7f);
+        engine.TurnTo(0);
         await engine.ScaleTo(0.7f, 0.7f, ease: Ease.Back);
         Play(Effects.Burp);
         engine.Squash(0.1f);
@@ -120,13 +142,20 @@ sealed class Oncoming : Thing
 
     protected override void Advance(float seconds)
     {
+        if (IsSteered) pace = MathF.Max(pace, 0.6f * Fast);
+        if (muffins.Length > 0)
+        {
+            const float aside = 190, lean = 5;
+            steered = float.Lerp(steered, wheel, Ease.Follow(7 * seconds));
+            (engine.Position, engine.Turn) = (new(aside * steered, 0), -lean * steered);
+        }
         if (pace > Slow) pace = float.Lerp(pace, Slow, Ease.Follow(1.6f * seconds));
         way += pace * seconds;
         for (var i = 0; i < gates.Length; i++)
         {
             var depth = (way + (float)i / gates.Length) % 1;
             var size = 1.35f * MathF.Exp(-2.7f * depth);
-            (gates[i].Scale, gates[i].Position) = (new(size), far - new Vector2(0, 100 * size));
+            (gates[i].Scale, gates[i].Position) = (new(size), Far - new Vector2(0, 100 * size));
         }
     }
 }

@@ -7,6 +7,7 @@ sealed class BallGame(DonutGame game)
     static readonly Vector2[] seats = [new(0, 0.86f), new(-0.6f, 0.74f), new(0.6f, 0.74f)];
     readonly List<Image> balls = [];
     int goals;
+    Image? held;                                     // in the child's hand
 
     float Counter => game.View.Back + 39;
 
@@ -67,22 +68,58 @@ sealed class BallGame(DonutGame game)
     /// <summary>A donut in a deck chair is a goal: through its hole, and the cloth throws the ball to somebody else, with a mouthful.</summary>
     public async Task Shoot(Character friend, Func<Thing> bite)
     {
-        var (ball, other) = (balls.Find(ball => ball.Parent == friend) ?? balls.First(static ball => ball.Parent is Character), game.Guest == friend ? game.Pipkin : game.Guest);
+        var (ball, other) = (held ?? balls.Find(ball => ball.Parent == friend) ?? balls.First(static ball => ball.Parent is Character), game.Guest == friend ? game.Pipkin : game.Guest);
         ball.PutOn(game);
-        await ball.JumpTo(friend.ToScene(friend.Extent * seats[0]), 120, 0.25f);
-        game.Play(Effects.Boing);
-        friend.Squash(0.12f);
+        if (ball != held)
+        {
+            await ball.JumpTo(friend.ToScene(friend.Extent * seats[0]), 120, 0.25f);
+            game.Play(Effects.Boing);
+            friend.Squash(0.12f);
+        }
+        else held = null;
         ball.ScaleTo(0.4f * ball.Scale, 0.3f);
         await ball.JumpTo(game.Donut.Place, 60, 0.3f);
         game.Play(Effects.Drum);
         game.Donut.Wobble(12, 0.8f);
         game.Celebration.Burst(ball.Place, 16);
         Alongside(other.Taste(bite()));
-        var seat = seats[balls.Count(ball => ball.Parent == other)];
-        ball.PutOn(other);
+        var landing = Land(ball, other);
         ball.ScaleTo(2.5f * ball.Scale, 0.4f);
-        await ball.JumpTo(other.Extent * seat, 220, 0.4f);
+        await landing;
         other.Squash(0.12f);
+    }
+
+    /// <summary>The child has the nearest one in its hand, and both friends would like to have it. True if it is in the hole.</summary>
+    public bool Hold(Vector2 finger)
+    {
+        const float hole = 170;
+        var isIn = Vector2.Distance(finger, game.Donut.Place) < hole;
+        if (held is null)
+        {
+            if (isIn || balls.Where(static ball => ball is { Parent: Character, IsJumping: false }).MinBy(ball => Vector2.Distance(ball.Place, finger)) is not { } ball) return false;
+            held = ball;
+            ball.PutOn(game);
+            ball.IsOnTop = true;
+            game.Play(Effects.Boing);
+        }
+        held.MoveTo(finger, 0.1f, ease: Ease.Linear);
+        foreach (var friend in (Character[])[game.Guest, game.Pipkin]) friend.Glance(finger);
+        return isIn;
+    }
+
+    /// <summary>Back to whoever is nearest.</summary>
+    public void LetGo()
+    {
+        if (held is not { } ball) return;
+        held = null;
+        Land(ball, ball.Place.X < 0 ? game.Pipkin : game.Guest);
+    }
+
+    Motion Land(Image ball, Character friend)
+    {
+        var seat = seats[balls.Count(ball => ball.Parent == friend)];
+        ball.PutOn(friend);
+        return ball.JumpTo(friend.Extent * seat, 220, 0.4f);
     }
 
     /// <summary>They were donuts, too! Everybody gets one, and with the third they play for as long as the child looks on.</summary>

@@ -26,11 +26,24 @@ public sealed class DonutGame : Game
 
     protected override Tasting Taste(Thing treat)
     {
-        const int shots = 6;
+        const int shots = 10, each = 4;              // then the next one floats in
+        var bitten = 0;
         bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.17f * Ring.Wide, order: 3);
         Donut.PutOn(bites);
-        var edge = new Queue<Vector2>(Donut.Round(shots, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.35f * middle));
-        return new Encore(shots, friend => Ball.Shoot(friend, () => bites.BiteOff(Donut.ToScene(edge.Dequeue()), isHeld: true)));
+        Vector2[] edge = [.. Donut.Round(shots - each, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.35f * middle)];
+        return new Shooting(Ball, shots, () =>
+        {
+            var piece = bites.BiteOff(Donut.ToScene(edge[bitten < each ? bitten : bitten - each]), isHeld: true);
+            if (++bitten == each) Alongside(Renew());
+            return piece;
+        });
+    }
+
+    async Task Renew()
+    {
+        bites!.Heal();                               // one more
+        Play(Effects.Splash);
+        await bites.PopUp();
     }
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
@@ -86,8 +99,7 @@ public sealed class DonutGame : Game
     protected internal override async Task LastBite()
     {
         var look = Donut.Portrait(Ring.Wide);
-        bites!.Heal();                               // one more
-        await bites.PopUp();
+        await Renew();
         await Donut.JumpTo(Donut.Position + new Vector2(0, 60), 120, 0.4f, turn: 360);
         Dish.ScaleTo(0, 0.3f);
         Play(Effects.Splash);

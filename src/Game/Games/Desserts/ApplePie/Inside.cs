@@ -1,16 +1,22 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>
-/// Inside the pie, and all are as small as worms: in apples like his they eat tunnels through it, wherever the child touches. Behind it is somebody's home.
+/// Inside the pie, and all are as small as worms: in apples like his they eat tunnels through it, after the finger, or to wherever that touches. Behind it is somebody's
+/// home.
 /// </summary>
-sealed class Inside : Tasting
+sealed class Inside : Leading
 {
-    const int Meals = 10;
+    const int Meals = 9;
     const float Small = 0.78f, Wide = 270, Rind = 10, Screen = 1920;
+    static readonly Vector2 low = new(-780, -300), high = new(780, 230);
     static readonly Vector2[] doors = [new(-560, -60), new(560, -60)];
     readonly ApplePieGame game;
     readonly Image home;
     readonly Dictionary<Character, Smear[]> tunnels = [];
+    readonly HashSet<Character> digging = [];
+    Character? led;                                  // by the finger
+    Vector2 before;
+    float eaten;                                     // so far since his last bite
     int meals;
 
     public Inside(ApplePieGame game)
@@ -23,6 +29,32 @@ sealed class Inside : Tasting
 
     public Thing Pie { get; }
     public override bool IsOver => meals >= Meals;
+    protected override Vector2[] Way => [game.Guest.Place, new(250, 160), new(120, -220), new(-180, -260)];
+    protected override Character Next(Game party) => led!;
+    protected override void Rest() => led = null;
+
+    /// <summary>Whoever is nearest eats his way after it, and never over the other one.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        const float lag = 0.14f, apart = 330, meal = 380;
+        if (led is null)
+        {
+            if (tunnels.Keys.Where(friend => !digging.Contains(friend)).MinBy(friend => Vector2.Distance(friend.Place, finger)) is not { } nearest) return false;
+            (led, before) = (nearest, nearest.Position);
+        }
+        if (digging.Contains(led)) return false;
+        var away = finger - Other(led).Position;
+        if (away.Length() < apart) finger = Other(led).Position + apart * Vector2.Normalize(away + new Vector2(0.1f, 0));
+        led.MoveTo(Vector2.Clamp(finger, low, high), lag, ease: Ease.Linear);
+        foreach (var tunnel in tunnels[led]) tunnel.Touch(led.Place);
+        eaten += Vector2.Distance(led.Position, before);
+        before = led.Position;
+        if (eaten < meal) return false;
+        eaten = 0;
+        return true;
+    }
+
+    Character Other(Character friend) => game.Pipkin == friend ? game.Guest : game.Pipkin;
 
     /// <summary>Plop, in through the lattice.</summary>
     public async Task Enter(Character friend, int number)
@@ -61,15 +93,23 @@ sealed class Inside : Tasting
         const float fast = 1700, aside = 330;
         if (IsOver) return;
         meals++;
-        var other = game.Pipkin == friend ? game.Guest : game.Pipkin;
+        if (friend == led)
+        {
+            friend.Play(Effects.BiteCrunchy, speed: 0.9f + 0.04f * meals);
+            await friend.Taste(new Image(Pie, Sweets.AppleChopped, friend.Position.X, friend.Position.Y + 150, 190, order: 6) { LetsPressesThrough = true });
+            return;
+        }
+        await Until(() => digging.Add(friend));
+        var other = Other(friend);
         // Where all is eaten already, he goes on.
         var place = near is { } touched && Vector2.Distance(touched, friend.Position) > Wide ? touched : new(Anywhere(740), Anywhere(250));
         if (Vector2.Distance(place, other.Rest) < aside) place.X = other.Rest.X + MathF.CopySign(aside, friend.Position.X - other.Rest.X);
-        place = Vector2.Clamp(place, new(-780, -300), new(780, 230));
+        place = Vector2.Clamp(place, low, high);
         var piece = new Image(Pie, Sweets.AppleChopped, place.X, place.Y, 190, order: 4) { LetsPressesThrough = true };
         Alongside(piece.PopUp());
         friend.Play(Effects.BiteCrunchy, speed: 0.9f + 0.04f * meals);
         await Tunnel(friend, place, Math.Clamp(Vector2.Distance(friend.Position, place) / fast, 0.15f, 0.5f));
+        digging.Remove(friend);
         await friend.Taste(piece);
 
         float Anywhere(float far) => far * (2 * game.Loop.Random.NextSingle() - 1);

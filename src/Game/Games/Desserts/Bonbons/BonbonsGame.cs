@@ -82,7 +82,9 @@ public sealed class BonbonsGame : Game
 
     Bonbon Nearest(Vector2 place) => Bonbons.OrderByDescending(static bonbon => bonbon.IsWhole).ThenBy(bonbon => Vector2.Distance(bonbon.Place, place)).First();
 
-    /// <summary>The finger pulls the dancer down on her spring and lets go: all in the box hops, and somebody snaps one. Each swallows a whole one, and the box is never empty.</summary>
+    /// <summary>
+    /// The finger pulls the dancer down on her spring and lets go: all in the box hops, and somebody snaps one. Each swallows a whole one, and the box is never empty.
+    /// </summary>
     sealed class Feast(BonbonsGame game) : Leading
     {
         const int Enough = 10;

@@ -68,7 +68,8 @@ sealed class BallGame(DonutGame game)
     /// <summary>A donut in a deck chair is a goal: through its hole, and the cloth throws the ball to somebody else, with a mouthful.</summary>
     public async Task Shoot(Character friend, Func<Thing> bite)
     {
-        var (ball, other) = (held ?? balls.Find(ball => ball.Parent == friend) ?? balls.First(static ball => ball.Parent is Character), game.Guest == friend ? game.Pipkin : game.Guest);
+        var ball = held ?? balls.Find(ball => ball.Parent == friend) ?? balls.First(static ball => ball.Parent is Character);
+        var other = game.Guest == friend ? game.Pipkin : game.Guest;
         ball.PutOn(game);
         if (ball != held)
         {
@@ -96,7 +97,8 @@ sealed class BallGame(DonutGame game)
         var isIn = Vector2.Distance(finger, game.Donut.Place) < hole;
         if (held is null)
         {
-            if (isIn || balls.Where(static ball => ball is { Parent: Character, IsJumping: false }).MinBy(ball => Vector2.Distance(ball.Place, finger)) is not { } ball) return false;
+            var worn = balls.Where(static ball => ball is { Parent: Character, IsJumping: false });
+            if (isIn || worn.MinBy(ball => Vector2.Distance(ball.Place, finger)) is not { } ball) return false;
             held = ball;
             ball.PutOn(game);
             ball.IsOnTop = true;

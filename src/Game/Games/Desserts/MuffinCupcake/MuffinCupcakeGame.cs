@@ -91,7 +91,7 @@ public sealed class MuffinCupcakeGame : Game
     }
 
     /// <summary>All gone? There is more of it ahead.</summary>
-    protected internal override Task LastBite() => ((Oncoming)Treat!).EatThrough();
+    protected internal override Task LastBite() => ((Oncoming)Treat!).EatThrough(OneMore!);
 
     void Slip(float y, Vector2 size)
     {

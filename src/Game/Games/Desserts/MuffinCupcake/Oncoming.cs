@@ -111,7 +111,8 @@ sealed class Oncoming : Thing
     }
 
     /// <summary>A mountain lies across the line, and it is a muffin. They eat their way through, and what is left of it shows who it was.</summary>
-    public async Task EatThrough()
+    /// <param name="another">Muffin, like the one that they eat on the way.</param>
+    public async Task EatThrough(Picture another)
     {
         const float inside = 5;
         pace = Fast;
@@ -128,6 +129,8 @@ sealed class Oncoming : Thing
             await After(0.22f);
         }
         foreach (var fur in furs.Values) fur.Scale = Vector2.Zero;
+        foreach (var part in game.Dish.Children.Where(static part => part is not Shadow)) part.IsVisible = false;
+        _ = new Image(game.Dish, another, width: another.Size.X, order: 9);
         (mountain.Order, pace) = (2, 0);
         foreach (var gate in gates) gate.IsVisible = false;
         Play(Effects.ToasterPop);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
-/// <summary>Seen from straight above, a waffle is a swimming pool that fills the picture. Friends swim to whatever is touched, and eat or slurp it up.</summary>
-sealed class Pool : Tasting
+/// <summary>Seen from straight above, a waffle is a swimming pool that fills the picture. Friends swim after the finger, and eat or slurp up whatever it runs over.</summary>
+sealed class Pool : Leading
 {
     const int Columns = 5, Rows = 3, Enough = 14;
     const float Size = 0.7f, Highest = 345;         // or his hat would be out of sight
@@ -10,6 +10,8 @@ sealed class Pool : Tasting
     readonly List<(Vector2 Place, Image Food, bool IsSyrup)> left = [];
     readonly Dictionary<Character, (Vector2 Place, Image[] Ring)> swimmers = [];
     readonly Particles splashes;
+    readonly HashSet<Character> busy = [];
+    Character? next;
     int eaten;
 
     /// <param name="syrups">What they look like from here, by what they look like from the side.</param>
@@ -66,11 +68,23 @@ sealed class Pool : Tasting
 
     public override Vector2 Nearest(Vector2 place) => left.Count == 0 ? place : left.MinBy(one => Vector2.Distance(one.Place, place)).Place;
 
+    protected override Vector2[] Way { get; } = [-2 * square + new Vector2(0, square.Y), new(0, 0), 2 * square - new Vector2(0, square.Y)];
+    protected override Character Next(Game game) => next!;
+
+    /// <summary>Whoever is nearer comes, if he isn't on his way already.</summary>
+    protected override bool Lead(Vector2 finger)
+    {
+        next = swimmers.Keys.Where(friend => !busy.Contains(friend)).MinBy(friend => Vector2.Distance(friend.Place, finger));
+        return next is not null && left.Exists(one => Vector2.Distance(one.Place, finger) < 0.45f * square.Y);
+    }
+
     /// <summary>He swims there, with nobody in his way, and first takes what floats on the syrup.</summary>
     public override async Task Give(Character friend, Vector2? near)
     {
         const float seconds = 0.35f;
+        await Until(() => !busy.Contains(friend));
         if (IsOver) return;
+        busy.Add(friend);
         var others = swimmers.Where(one => one.Key != friend).Select(static one => one.Value.Place).ToArray();
         var meant = near ?? friend.Place;
         var next = left.OrderBy(one => others.Contains(one.Place)).ThenBy(one => Vector2.Distance(one.Place, meant)).ThenBy(static one => one.IsSyrup).First();
@@ -81,6 +95,7 @@ sealed class Pool : Tasting
         friend.OpenMouth(seconds);
         await friend.MoveTo(next.Place.X, MathF.Min(next.Place.Y + 40, Highest), seconds, ease: Ease.InOut);
         Splash(friend);
+        busy.Remove(friend);
         if (!next.IsSyrup)
         {
             await friend.Taste(next.Food);

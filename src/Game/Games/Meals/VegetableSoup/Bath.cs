@@ -1,14 +1,44 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
-/// <summary>So large a bowl of warm soup, and it rains outside: they sit in it up to their chins, and eat and drink it from there.</summary>
-sealed class Bath(VegetableSoupGame game) : Tasting
+/// <summary>In so large a bowl of warm soup they sit up to their chins. Their rubber duck flies wherever the finger leads it, and squirts soup into mouths.</summary>
+sealed class Bath(VegetableSoupGame game) : Leading
 {
+    const float Near = 330, Pause = 0.5f;            // so near a mouth it squirts, and so often
+    readonly Vector2 home = game.Duck!.Position;
     const int Sips = 6;
     const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55, Least = 0.75f;
     readonly Stack<Content> left = new(game.Garnish.Floating);
     int sips, given;
+    float next;
+    bool isLed;
 
     public override bool IsOver => sips == Sips && left.Count == 0;
+
+    protected override Vector2[] Way => [game.Duck!.Place, Over(game.Guest), Over(game.Guest), Over(game.Pipkin), Over(game.Pipkin)];
+    protected override Character Next(Game party) => Nearest(game.Duck!);
+
+    static Vector2 Over(Character friend) => friend.Mouth + new Vector2(0, 210);
+    Character Nearest(Thing duck) => Vector2.Distance(duck.Place, game.Pipkin.Mouth) < Vector2.Distance(duck.Place, game.Guest.Mouth) ? game.Pipkin : game.Guest;
+
+    protected override bool Lead(Vector2 finger)
+    {
+        var duck = game.Duck!;
+        if (!isLed) duck.Play(Effects.Squeak);
+        (isLed, duck.IsOnTop, duck.Position) = (true, true, duck.Parent!.ToLocal(finger));
+        if (game.Clock.Now < next || Vector2.Distance(Nearest(duck).Mouth, finger) > Near) return false;
+        next = game.Clock.Now + Pause;
+        duck.Squash(0.25f, 0.3f);
+        duck.Play(Effects.Squeak, speed: 1.3f);
+        return true;
+    }
+
+    protected override void Rest()
+    {
+        if (!isLed) return;
+        (isLed, game.Duck!.IsOnTop) = (false, false);
+        game.Duck.JumpTo(home, 60, 0.35f);
+        game.Duck.Play(Effects.Splash);
+    }
 
     /// <summary>Splash!</summary>
     /// <param name="side">Of the bowl.</param>
@@ -31,6 +61,11 @@ sealed class Bath(VegetableSoupGame game) : Tasting
     public override async Task Give(Character friend, Vector2? near)
     {
         await game.Splash;                           // nobody eats in the air
+        if (isLed)
+        {
+            var squirt = new Image(game, Interface.OilDrop, game.Duck!.Place.X, game.Duck.Place.Y - 30, 75, Layers.Controls - 2) { LetsPressesThrough = true };
+            await squirt.JumpTo(friend.Mouth, 40, 0.25f).AndGone();
+        }
         if ((given++ % 2 == 0 || sips == Sips) && left.TryPop(out var piece)) await friend.Taste(piece);
         else if (sips < Sips)
         {

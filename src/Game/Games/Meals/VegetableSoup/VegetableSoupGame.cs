@@ -18,6 +18,8 @@ public sealed class VegetableSoupGame : Game
     internal SoupGarnish Garnish { get; }
     /// <summary>Both of them get into the bath, while the party already begins.</summary>
     internal Task Splash { get; private set; } = Task.CompletedTask;
+    /// <summary>In the bath.</summary>
+    internal Image? Duck { get; private set; }
     /// <summary>The frog's, once he is in.</summary>
     internal Tongue? Tongue { get; private set; }
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
@@ -27,7 +29,7 @@ public sealed class VegetableSoupGame : Game
     protected override Task Finale()
     {
         Alongside(Splash = Task.WhenAll(Bath.GetIn(this, Guest, 1, delay: 0), Bath.GetIn(this, Pipkin, -1, delay: 0.35f)));
-        var duck = new Image(Bowl.Inside, Pictures.BathDuck, 0, Bowl.Middle.Y + 16, 128, order: Layers.Falling);
+        var duck = Duck = new Image(Bowl.Inside, Pictures.BathDuck, 0, Bowl.Middle.Y + 16, 128, order: Layers.Falling);
         duck.WhenTouched = () =>
         {
             Play(Effects.Squeak);

@@ -15,7 +15,7 @@ sealed class Tossing : Panel<PizzaGame>
     public Tossing(PizzaGame game) : base(game)
     {
         (crust, IsFollowedByBreak) = (Game.Pie.Base, false);
-        board = new(this, Vessels.CuttingBoard, 0, -265, 900) { IsLoose = false };
+        board = new(this, Vessels.CuttingBoard, 0, -265, 900) { IsLoose = false, Tint = new(0xFFD9A070) };          // dark, or no dough is seen on it
         bowl = new(this, PizzaGame.Tub, -700, -270, 400);
         ball = new(bowl.Inside, Mains.DoughBall, 0, 60, 380);
         disc = new(this, home.X, home.Y, order: 3);

@@ -90,12 +90,12 @@ sealed class GiantPenne : Thing
             part.TurnTo(-360, 0.3f, ease: Ease.In);
             part.MoveToPlace(cat.Mouth, 0.3f, ease: Ease.In);
         }
+        pipkin.ScaleTo(1.3f, 0.4f);
+        pipkin.MoveTo(-480, -45, 0.4f, ease: Ease.In);
         await After(0.3f);
         foreach (var part in tube) part.IsVisible = false;
         Play(Effects.Gulp, speed: 0.6f);
         cat.ScaleTo(new Vector2(1.9f, 1.25f), 0.4f, ease: Ease.Back);
-        pipkin.ScaleTo(1.3f, 0.4f);
-        pipkin.MoveTo(-480, -45, 0.4f, ease: Ease.In);
         await cat.MoveTo(300, -60, 0.4f, ease: Ease.In);
         Splash(300, 40);
         Play(Effects.Burp, speed: 0.7f);

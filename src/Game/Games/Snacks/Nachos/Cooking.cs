@@ -15,11 +15,13 @@ sealed class Cooking : SimmeringTable
         (Pictures.Crab, -855, -265, 190, Effects.Squeak), (Pictures.Parrot, -690, -290, 150, Effects.Whistle), (Pictures.Turtle, -820, -415, 215, Effects.Burp),
         (Pictures.Hermit, 890, -195, 130, Effects.Giggle), (Pictures.Monkey, -575, -420, 150, Effects.NoseTrumpet),
     ];
+    // What colour it turns from all that it swallows, one after the other.
+    static readonly Palette[] flushes = [Palette.Butter, Palette.Leaf, Palette.Sky, Palette.Pink, Palette.Red];
     const float Foot = -440, Least = 0.84f, Most = 1.2f;
     static readonly Vector2 sky = new(650, 190), middle = new(0, -170), reach = new(270, 190);
     readonly NachosGame game;
     readonly Around grip;                            // where the child takes the volcano
-    int fed, awake;
+    int fed, awake, flushed;
 
     public Cooking(NachosGame game) : base(game, static stove => new FryingPan(stove, x: 0, y: 150, ware: crater) { Scale = new(0.85f) }, Mains.ThickSauce,
         Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper)
@@ -47,10 +49,13 @@ sealed class Cooking : SimmeringTable
     protected override void Added()
     {
         Stove.Heat += 0.09f;                         // the lava runs down further
+        Flush();
         Alongside(Pan.Jiggle());
         Alongside(game.Umbrella.Flinch());
         Alongside(Wake());
     }
+
+    void Flush() => Stove.Look = game.Hearth with { Glowing = Pictures.VolcanoAwake.Recoloured(Palette.MeatCooked, flushes[flushed++ % flushes.Length]) };
 
     float Size => float.Lerp(Least, Most, fed / (float)Portions.Length);
 
@@ -132,6 +137,7 @@ sealed class Cooking : SimmeringTable
             new Particles(Pan, Sprays.Spatter(drop), bubble.Position.X, bubble.Position.Y, order: 8).Burst(10);
             var blob = new Image(Pan, drop, bubble.Position.X, bubble.Position.Y + 60, 50 + 20 * burst, order: 9);
             bubble.Remove();
+            Flush();
             Stove.Squash(0.04f, 0.4f);
             if (burst < bubbles.Length) await Hit(blob);
             else await game.Pipkin.Swallow(blob, height: 220);       // who laughs last

@@ -18,6 +18,7 @@ sealed class Tunnelling : Leading
     public Tunnelling(Game game, Thing[] food, Thing diver)
     {
         this.diver = diver;
+        _ = new Image(game.Dish, Pictures.Puddle, 0, 22, 470) { LetsPressesThrough = true };         // what nobody licks up
         hive = new(game.Dish, Beehive.Middle.X, Beehive.Middle.Y, Mouth) { Crumb = Palette.Cream };
         foreach (var part in food.SelectMany(static part => part.AllVisible())) part.LetsPressesThrough = false;
         foreach (var part in food) part.PutOn(hive);

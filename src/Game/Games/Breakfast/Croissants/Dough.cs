@@ -21,8 +21,8 @@ sealed class Dough : Panel<CroissantsGame>
     {
         cradle = new(this, -270, -210);
         fence = new(this, hurdle, 150, -335, 275);
-        Portion flour = Tired(Ingredient.Flour, 405, 250, Palette.Sky), salt = Tired(Ingredient.Salt, 578, 130, Palette.Plum);
-        Portion pat = Tired(butter, 855, 130, Palette.Pink), pepper = Tired(Ingredient.Pepper, 712, 130, Palette.Leaf);      // falls into the middle of the flour
+        Portion flour = Tired(Ingredient.Flour, 375, 250, Palette.Sky), salt = Tired(Ingredient.Salt, 555, 165, Palette.Plum, size: 1.3f);
+        Portion pat = Tired(butter, 865, 150, Palette.Pink), pepper = Tired(Ingredient.Pepper, 710, 165, Palette.Leaf, size: 1.3f);      // falls into the middle of the flour
         sheep = [flour, salt, pepper, pat];
         Content[] looks = [cradle.Fill(Vessels.BowlFillDoughLumps), cradle.Fill(Vessels.BowlFillDough)];
         mixing = new(this, MixingTool.Spoon with { IsSolid = true }, cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
@@ -33,9 +33,9 @@ sealed class Dough : Panel<CroissantsGame>
     }
 
     /// <summary>In a nightcap.</summary>
-    Portion Tired(Ingredient kind, float x, float cap, Palette colour)
+    Portion Tired(Ingredient kind, float x, float cap, Palette colour, float size = 1)
     {
-        var sheep = Portion.Standing(this, kind, cradle, x, -420);
+        var sheep = Portion.Standing(this, kind, cradle, x, -420, size * kind.Width);
         _ = new Image(sheep, Pictures.Nightcap.Recoloured(Palette.Sky, colour), 0, 0.9f * sheep.Extent.Y, cap) { LetsPressesThrough = true };
         return sheep;
     }

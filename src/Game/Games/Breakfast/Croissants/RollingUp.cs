@@ -51,7 +51,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         {
             var triangle = choice.Dropped is { } near ? triangles.MinBy(triangle => Vector2.Distance(triangle.Place, near))!
                 : triangles.Find(filled.ContainsKey) ?? triangles[0];
-            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, -34, 150);
+            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, -34, 178);
             return choice.FlyTo(filling);
         }
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>In so large a bowl of warm soup they sit up to their chins. Their rubber duck flies wherever the finger leads it, and squirts soup into mouths.</summary>
 sealed class Bath(VegetableSoupGame game) : Leading
 {
-    const float Near = 330, Pause = 0.5f;            // so near a mouth it squirts, and so often
+    const float Near = 430, Pause = 0.5f;            // so near a mouth it squirts, and so often
     readonly Vector2 home = game.Duck!.Position;
     const int Sips = 6;
     const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55, Least = 0.75f;
@@ -17,7 +17,7 @@ sealed class Bath(VegetableSoupGame game) : Leading
     protected override Vector2[] Way => [game.Duck!.Place, Over(game.Guest), Over(game.Guest), Over(game.Pipkin), Over(game.Pipkin)];
     protected override Character Next(Game party) => Nearest(game.Duck!);
 
-    static Vector2 Over(Character friend) => friend.Mouth + new Vector2(0, 210);
+    static Vector2 Over(Character friend) => friend.Mouth + new Vector2(0, 330);      // no face is behind it
     Character Nearest(Thing duck) => Vector2.Distance(duck.Place, game.Pipkin.Mouth) < Vector2.Distance(duck.Place, game.Guest.Mouth) ? game.Pipkin : game.Guest;
 
     protected override bool Lead(Vector2 finger)

@@ -37,7 +37,8 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Stand(pipkin: 690);
         await bowl.Enter();
         await Curl(fruits, bowls, bowl);
-        await Portion.OneByOne([sugar, water], static _ => { }, pause: 0.35f);        // each with him on it
+        await Enter(sugar, water);
+        await Portion.GoIn(sugar, water);
         await coming;
         await ice.DroppedOn(bowl).Saying(Voices.CloseIt);
         await bowl.ShutWith(ice, bowl, Rim);

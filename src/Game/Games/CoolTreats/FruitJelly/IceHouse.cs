@@ -46,11 +46,9 @@ sealed class IceHouse
         Alongside(HopHome(diver));
     }
 
-    /// <summary>As soon as he is at home he rides on what moves, until it stops.</summary>
+    /// <summary>He rides on what moves, until it stops. If he is still away, it is one of his family.</summary>
     public async Task RideOn(Thing sledge, Vector2 seat, Func<bool> isOver)
     {
-        await Until(() => Skater.IsVisible || isOver());
-        if (isOver()) return;
         var rider = ComeOut(sledge);
         await rider.JumpTo(seat, 60, 0.15f);
         await Until(isOver);

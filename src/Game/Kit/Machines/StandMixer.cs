@@ -60,13 +60,6 @@ public sealed class StandMixer : Machine
         await Squash(0.04f);
     }
 
-    /// <summary>It runs only while the child holds its button, until all is mixed.</summary>
-    public async Task MixWhileHeld()
-    {
-        await RunWhileHeld(Seconds);
-        Mix(1);
-    }
-
     /// <summary>The bowl goes back to the table.</summary>
     public async Task GivesBack(float x, float y, float scale = 1)
     {

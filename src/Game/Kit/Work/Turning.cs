@@ -9,7 +9,7 @@ public struct Turning
     /// <param name="shown">Where the hand is that shows it, if that holds on.</param>
     public float? Of(Thing wheel, bool isHeld, Vector2? shown = null)
     {
-        var way = (shown ?? wheel.Scene.Loop.Pointer.Place) - wheel.Place;
+        var way = wheel.Parent!.ToLocal(shown ?? wheel.Scene.Loop.Pointer.Place) - wheel.Position;        // it may lie flat
         var (last, now) = (before, isHeld ? float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) : (float?)null);
         before = now;
         return now is null ? null : MathF.IEEERemainder(now.Value - (last ?? now.Value), 360);

@@ -14,7 +14,8 @@ sealed class Carousel : Leading
     readonly float full;                             // somebody has tasted it
     int spat, eaten, fed;
     float scratched, turned;
-    float? before;                                   // in which direction of the spindle the finger was
+    Turning grip;
+    bool isLed;
 
     public Carousel(MilkshakeGame game, Character[] riders)
     {
@@ -30,14 +31,13 @@ sealed class Carousel : Leading
 
     protected override Vector2[] Way => [new(-640, -260), new(-420, -390), new(0, -440), new(420, -390), new(640, -260)];
     protected override Character Next(Game game) => this.game.Riders[fed++ % this.game.Riders.Length];
-    protected override void Rest() => before = null;
+    protected override void Rest() => (grip, isLed) = (default, false);
 
     /// <summary>It goes round with the finger, this way or that, and scratches as a record does.</summary>
     protected override bool Lead(Vector2 finger)
     {
-        var now = Ride.DirectionOf(finger);
-        var step = MathF.IEEERemainder(now - (before ?? now), MathF.Tau);
-        before = now;
+        isLed = true;
+        var step = float.DegreesToRadians(grip.Of(Ride.Record, isHeld: true, finger)!.Value);
         Ride.Spin(step);
         (scratched, turned) = (scratched + MathF.Abs(step), turned + MathF.Abs(step));
         if (scratched > Groove)
@@ -53,7 +53,7 @@ sealed class Carousel : Leading
 
     public override async Task Give(Character friend, Vector2? near)
     {
-        if (before is null) Whirl();                 // nobody turns it
+        if (!isLed) Whirl();
         await After(0.3f);
         Image[] finery = [game.Slice, game.Cherry, game.Cream];
         if (finery[0].Parent == game.Glass)

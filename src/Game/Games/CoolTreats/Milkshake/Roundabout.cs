@@ -3,20 +3,20 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A record as large as a dance floor. Whoever is on it rides round its spindle: small behind that, and large before it.</summary>
 sealed class Roundabout : Thing
 {
-    const float Widest = 1900, Calming = 2.2f, Most = 25, Flat = 0.43f;
+    const float Widest = 1900, Calming = 2.2f, Most = 25;
     /// <summary>How far from the spindle they ride, and how large they are behind and before it.</summary>
     static readonly Vector2 round = new(690, 265), size = new(0.5f, 0.98f);
     readonly List<Thing> seats = [];
-    readonly Image record;
     readonly float reach;
     float left;                                      // to go, in radians
 
     public Roundabout(Thing parent, float y, float width = Widest) : base(parent, 0, y)
     {
         (IsFixed, reach) = (true, width / Widest);
-        record = new(new Thing(this, order: -9) { Scale = new(1, Flat) }, Pictures.Turntable, width: width) { IsFixed = true };
+        Record = new(new Thing(this, order: -9) { Scale = new(1, 0.43f) }, Pictures.Turntable, width: width) { IsFixed = true };
     }
 
+    public Image Record { get; }
     /// <summary>How far it has turned, in radians.</summary>
     public float Way { get; set; } = 0.35f;
     /// <summary>It never stops, and turns so far in a second.</summary>
@@ -27,13 +27,6 @@ sealed class Roundabout : Thing
 
     /// <summary>Somebody turns it by hand: whatever drove it is over.</summary>
     public void Spin(float by) => (Way, left) = (Way + by, 0);
-
-    /// <summary>In which direction of the spindle this place of the scene is, in radians: it lies flat.</summary>
-    public float DirectionOf(Vector2 place)
-    {
-        var way = ToLocal(place) / new Vector2(1, Flat);
-        return MathF.Atan2(way.Y, way.X);
-    }
 
     /// <summary>All that is on it sways.</summary>
     public void Rock()
@@ -66,7 +59,7 @@ sealed class Roundabout : Thing
 
     void Arrange()
     {
-        record.Turn = float.RadiansToDegrees(Way);
+        Record.Turn = float.RadiansToDegrees(Way);
         for (var i = 0; i < seats.Count; i++)
         {
             var seat = seats[i];

@@ -6,7 +6,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>With as many lamps as a merry-go-round.</summary>
     internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
     static readonly Picture[] finds = [Sweets.Pineapple, Vegetables.Carrot, Vessels.RollingPin, Sweets.CandyCane, Sweets.Melon, Vessels.Whisk];
-    readonly Carousel carousel;
+    readonly Cannonade cannonade;
     int searches;
 
     public KebabBurgerGame(App app) : base(app, Backgrounds.CircusRing, Faces.Fox, Vessels.PlateBlue, 700)
@@ -15,7 +15,7 @@ public sealed class KebabBurgerGame : Game
         Kebabs = KebabTable.Lay(Dish);
         foreach (var kebab in Kebabs) kebab.Width = 330;
         Burger = new(this);
-        Treat = carousel = new(this);
+        Treat = cannonade = new(this);
         StandIn = new(this);
         _ = new Onlooker(Wall!, Pictures.AcrobatMouse, 262, 395, 120, Effects.Squeak);
     }
@@ -75,35 +75,17 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Something clatters where he looks for the next one.</summary>
     protected override void Taken(Thing thing) => Play(Effects.DropPlate, speed: 0.75f);
 
-    /// <summary>The burger is eaten. But this is a circus, and there are more, on a ride for everybody.</summary>
+    /// <summary>The burger is eaten. But this is a circus, and there is one for everybody.</summary>
     protected override async Task Finale()
     {
         StandIn.IsVisible = false;
-        Alongside(carousel.PopUp());
-        await InARow(Friends.Index(), 0.2f, one => carousel.TakeOn(one.Item, one.Index));
+        Play(Effects.DrumRoll);
+        await cannonade.Begin();
     }
 
-    protected override Tasting Taste(Thing treat) => new Encore(8, carousel.Feed);
-
-    /// <summary>
-    /// Again nobody asks where the fox is. Round comes his cup, and only candy floss rides in it. Next time he is back.
-    /// And who has eaten of that, too?
-    /// </summary>
-    protected internal override async Task LastBite()
-    {
-        const int fox = 1;
-        await carousel.Bring(fox, isBehind: true);
-        Guest.IsVisible = false;
-        Alongside(carousel.TakeOn(StandIn, fox));
-        await carousel.Bring(fox, isBehind: false);
-        Pipkin.OpenMouth(1);
-        await After(0.4f);
-        await carousel.Bring(fox, isBehind: true);
-        StandIn.LoseEar();
-        Guest.IsVisible = true;
-        StandIn.StandBefore(new(-775, -215));
-        await carousel.Bring(fox, isBehind: false);
-        Play(Effects.Burp);
-        Guest.Cheer();
-    }
+    /// <summary>From the ring.</summary>
+    protected override View PartyView { get; } = new(-330, new(1.45f), 1);
+    protected override Tasting Taste(Thing treat) => new Cannonade.Aiming(cannonade);
+    /// <summary>Again nobody asks where the fox is.</summary>
+    protected internal override Task LastBite() => cannonade.Misfire(StandIn);
 }

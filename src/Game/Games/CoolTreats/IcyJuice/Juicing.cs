@@ -15,6 +15,8 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     static Collage Jugful(Picture fruit) => new($"jugful of {fruit.Name}", new(400, 600), (fruit, -70, 210, 130), (fruit, 70, 210, 130), (fruit, 0, 235, 130),
         (fruit, -125, 120, 130), (fruit, 125, 120, 130), (fruit, 0, 135, 130), (fruit, -62, 30, 130), (fruit, 62, 30, 130));
 
+    readonly Vector2 mouth = game.Guest.Opening;     // where it is when he isn't a blender
+
     protected internal override View View => IcyJuiceGame.Close;
 
     protected override async Task Steps()
@@ -129,5 +131,5 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     }
 
     /// <summary>He has swallowed.</summary>
-    protected internal override void TidyUp() => Game.Guest.Opening = new(0, -66);
+    protected internal override void TidyUp() => Game.Guest.Opening = mouth;
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>It sleeps until a wet brush wakes it, and each part of it is ticklish in its own way. Behind it are two long ears, and when it laughs they show.</summary>
 sealed class Egg : Thing
 {
-    const float Wide = 400, Round = 90, Highest = 420, Low = -70, Way = 330;      // lying, and how far it rolls
+    const float Wide = 400, Round = 90, Highest = 420, Low = -95, Way = 330;      // lying, and how far it rolls
     readonly Vessel nest;
     readonly Thing foot;                             // the middle of its round end, about which it leans in the nest
     readonly Image face, pupils;

@@ -39,15 +39,33 @@ sealed class Meadow : Thing
 
     public Task HideEggs() => InARow(Enumerable.Range(0, 2 * burrows.Length), 0.07f, i => burrows[i % burrows.Length].Hide(colours[i % colours.Length]));
 
-    /// <summary>Each is eaten where it is found. Who hid them laughs so much about that that one more piece of its own shell comes off.</summary>
-    public sealed class Hunt(Meadow meadow, Egg egg) : Tasting
+    /// <summary>
+    /// The finger parts the grass, eggs hop out of it, and each is eaten where it is found. Who hid them laughs so much about that that one more piece of its own shell
+    /// comes off.
+    /// </summary>
+    public sealed class Hunt(Meadow meadow, Egg egg) : Leading
     {
         const int Enough = 5;                        // mouthfuls
         int given;
+        Image? found;                                // under the finger
         readonly HashSet<Character> busy = [];
 
         IEnumerable<Image> Eggs => meadow.burrows.SelectMany(static burrow => burrow.Eggs);
         public override bool IsOver => !Eggs.Any();
+        protected override Vector2[] Way => [.. Eggs.Select(static egg => egg.Place).OrderBy(static place => place.X).Take(3)];
+        protected override void Rest() => found = null;
+
+        protected override bool Lead(Vector2 finger)
+        {
+            const float near = 130;
+            var before = found;
+            found = Eggs.FirstOrDefault(egg => Vector2.Distance(egg.Place, finger) < near);
+            if (found is null || found == before) return false;
+            found.Hop(120);
+            found.Play(Effects.Boing);
+            return busy.Count < 2;
+        }
+
         public override Vector2 Nearest(Vector2 place) => Eggs.Select(static egg => egg.Place).OrderBy(egg => Vector2.Distance(egg, place)).Append(place).First();
 
         public override async Task Give(Character friend, Vector2? near)

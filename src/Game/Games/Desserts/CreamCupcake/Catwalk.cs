@@ -2,7 +2,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>
 /// A fashion show: down the catwalk come cupcakes, each in another hairdo, and in the front row sit friends who can't keep their paws to themselves. Off goes the
-/// cake, its paper runs, and the next one is here.
+/// cake, its paper runs, and the next one is here. The finger pulls the carpet, and who walks on it comes along.
 /// </summary>
 sealed class Catwalk : Thing
 {
@@ -45,6 +45,13 @@ sealed class Catwalk : Thing
             if (isOver) (model.Position, model.Scale) = (last[i].Place, new(last[i].Size));
             if (model.Order != 20 - i) model.Order = 20 - i;
         }
+    }
+
+    /// <summary>All that walk on it totter.</summary>
+    void Pull(float by)
+    {
+        const float length = 900;
+        for (var i = 0; i < models.Count; i++) models[i] = models[i] with { Way = Math.Clamp(models[i].Way + by / length, 0, 1.1f) };
     }
 
     /// <summary>Whoever is in front has been beautiful for long enough.</summary>
@@ -99,12 +106,28 @@ sealed class Catwalk : Thing
     }
 
     /// <summary>There is always one more who wants to be seen.</summary>
-    public sealed class Snack(Catwalk catwalk) : Tasting
+    public sealed class Snack(Catwalk catwalk) : Leading
     {
         const int Looks = 9;
+        const float Step = 330;                      // so far it is pulled for each
         int eaten;
+        Vector2? last;
+        float pulled;
 
         public override bool IsOver => eaten >= Looks;
+        protected override Vector2[] Way => [new(0, 40), new(0, -380), new(0, 40), new(0, -380)];
+        protected override void Rest() => last = null;
+
+        protected override bool Lead(Vector2 finger)
+        {
+            var way = finger - (last ?? finger);
+            last = finger;
+            catwalk.Pull(-way.Y);
+            pulled += way.Length();
+            if (pulled < Step) return false;
+            pulled = 0;
+            return true;
+        }
 
         public override async Task Give(Character friend, Vector2? near)
         {

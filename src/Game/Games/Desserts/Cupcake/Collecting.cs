@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// A xylophone and a drum: whatever bar is struck, what stands on it jumps into the drum, and one more singer joins the choir behind. Then the child drums
-/// all that into batter. The syrup's colour stays until the last crumb.
+/// A xylophone and a drum: whatever bar is struck, what stands on it jumps into the drum, and one more singer joins the choir behind. Then the drum comes so near that it
+/// fills the room, and the child drums all that into batter. The syrup's colour stays until the last crumb.
 /// </summary>
 sealed class Collecting : Panel<CupcakeGame>
 {
@@ -20,16 +20,18 @@ sealed class Collecting : Panel<CupcakeGame>
     readonly Thing sticks;                           // where they are in the drum: neither is an ingredient
     readonly Content half, batter;                   // mixed
     readonly Character[] singers;
+    readonly Thing frame;
+    readonly Image stand;                            // of the drum
     int joined;
 
     public Collecting(CupcakeGame game) : base(game)
     {
-        _ = new Image(this, Pictures.DrumStand, -600, -225, 400, order: -1);
+        stand = new(this, Pictures.DrumStand, -600, -225, 400, order: -1);
         drum = new(this, CupcakeGame.Drum, -600, 45, 480);
         singers = [.. new[] { Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda }.Select((faces, i) =>
             new Character(this, faces, 193 * i - 272, 150, 330, order: -1))];
         const float step = 133;
-        var frame = new Thing(this, -792, -415) { Scale = new(1.7f) };         // as wide as the table
+        frame = new(this, -792, -415) { Scale = new(1.7f) };         // as wide as the table
         _ = new Image(frame, Pictures.XylophoneFrame, 3.5f * step, 0, 8.3f * step, order: -1) { IsFixed = true };
         bars = [.. Enumerable.Range(0, Cup.Colours.Length).Select(note => new Bar(frame, note, note * step))];
         things =
@@ -70,6 +72,7 @@ sealed class Collecting : Panel<CupcakeGame>
         await landed;
         await drum.Done();
         await Task.WhenAll(whisks.Select(JumpIn));
+        ComeNear();
         await DrumUp();
         Alongside(InARow(bars, 0.07f, static bar => bar.Ring()));
         Allow(drum.Pressed().TakesBack(), () => Game.Hiccup(drum));
@@ -137,6 +140,22 @@ sealed class Collecting : Panel<CupcakeGame>
         Play(Effects.Splash);
     }
 
+    /// <summary>In the middle of the choir, which hops on it.</summary>
+    void ComeNear()
+    {
+        const float seconds = 0.5f;
+        foreach (var gone in (Thing[])[stand, frame]) gone.MoveTo(gone.Position - new Vector2(0, 700), seconds, ease: Ease.In);
+        drum.Order = 9;
+        drum.ScaleTo(1.9f, seconds, ease: Ease.Back);
+        drum.MoveTo(0, -350, seconds, ease: Ease.Back);
+        foreach (var whisk in whisks)                // before no face
+        {
+            whisk.ScaleTo(0.5f * whisk.Scale, seconds);
+            whisk.MoveTo(1.5f * whisk.Position.X, 85, seconds);
+        }
+        Play(Effects.DrumRoll);
+    }
+
     /// <summary>Each tap is a beat, harder than the one before, and who keeps the finger on it gets a drum roll.</summary>
     async Task DrumUp()
     {
@@ -148,6 +167,7 @@ sealed class Collecting : Panel<CupcakeGame>
             Play(Effects.Drum, speed: beats % 2 == 0 ? 1 : 1.15f);
             whisks[beats % 2].Hop(60 + 20 * beats, 0.25f);
             drum.Squash(0.015f * beats, 0.2f);
+            foreach (var friend in singers.Append(Game.Pipkin).Append(Game.Guest)) friend.Hop(20 + 14 * beats, 0.3f);
             drum.Stir(25);
             drum.Mix((float)beats / enough, [half, batter], with: sticks);
             Game.Conductor.Beat();

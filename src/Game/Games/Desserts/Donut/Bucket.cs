@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>A sand bucket full of icing, in which a donut takes a dip.</summary>
 sealed class Bucket : Thing
 {
-    const float Wide = 430, Surface = 114, Deep = 10;
+    const float Wide = 430, Surface = 114, Deep = -50;
     readonly Image back, front;
     Particles? drops;
 
@@ -39,7 +39,7 @@ sealed class Bucket : Thing
         donut.PutOn(this);
         (donut.Order, donut.IsOnTop) = (1, false);
         Play(Effects.Whee);
-        donut.ScaleTo(0.8f, 0.35f);
+        donut.ScaleTo(0.66f, 0.35f);
         await donut.JumpTo(new(0, 2 * Surface), 160, 0.35f);
         await donut.MoveTo(0, Deep, 0.15f, ease: Ease.In);
         Splash();

@@ -67,7 +67,7 @@ sealed class Oncoming : Thing
         isWashing = true;
         Play(Effects.Splash);
         var brushes = new[] { -Seat, Seat }.Select(x => new Image(engine, Pictures.Roller, x, 900, 330, order: 5) { LetsPressesThrough = true }).ToArray();
-        foreach (var brush in brushes) brush.MoveTo(brush.Position with { Y = 140 }, 0.2f, ease: Ease.In);
+        foreach (var brush in brushes) brush.MoveTo(brush.Position with { Y = 560 }, 0.2f, ease: Ease.In);        // faces stay to be seen
         await After(0.2f);
         Play(Effects.Spray);
         foreach (var brush in brushes) brush.Wobble(12, 0.3f);

@@ -22,6 +22,8 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     public Shampooing(CreamCupcakeGame game) : base(game)
     {
+        foreach (var side in new[] { -1, 1 })        // they giggle when they are touched
+            _ = new Image(this, Pictures.Wigs, 500 * side, 235, 345, order: -1) { Scale = new(side, 1), WhenTouched = () => Play(Effects.Giggle) };
         basin = new(this, CreamCupcakeGame.Basin, 0, -280, 600) { IsLoose = false };
         pumps =
         [
@@ -73,7 +75,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     /// <summary>All that is on his head goes down into the basin.</summary>
     async Task Rinse()
     {
-        const float low = 400;
+        const float low = 470;                       // above his hat
         var shower = new Image(this, Pictures.Shower, 0, 1100, 480, order: 8) { LetsPressesThrough = true };
         var jets = new Image(this, Pictures.Jets, 0, 10, 400, order: 7) { LetsPressesThrough = true, FillFrom = FillFrom.Top, Fill = 0 };
         await shower.MoveTo(0, low + 0.25f * shower.Height, 0.25f, ease: Ease.Back);

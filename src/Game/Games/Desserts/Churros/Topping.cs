@@ -43,7 +43,7 @@ sealed class Topping : Panel<ChurrosGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -Beside, guest: Beside);
-        await Fetch(0, -330, scale: 1.05f);
+        await Fetch(0, -385, scale: 1.16f);
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();
         await tabs.Decorate(kinds: 1);

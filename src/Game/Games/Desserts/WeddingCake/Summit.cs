@@ -120,7 +120,7 @@ sealed class Summit : Leading
     /// <summary>Smack! Their coach is waiting, with a cake like theirs for the journey.</summary>
     public async Task<Vessel> DriveOff(Candle candles, Vector2 summit)
     {
-        const float near = 1.7f, small = 0.56f;
+        const float near = 1.9f, small = 0.5f;
         Character[] friends = [game.Pipkin, game.Guest];
         foreach (var friend in friends)
         {
@@ -133,15 +133,15 @@ sealed class Summit : Leading
         game.Play(Effects.Kiss);
         game.Celebration.Burst(new(0, 0), 40);
         foreach (var friend in friends) friend.Cheer(2);
-        var coach = new Vessel(Tower, WeddingCakeGame.Coach, -1600, -165, 520, order: 20) { Scale = new(near) };
-        var sweet = new Image(coach.Inside, cake, 0, 62, WeddingCakeGame.Whole) { LetsPressesThrough = true, Scale = new(0.68f) };
+        var coach = new Vessel(Tower, WeddingCakeGame.Coach, -1600, -135, 520, order: 20) { Scale = new(near) };
+        var sweet = new Image(coach.Inside, cake, 0, 62, WeddingCakeGame.Whole) { LetsPressesThrough = true, Scale = new(0.53f) };
         await coach.SlideTo(x: 0, 0.6f);
         candles.PutOn(sweet);
         candles.JumpTo(summit - new Vector2(60, 8), 200, 0.5f);
         candles.ScaleTo(1, 0.5f);
         await Task.WhenAll(friends.Select(friend =>
         {
-            var sitting = friend.GetOn(coach.Inside, new(165 * MathF.Sign(friend.Place.X), 122), small, order: 30);
+            var sitting = friend.GetOn(coach.Inside, new(168 * MathF.Sign(friend.Place.X), 132), small, order: 30);
             friend.TurnTo(0, 0.4f);
             return sitting;
         }));

@@ -44,11 +44,11 @@ public sealed class EquipmentTests
         rehearsal.SkipTo(2);
         rehearsal.Wait(2);
         var game = rehearsal.Loop.Top!;
-        rehearsal.Loop.Tap(game.All().Single(static thing => thing.Name.EndsWith("cold-door")));
+        rehearsal.Loop.Tap(game.All().Single(static thing => thing.Name.EndsWith("ice-chest-lid")));
         rehearsal.Wait(2);
-        rehearsal.Loop.Drop(game.All().OfType<Vessel>().Single(static bowl => bowl.IsShown), new(-480, -300));
+        rehearsal.Loop.Drop(game.All().OfType<Vessel>().Single(static bowl => bowl.IsShown), new(60, -260));
         rehearsal.Wait(2);
-        Assert.Contains(game.Offers, static offer => offer.Things.OfType<Wheel>().Any());      // it stands in there, and wants to be frozen
+        Assert.Contains(game.Offers, static offer => offer.Things.Any(static thing => thing.Name.EndsWith("tail")));      // it stands in there, and wants to be frozen
     }
 
     [Fact]

@@ -13,16 +13,16 @@ public sealed class FruitCreaturesTests
         pointer.Press(fruit.Place);
         for (var i = 0; i < 10; i++)
         {
-            pointer.Move(fruit.Place + new Vector2(i % 2 * 80, 0));
+            pointer.Move(fruit.Place + new Vector2(i % 2 * 200, 0));
             rehearsal.Wait(0.05f);
         }
         pointer.Release();
         pointer.Press(fruit.Place);
         rehearsal.Wait(0.8f);
         pointer.Release();
-        var lid = rehearsal.Loop.Top!.Hint!.Things.Single();
-        pointer.Press(lid.Place + new Vector2(0, 100));
-        pointer.Move(lid.Place + new Vector2(0, 300));
+        var plug = rehearsal.Loop.Top!.Hint!.Things.Single();
+        pointer.Press(plug.Place);
+        pointer.Move(plug.Place - new Vector2(0, 200));
         pointer.Release();
         rehearsal.Wait(7);
         Assert.Equal(1, rehearsal.App.Backstage.Stored.Ints.Get("fruitCreatureLevel", 0));

@@ -10,7 +10,7 @@ public sealed class KebabBurgerTests
         rehearsal.SkipTo(6);
         rehearsal.Wait(1);
         var game = (Game)rehearsal.Loop.Top!;
-        var burger = game.All().OfType<Bites>().Single();
+        var burger = game.All().OfType<Bites>().Single(static bites => bites.IsShown);
         for (var i = 0; i < 3; i++)
         {
             rehearsal.Take("Around");

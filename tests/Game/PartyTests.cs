@@ -217,9 +217,9 @@ public sealed class PartyTests
     [InlineData(1)]
     public void What_is_brought_to_somebody_is_for_him(int friend)
     {
-        var (rehearsal, game) = PartyOf("FishSticks");
+        var (rehearsal, game) = PartyOf("PokeBowl");
         var eater = new[] { game.Pipkin, game.Guest }[friend];
-        rehearsal.Loop.Carry(game.Dish.All().OfType<Bites>().First(static food => food.IsShown), eater.Place);
+        rehearsal.Loop.Carry(game.Treat!.All().OfType<Bit>().First(static food => food.IsShown), eater.Place);
         rehearsal.Wait(0.5f);
         Assert.Contains(game.All(), thing => thing.IsOnTop && thing.Place == rehearsal.Loop.Pointer.Place);       // it hangs from the finger
         rehearsal.Loop.Pointer.Release();

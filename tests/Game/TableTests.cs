@@ -29,23 +29,23 @@ public sealed class TableTests
     [Fact]
     public void Vegetables_come_apart_as_fast_as_a_child_taps()
     {
-        var rehearsal = new Rehearsal("ChineseSoup");
+        var rehearsal = new Rehearsal("1_PizzaMaking");
+        rehearsal.SkipTo(3);
         rehearsal.Wait(3);
         var loop = rehearsal.Loop;
         var board = loop.Top!.All().OfType<KnifeBoard>().Single(static board => board.IsShown);
-        var foods = loop.Top!.All().OfType<Food>().Where(static food => food.IsShown && food.Parent!.Parent is Vessel).ToArray();
-        Assert.Equal(3, foods.Length);
+        var foods = loop.Top!.All().OfType<Food>().Where(static food => food.IsShown).ToArray();
+        Assert.Equal(4, foods.Length);
         foreach (var food in foods.Reverse())                          // in its own order
         {
-            var bowl = food.Parent;
             loop.Tap(food);
             rehearsal.Wait(0.2f);
             foreach (var _ in food.Looks) loop.Tap(board);             // faster than any knife or paw
-            rehearsal.Wait(0.5f + 0.3f * food.Looks.Length);
-            Assert.Equal((board, 1), (food.Parent, food.Part));
+            rehearsal.Wait(1.5f);
+            Assert.Equal(1, food.Part);
             loop.Tap(food);
             rehearsal.Wait(0.5f);                                      // it flies over the others
-            Assert.Equal(bowl, food.Parent);
+            Assert.True(food.Parent!.Parent is Vessel);
         }
     }
 

@@ -28,9 +28,9 @@ sealed class Piste : Thing
     public async Task Brings(Portion[] portions, Func<Portion, Task>? first = null, Func<Portion, Task>? then = null)
     {
         List<Task> rides = [];
-        foreach (var portion in portions)
+        foreach (var (i, portion) in portions.Index())
         {
-            portion.IsVisible = true;
+            (portion.IsVisible, portion.Order) = (true, -i);     // the nearest hides the others, and is touched first
             queue.Add(new(portion));
         }
         Play(Effects.Whee, speed: 1.4f);

@@ -17,7 +17,7 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game, Pict
         for (var chair = 0; chair < 7; chair++)
             foreach (var (part, order) in new[] { (Pictures.SeatBack, 1), (Pictures.SeatFront, 4) })
                 _ = new Image(row, part, PlaceOf(chair), -190, 270, order) { LetsPressesThrough = true };
-        PaperCup?[] cups = new PaperCup?[free.Length];
+        var cups = new PaperCup?[free.Length];
         var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(free.Length, size: 150) with { Elastic = Palette.Plum }) { Goal = row };
         Sit(Game.Pipkin, 1);
         Sit(Game.Guest, 5);

@@ -40,6 +40,25 @@ public sealed class CupcakeTests
     }
 
     [Fact]
+    public void Who_only_plays_the_organ_opens_and_shuts_it_and_bakes_all_of_them()
+    {
+        var rehearsal = new Rehearsal("3-CupcakeMaking");
+        rehearsal.SkipTo(3);
+        rehearsal.Wait(3);
+        var game = (CupcakeGame)rehearsal.Loop.Top!;
+        var keys = game.All().Where(static thing => thing.IsShown && thing.Name.EndsWith("organ-key")).ToArray();
+        for (var tap = 0; tap < 8; tap++)
+        {
+            rehearsal.Loop.Tap(keys[tap]);
+            rehearsal.Wait(2);
+            if (tap == 0) rehearsal.Loop.Drop(game.Dish, keys[0].Place);
+            rehearsal.Wait(2);
+        }
+        rehearsal.Wait(4);
+        Assert.Contains(game.Offers, offer => offer.Things.Contains(game.Cups[0]));       // they want to be taken out
+    }
+
+    [Fact]
     public void What_went_into_the_bin_is_not_served_and_what_stood_on_it_comes_down()
     {
         var rehearsal = new Rehearsal("3-CupcakeMaking");

@@ -13,16 +13,13 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
         Serve(675, -300, scale: 0.54f);
         await organ.Enter();
         Alongside(Game.Conductor.Nibble());
-        using (Allow(OneOf(organ.Keys).Played().TakesBack(), key => organ.Play(organ.NoteOf(key))))
-        {
-            var touched = await Any(organ.Pressed(), Dish.DroppedOn(organ).TakesBack()).Saying(Voices.OpenIt);
-            Alongside(organ.Open());
-            if (touched != Dish) await Dish.DroppedOn(organ).Saying(Voices.PutItIn);
-            await InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.1f, organ.Seat);
-            Alongside(Dish.GoHome());
-            await Any<Thing>(organ.Pressed(), OneOf<Thing>(Game.Cups).Pressed().TakesBack()).Saying(Voices.CloseIt);
-            await organ.Close();
-        }
+        var touched = await Any(organ.Pressed(), Dish.DroppedOn(organ).TakesBack()).Saying(Voices.OpenIt);       // by any of its keys, too
+        Alongside(organ.Open());
+        if (touched != Dish) await Dish.DroppedOn(organ).Saying(Voices.PutItIn);
+        await InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.1f, organ.Seat);
+        Alongside(Dish.GoHome());
+        await Any<Thing>(organ.Pressed(), OneOf<Thing>(Game.Cups).Pressed().TakesBack()).Saying(Voices.CloseIt);
+        await organ.Close();
         organ.IsOn = true;
         while (raw.Count > Game.Cups.Count - 3)
         {

@@ -9,7 +9,7 @@ public sealed class IceCreamMerge : MergeGame
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.Teal, Palette.Orange,
-        Palette.Lettuce, Palette.Crust, Palette.Leaf, Palette.Red, Palette.Sky, Palette.Berry,
+        Palette.Lettuce, Palette.White, Palette.Leaf, Palette.Red, Palette.Cream, Palette.Pink,
     ];
     static readonly Picture[] scoops =
     [
@@ -53,7 +53,8 @@ public sealed class IceCreamMerge : MergeGame
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
-    internal static Picture ScoopOf(int number) => scoops[number % scoops.Length];
+    /// <summary>What is left on the tower of two that have met. Lollies melt.</summary>
+    internal static Picture ScoopOf(int level) => level <= scoops.Length ? scoops[level - 1] : Sweets.IceCreamScoopStrawberry.Recoloured(Palette.Pink, flavours[level - 1]);
 
     /// <summary>A scoop sits on a small cup, a lolly has a stand for its stick.</summary>
     static Collage Cup(Picture ice)

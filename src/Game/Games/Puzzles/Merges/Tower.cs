@@ -41,7 +41,7 @@ sealed class Tower : MergePuzzle
     {
         if (Game.View != Height.View) LookUp();
         base.Arrange();
-        if (scoops.Count < Merges) scoops.Add(new(this, IceCreamMerge.ScoopOf(scoops.Count), 0, 0, Wide, order: 101 + Merges) { LetsPressesThrough = true });
+        if (scoops.Count < Merges) scoops.Add(new(this, IceCreamMerge.ScoopOf(Merges), 0, 0, Wide, order: 101 + Merges) { LetsPressesThrough = true });
         Riser.Order = 200;                           // its foot is in the uppermost
         if (called is not null) Spring();
     }
@@ -105,7 +105,7 @@ sealed class Tower : MergePuzzle
 
     protected override float Served => 1.25f;
 
-    /// <summary>It bows to all sides, and goes scoop by scoop. Now the child is so near that friends stand on both sides of what is left.</summary>
+    /// <summary>The panda swallows it, scoop by scoop, and the cone. Now the child is so near that friends stand on both sides of what is left.</summary>
     protected override Task Finish()
     {
         var near = View.Closer;
@@ -114,11 +114,9 @@ sealed class Tower : MergePuzzle
         foreach (var (friend, x) in new[] { (game.Pipkin, -590), (game.Guest, 600) }) friend.MoveTo(x, friend.HeightAt(near, near.Friend));
         soft.FadeTo(0, 0.2f);
         foreach (var cloud in floats) cloud.FadeTo(0, 0.3f);
-        Alongside(InARow([.. Enumerable.Reverse(scoops), cone], 0.015f, part =>
-        {
-            Play(Effects.Pop, 0.6f);
-            return part.HopOff();
-        }));
+        Image[] tower = [.. Enumerable.Reverse(scoops), cone];
+        scoops.Clear();                              // it no longer bends
+        Alongside(InARow(tower, 0.05f, part => game.Guest.Swallow(part, 200, 0.4f)));
         return base.Finish();
     }
 

@@ -83,7 +83,7 @@ public sealed class DonutMerge : MergeGame
         return front;
     }
 
-    /// <summary>The largest of all doesn't fit over an ear. But over the whole rabbit! Its hole stays, and bounces on the drum.</summary>
+    /// <summary>The largest of all doesn't fit over an ear. But over the whole rabbit! Its hole bounces on the drum: with each touch higher, and in other icing.</summary>
     protected internal override async Task SetOut(Item donut)
     {
         await OneOf<Thing>([donut, Dish]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
@@ -94,11 +94,13 @@ public sealed class DonutMerge : MergeGame
         Play(Effects.Boing, speed: 0.6f);
         Guest.Squash(0.2f);
         Guest.Cheer();
-        Alongside(Bounce(new(Dish, holes[2], 0, 170, 250, order: 3)));
+        var (hole, touches) = (new Image(Dish, holes[2], 0, 170, 250, order: 3), 0);
+        Dish.WhenTouched = () => hole.Picture = holes[(2 + ++touches) % holes.Length];
+        Alongside(Bounce());
 
-        static async Task Bounce(Image hole)
+        async Task Bounce()
         {
-            while (!hole.IsGone) await hole.Hop(160, 0.7f);
+            while (!hole.IsGone) await hole.Hop(160 + 60 * Math.Min(5, touches), 0.7f);
         }
     }
 

@@ -31,7 +31,6 @@ public sealed class BurgerPizzaMerge : MergeGame
     Crowd? crowd;                                    // burgers who have lost
     Champion? champion;
     float nextStep;
-    int treats;                                      // from champions who wait for the party
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.StarryHeights, Faces.Panda, Pictures.RingTray)
     {
@@ -251,20 +250,8 @@ public sealed class BurgerPizzaMerge : MergeGame
         else piece.Squash(0.35f, 0.6f);
     }
 
-    /// <summary>Nobody bites into a champion, but at each touch he throws somebody a bite of his own kind.</summary>
-    protected override void Tease(Item dish)
-    {
-        base.Tease(dish);
-        var look = dish.Picture == burgers.Dish ? Mains.Burger : Mains.PizzaSlice;
-        var bite = new Image(this, look, dish.Place.X, dish.Place.Y, look.WidthIn(200)) { LetsPressesThrough = true };
-        Alongside(Eat(Friends[treats++ % Friends.Length]));
-
-        async Task Eat(Character friend)
-        {
-            await friend.Swallow(bite);              // before all that lies between them
-            await friend.Munch();
-        }
-    }
+    /// <summary>Of his own kind.</summary>
+    protected override Picture Sample(Item champion, int number) => champion.Picture == burgers.Dish ? Mains.Burger : Mains.PizzaSlice;
 
     /// <summary>The two champions bump bellies, and one steps out of the cloud: he is both, as high as the room, and friends sit on his arms.</summary>
     protected override async Task Finale()

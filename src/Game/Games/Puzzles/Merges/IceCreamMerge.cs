@@ -126,6 +126,9 @@ public sealed class IceCreamMerge : MergeGame
         Guest.Shake(6 + 16 * piece.Part, 1);
     }
 
+    /// <summary>One more of its scoops.</summary>
+    protected override Picture Sample(Item dish, int number) => cone[^(1 + number % cone.Length)];
+
     /// <summary>He has licked them all!</summary>
     protected internal override async Task Unveil()
     {

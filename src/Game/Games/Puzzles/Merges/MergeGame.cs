@@ -5,6 +5,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture tray) : Game(app, backdrop, guest, tray, 1000)
 {
     Item[] snacks = [];
+    int samples;                                     // of what waits for the party
 
     protected internal abstract MergeSet[] Sets { get; }
     /// <summary>Under which the stored values know which set is next. Some games share it.</summary>
@@ -84,14 +85,27 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
         }
     }
 
-    /// <summary>What the child has made answers a touch, and friends laugh.</summary>
+    /// <summary>Nobody bites into what the child has made before the party. But at each touch it throws somebody a sample, and the others laugh.</summary>
     protected virtual void Tease(Item dish)
     {
         Play(Effects.Boing);
         foreach (var friend in Friends) friend.Cheer();
         dish.Squash(0.2f);
         dish.Hop(90);
+        var look = Sample(dish, samples);
+        var sample = new Image(this, look, dish.Place.X, dish.Place.Y, look.WidthIn(200)) { LetsPressesThrough = true };
+        Alongside(Eat(Friends[samples++ % Friends.Length]));
+
+        async Task Eat(Character friend)
+        {
+            await friend.Swallow(sample);            // before all that lies between them
+            await friend.Munch();
+        }
     }
+
+    /// <summary>What it throws: more of what lies beside it.</summary>
+    /// <param name="number">From 0.</param>
+    protected virtual Picture Sample(Item dish, int number) => Snacks[number % Snacks.Length].Look;
 
     /// <summary>Something else comes to their places, one by one: a last joke makes hungry.</summary>
     protected Task Serve(IEnumerable<Picture> looks)

@@ -8,7 +8,9 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         var oven = new Oven(this, -400, -20, Masonry.Housed(Appliances.IglooOven, Palette.Sky))
         {
             Scale = new(1.25f),
-            Starts = static igloo => igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
+            Starts = static igloo => Any(
+                igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
+                igloo.Switch.Pressed().TakesBack()),
         };
         var eyes = new Image(oven, TablePizza.Pictures.OvenEyes, 0, 318, 300, order: 4) { LetsPressesThrough = true };
         oven.Meanwhile = Melt;

@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// </summary>
 sealed class Kneading : Panel<CheesePizzaGame>
 {
-    const float Small = 170, Larger = 2.4f, Rolled = 3000;
+    const float Small = 170, Larger = 2.4f, Rolled = 2200;
     static readonly Picture flakes = new Collage("flakes", new(700, 320), (Pictures.Snowball, -290, 90, 40), (Pictures.Snowball, 300, 60, 50), (Pictures.Snowball, 210, -110, 36));
     static readonly Ware ground = new(flakes, flakes, Pantry.WaterPuddle) { Surface = (0, 0, 0.8f) };
     readonly Item field, ball;
@@ -72,7 +72,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
         await OneOf<Thing>([ball, field]).RubbedOn(field, Rolled, part =>
         {
             if (Game.Loop.Pointer.Held == field) ball.MoveToPlace(Game.Loop.Pointer.Place, 0.1f);
-            (ball.Scale, dough.Opacity, dough.Turn) = (new(1 + (Larger - 1) * part), MathF.Min(1, 1.3f * part), dough.Turn - 0.4f * (ball.Position.X - last));
+            (ball.Scale, dough.Opacity, dough.Turn) = (new(1 + (Larger - 1) * part), part * part, dough.Turn - 0.4f * (ball.Position.X - last));
             (last, fallen.Scale) = (ball.Position.X, new(1 - part));
         }, isRolled => noise.IsOn = isRolled).Saying(Voices.MixIt);
         fallen.IsVisible = false;

@@ -27,9 +27,5 @@ sealed class Snowballing(CheesePizzaGame game, Encore feeding) : Leading
         return true;
     }
 
-    public override async Task Give(Character friend, Vector2? near)
-    {
-        await feeding.Give(friend, near);
-        if (IsOver) Rest();
-    }
+    public override Task Give(Character friend, Vector2? near) => feeding.Give(friend, near);
 }

@@ -163,7 +163,6 @@ sealed class GiantButterfly : Thing
             if (Pick(near ?? friend.Place) is not { } bow) return;
             if (friend == butterfly.game.Guest) await butterfly.Catch(bow);
             else await friend.Taste(bow);
-            if (IsOver) Rest();
         }
 
         // A wing that is begun is eaten up first, unless a bow of another one is touched.

@@ -11,7 +11,6 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
     sealed record Vegetable(Sound Name, Food Food, Picture Ring, Func<int, Task> Effect);
 
     const float Dry = -850, Higher = 26;             // the sea
-    const float Aside = 545;                         // the chest
     static readonly Ware treasure = new(Pictures.ChestBack, Pictures.ChestFront) { Surface = (0, 0.01f, 0.8f) };
 
     protected internal override View View { get; } = new(-50, new(1.2f), 1.05f);
@@ -21,7 +20,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         var (audience, cuts, hidden) = (new Audience(Game), 0, 0);
         var sea = new Image(this, Pictures.Flood, 0, Dry, 2040, order: 9) { LetsPressesThrough = true, IsFixed = true };
         var fish = new Swordfish(this, -440, -146);
-        var chest = new Vessel(this, treasure, Aside, -392, 335, order: 10);
+        var chest = new Vessel(this, treasure, 545, -392, 335, order: 10);
         var octopus = new Image(this, Pictures.GiantOctopus, 570, 290, 700);
         Vegetable[] harvest =
         [

@@ -53,9 +53,5 @@ sealed class Hoisting : Leading
         foreach (var strand in strands) strand.IsVisible = isHeld;
     }
 
-    public override async Task Give(Character friend, Vector2? near)
-    {
-        await slurping.Give(friend, near);
-        if (IsOver) Rest();
-    }
+    public override Task Give(Character friend, Vector2? near) => slurping.Give(friend, near);
 }

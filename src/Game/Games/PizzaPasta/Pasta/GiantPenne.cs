@@ -14,7 +14,6 @@ sealed class GiantPenne : Thing
         new(-810, -345), new(-530, -355), new(-250, -340), new(30, -352), new(310, -342), new(590, -365),
         new(-670, -452), new(-390, -458), new(-110, -450), new(170, -460), new(450, -455),
     ];
-    static readonly Picture[] vegetables = [Vegetables.TomatoSlice, Vegetables.CucumberSlice, Vegetables.CapsicumYellowSlice, Vegetables.OnionSlice];
     readonly PastaGame game;
     readonly Image[] tube;
     readonly Image pool;
@@ -138,16 +137,10 @@ sealed class GiantPenne : Thing
         public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
 
-        Image? Pick(Vector2 touched)
-        {
-            if (Next(touched) is not { } piece) return null;
-            penne.pasta.Remove(piece);
-            return piece;
-        }
-
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (Pick(near ?? friend.Place) is not { } piece) return;
+            if (Next(near ?? friend.Place) is not { } piece) return;
+            penne.pasta.Remove(piece);
             var isPushed = begun is not null;
             var arm = friend.ToLocal(piece.Place).X < 0 ? friend.Left : friend.Right;
             await arm.Poke(piece.Place, 0.25f);

@@ -23,8 +23,7 @@ sealed class Tumbler : Thing
         egg = new(this, 0, Foot);
         _ = new Image(egg, Interface.Shadow, 0, 20, 0.9f * Wide, order: -9) { LetsPressesThrough = true };
         ball = new(egg, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), 0, 0.45f * Wide, Wide);
-        Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
-        this.toppings = toppings;
+        toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
         Decorate();
     }
 

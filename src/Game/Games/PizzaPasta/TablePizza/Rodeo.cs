@@ -129,14 +129,12 @@ sealed class Rodeo : Thing
         public override bool IsOver => rodeo.tail.Count == 0;
         public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
 
-        Image? Pick(Vector2 touched)
+        public override async Task Give(Character friend, Vector2? near)
         {
-            if (Next(touched) is not { } slice) return null;
+            if (Next(near ?? rodeo.head.Place) is not { } slice) return;
             rodeo.tail.Remove(slice);
-            return slice;
+            await rodeo.Leap(friend, slice);
         }
-
-        public override Task Give(Character friend, Vector2? near) => Pick(near ?? rodeo.head.Place) is { } slice ? rodeo.Leap(friend, slice) : Task.CompletedTask;
 
         Image? Next(Vector2 place) => rodeo.tail.MinBy(slice => Vector2.Distance(slice.Place, place));
     }

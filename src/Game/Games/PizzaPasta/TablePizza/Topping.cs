@@ -22,8 +22,8 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         cheese.Heap(Pantry.CheeseGrated, 0.9f).Stand();
         ToppingBowl[] bowls =
         [
-            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, 0, 0), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, 0, 0),
-            new(this, Vegetables.MushroomSlice, Voices.Mushroom, 0, 0), new(this, Vegetables.OliveBlackRing, Voices.Olives, 0, 0),
+            new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken),
+            new(this, Vegetables.MushroomSlice, Voices.Mushroom), new(this, Vegetables.OliveBlackRing, Voices.Olives),
         ];
         line.AddRange([cheese, .. bowls]);
         foreach (var (i, (bowl, mane)) in line.Zip([Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Butter, Palette.Plum]).Index())

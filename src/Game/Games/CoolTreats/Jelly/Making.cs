@@ -101,7 +101,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     /// <summary>Four syrups come from above. The one that the child has chosen comes down over the glass, and runs as long as it is held.</summary>
     async Task<Palette> RunTap(Vessel glass)
     {
-        Tap[] taps = [.. syrups.Select((syrup, i) => new Tap(this, 165 * i - 248, syrup.Fruit, syrup.Colour))];
+        float[] places = [-312, -160, 160, 312];     // free in the middle: there the chosen one comes down
+        Tap[] taps = [.. syrups.Select((syrup, i) => new Tap(this, places[i], syrup.Fruit, syrup.Colour))];
         ComeLater(taps);
         Alongside(InARow(taps, 0.08f, static tap => tap.DropIn()));
         var (chosen, syrup) = (taps[0], glass.Fill(taps[0].Colour));
@@ -119,15 +120,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             Game.Stored.Set("SelectedLiquid", Array.IndexOf(taps, tap));
             Play(Effects.Boing);
             glass.Wobble(6, 0.8f);
-            tap.Order = 4;
-            tap.ScaleTo(1.1f, 0.3f, ease: Ease.Back);
-            tap.MoveTo(0, 335, 0.3f, ease: Ease.Back);
-            foreach (var (other, x) in taps.Where(other => other != tap).Zip([-215, 215, 325]))
-            {
-                other.Order = 3;
-                other.ScaleTo(0.6f, 0.3f);
-                other.MoveTo(x, 450, 0.3f);
-            }
+            foreach (var one in taps) one.Come(isChosen: one == tap);
         }
 
         // It spreads through all the water, as high as that stands.

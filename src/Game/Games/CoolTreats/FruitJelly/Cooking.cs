@@ -28,7 +28,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         pot.Fill(Game.Flavour.Colour).Stand();
         Game.House.StandBehind(this);
         Stand(pipkin: 640);
-        stove.Measure(20, 90, pace: 35);
+        stove.Measure(0, 38, pace: 19);              // a warm bath
         await stove.DropIn();
         await stove.TurnedOn();
         pot.IsHot = true;

@@ -9,7 +9,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     const float Wide = 1020, Rim = 0.19f * Wide, Rounds = 4;
     static readonly Ware hole = new(Pictures.HoleBack, Pictures.HoleFront, Pictures.HoleFill) { Surface = (0, 0.155f, 0.765f), Floor = -0.12f };
     /// <summary>Where fruit is seen through the lid.</summary>
-    static readonly Vector2[] swimming = [new(-330, 20), new(-170, -70), new(-60, 75), new(130, -85), new(210, 60), new(350, -10)];
+    static readonly Vector2[] swimming = [new(-275, 12), new(-165, -38), new(-60, 42), new(70, -48), new(180, 40), new(285, -8)];
 
     /// <summary>From so near that there is hardly anything but ice.</summary>
     static readonly View rink = new(140, new(1.2f, 1.75f), 0.95f);
@@ -42,6 +42,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await coming;
         await ice.DroppedOn(bowl).Saying(Voices.CloseIt);
         await bowl.ShutWith(ice, bowl, Rim);
+        bowl.Inside.IsVisible = false;               // nothing looks out behind the lid
         ice.Picture = Pictures.Rink.Recoloured(Palette.Sky, Game.Flavour.Colour);       // what is below glows through it
         await Skate(bowl, ice);
         await Next(bowl);
@@ -93,7 +94,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         bowl.MoveTo(40, -300, 0.5f);
         var fruit = Game.Flavour.Piece;
         Image[] below = [.. swimming.Select(place =>
-            new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(200)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
+            new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(145)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
         var skater = new Skater(ice, new(0, 10), reach, 345, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
         await bowl.HeldFor(3, filling: part =>
         {

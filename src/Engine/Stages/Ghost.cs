@@ -4,7 +4,7 @@ namespace Pipkin.Engine;
 /// <summary>A thing with all that is on it, seen once more in another place, and seen through.</summary>
 sealed class Ghost(Thing parent, Thing original) : Thing(parent)
 {
-    static readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(153) };
+    static readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(210) };
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {

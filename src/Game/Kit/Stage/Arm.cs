@@ -45,6 +45,8 @@ public sealed class Arm : Thing
     public bool IsClosed { set => (open.IsVisible, closed.IsVisible) = (!value, value); }
     /// <summary>Its paw, as it lies on the counter.</summary>
     public Picture Lying => lying.Picture;
+    /// <summary>The same, as it reaches for something.</summary>
+    public Picture Open => open.Picture;
     public bool IsResting => way.Count == 0 && paw == Resting;
 
     internal Vector2 Resting => At(onCounter);

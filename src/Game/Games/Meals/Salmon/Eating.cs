@@ -55,7 +55,12 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     async Task Promise()
     {
         (Game.Dome.Position, Game.Dome.Scale) = (new(0, 120), new(0.62f));
-        Game.Dome.WhenTouched = () => Game.Dome.Hop(70);
+        var doves = 0;
+        Game.Dome.WhenTouched = () =>
+        {
+            Game.Dome.Hop(170, 0.6f);
+            Alongside(Game.Conjure(Dish.ToScene(0, 30), doves++ % 3));
+        };
         await Game.Dome.DropIn();
         Play(Effects.GlassRing);
         while (true)

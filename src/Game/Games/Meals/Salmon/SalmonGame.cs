@@ -98,13 +98,6 @@ public sealed class SalmonGame : Game
     /// <summary>It rings, as glasses do in fine houses.</summary>
     protected override void Taken(Thing thing) => Play(Effects.GlassRing);
 
-    /// <summary>Where on the dish it belongs, in the scene.</summary>
-    internal Vector2 PlaceOf(Fillet helping)
-    {
-        var (x, y, _, _) = places[Array.IndexOf(Helpings, helping)];
-        return Dish.ToScene(x, y);
-    }
-
     /// <summary>There it is.</summary>
     internal void Lay(Fillet helping)
     {
@@ -151,13 +144,13 @@ public sealed class SalmonGame : Game
         Play(Effects.Pop);
     });
 
-    /// <summary>The till is a conjurer's hat: whatever is paid, a dove flies out of it.</summary>
-    async Task Conjure(int before)
+    /// <summary>Out of a conjurer's things flies a dove: out of the hat that is his till, whatever is paid, and from under his dome.</summary>
+    internal async Task Conjure(Vector2 from, int before)
     {
-        var dove = new Image(this, Pictures.Dove, 725, 60, 190, order: Layers.Controls - 1) { LetsPressesThrough = true, Scale = new(-1, 1) };
+        var dove = new Image(this, Pictures.Dove, from.X, from.Y, 190, order: Layers.Controls - 1) { LetsPressesThrough = true, Scale = new(-1, 1) };
         Play(Effects.Whee, volume: 0.5f, speed: 1.3f + 0.1f * before);
         dove.Wobble(14, 1.1f);
-        await dove.MoveAlong([new(640, 330), new(250 - 120 * before, 390), new(-500 - 200 * before, 700)], 1.1f).AndGone();
+        await dove.MoveAlong([from + new Vector2(-85, 270), from + new Vector2(-475 - 120 * before, 330), new(-500 - 200 * before, 700)], 1.1f).AndGone();
     }
 
     /// <summary>He bows to the cashier, who bows to him. Each time they are lower and nearer, until their heads meet: bonk!</summary>
@@ -165,7 +158,7 @@ public sealed class SalmonGame : Game
     {
         const float seconds = 0.25f, nearer = 30, lower = 7;
         Alongside(Applaud(before));
-        Alongside(Conjure(before));
+        Alongside(Conjure(new(725, 60), before));
         Lean(nearer, lower * (before + 1), Ease.In);
         await After(seconds);
         Play(Effects.KnockOnce, speed: 1 + 0.2f * before);

@@ -33,7 +33,7 @@ sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
 
     async Task Eat(Piece bite)
     {
-        var eater = Vector2.Distance(bite.Place, Game.Pipkin.Place) < 260 ? Game.Pipkin : Game.Guest;
+        var eater = Vector2.Distance(bite.Place, Game.Pipkin.Mouth) < 130 ? Game.Pipkin : Game.Guest;
         Play(Effects.Whee, speed: 1.4f);
         bite.PutOn(this);
         if (bite.Position.X < track[^1].X) await Jump(bite);

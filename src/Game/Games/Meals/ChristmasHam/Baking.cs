@@ -6,7 +6,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
     [
         (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey, Pictures.Glaze),
-        (Pantry.JamStrawberryOpen, Palette.Jam, Palette.Maple, Pictures.GlazeBerries),
+        (Pantry.JamStrawberryOpen, Palette.Jam, Palette.Jam, Pictures.GlazeBerries),
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 

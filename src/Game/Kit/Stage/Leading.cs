@@ -20,9 +20,11 @@ public abstract class Leading : Tasting
 
     public override async Task Shown(Thing hand)
     {
-        await hand.MoveTo(Way[0], 0.4f);
+        if (IsOver) return;                          // the last of it is still chewed
+        var way = Way;
+        await hand.MoveTo(way[0], 0.4f);
         guide = hand;
-        await hand.MoveAlong(Way, 1.3f);
+        await hand.MoveAlong(way, 1.3f);
         guide = null;
     }
 

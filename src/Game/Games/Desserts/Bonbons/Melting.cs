@@ -5,12 +5,6 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     Item Screen(int kind, float x) => new(this, Chocolate.Kinds[kind].Bar, x, -152, 400);
 
-    T Dressed<T>(T friend, Picture clothes) where T : Thing
-    {
-        Passing(new Image(friend, clothes, width: 2 * friend.Extent.X) { LetsPressesThrough = true });
-        return friend;
-    }
-
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, BonbonsGame.Jewels, 690, -240, 460);
@@ -18,8 +12,9 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
         Item[] bars = [Screen(0, -640), Screen(1, -214), Screen(2, 212)];
         var frog = new Image(this, Faces.Frog.Waiting, 212, 150, 330, order: -1);
-        Thing[] changing =
-            [Dressed(Game.Pipkin, Pictures.Undershirt), Dressed(Game.Guest, Pictures.Towel), Dressed(frog, Pictures.Undershirt.Recoloured(Palette.Crust, Palette.Leaf))];
+        Thing[] changing = [Game.Pipkin, Game.Guest, frog];
+        Image[] clothes = [.. changing.Zip([Pictures.Undershirt, Pictures.Towel, Pictures.Undershirt.Recoloured(Palette.Crust, Palette.Leaf)], (friend, worn) =>
+            Passing(new Image(friend, worn, width: 2 * friend.Extent.X) { LetsPressesThrough = true }))];
         var shrieks = 0;
         var mirror = new SunMirror(this, 700, -190);
         var stove = new Stove(this, -330, -260, mirror.Lights(Game.Hearth)) { Switch = { IsVisible = false } };
@@ -33,7 +28,7 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         await using (Allow(OneOf(bars).DroppedOn(bowl), Break)) await Next();
         Leave([bowl, .. bars]);
         frog.ScaleTo(0, 0.2f);
-        foreach (var friend in changing) friend.Children.OfType<Image>().Single(static part => part.Name == Pictures.Towel.Name || part.Name == Pictures.Undershirt.Name).PopOff();
+        foreach (var worn in clothes) worn.PopOff();
         Stand(pipkin: -720, guest: 480);
         Alongside(mirror.Enter());
         await Enter(stove, water);

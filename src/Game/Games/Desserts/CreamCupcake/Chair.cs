@@ -1,13 +1,12 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Whoever is next is pumped up like a customer in a barber's chair: three jerks, and one long sigh down again.</summary>
+/// <summary>Whoever is next is pumped up like a customer in a barber's chair: three jerks.</summary>
 sealed class Chair : Image
 {
     const int Jerks = 3;
     readonly Thing client;
     readonly Vector2 ground;
     readonly float seat;
-    bool isUp;
 
     public Chair(Thing client, float width) : base(client, Pictures.Stool, width: width, order: -4)
     {
@@ -23,15 +22,6 @@ sealed class Chair : Image
             await Stand((float)jerk / Jerks, 0.12f);
             await After(0.05f);
         }
-        isUp = true;
-    }
-
-    public async Task Sink()
-    {
-        await Until(() => isUp);
-        Play(Effects.Sigh);
-        await Stand(0, 0.5f);
-        Remove();
     }
 
     Motion Stand(float part, float seconds)

@@ -28,7 +28,7 @@ sealed class Collecting : Panel<CupcakeGame>
     {
         stand = new(this, Pictures.DrumStand, -600, -225, 400, order: -1);
         drum = new(this, CupcakeGame.Drum, -600, 45, 480);
-        singers = [.. new[] { Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda }.Select((faces, i) =>
+        singers = [.. CupcakeGame.Choir.Select((faces, i) =>
             new Character(this, faces, 193 * i - 272, 150, 330, order: -1))];
         const float step = 133;
         frame = new(this, -792, -415) { Scale = new(1.7f) };         // as wide as the table

@@ -27,6 +27,8 @@ public sealed class CupcakeGame : Game
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
+    /// <summary>Who sings along behind the counter.</summary>
+    internal static Faces[] Choir { get; } = [Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda];
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     /// <summary>Notes that are seen before a teal wall.</summary>
     protected override Picture Joy => Melody.Note;

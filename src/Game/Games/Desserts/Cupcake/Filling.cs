@@ -25,7 +25,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         ComeLater(tower[0], drum);
         Stand(pipkin: -325, guest: -555);
         choir.Add(Game.Pipkin);
-        foreach (var (i, faces) in new[] { Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda }.Index())
+        foreach (var (i, faces) in CupcakeGame.Choir.Index())
             choir.Add(new(this, faces, 215 * i - 110, Game.Pipkin.Position.Y, 330, order: -1) { Scale = new(View.Friend) });
         Dish.HasShadow = false;                      // it lies on their heads
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();

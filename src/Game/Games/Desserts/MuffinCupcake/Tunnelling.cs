@@ -36,13 +36,7 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         await tunnel.TurnedOff();
         await tunnel.Roll(isOpen: true);
         train.Whistle();
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -420), (Game.Guest, 330) })
-        {
-            friend.PutOn(Game);
-            friend.Order = Layers.Friends;
-            friend.ScaleTo(1, 0.5f);
-            friend.JumpTo(new(x, 150), 120, 0.5f);
-        }
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -420), (Game.Guest, 330) }) Alongside(friend.GetOn(Game, new(x, 150), 1, Layers.Friends));
         tunnel.Pass(2 * Way, 1.2f);
         await train.SlideTo(x: 0, 1.2f, ease: Ease.InOut);
         Cheer(train);

@@ -22,6 +22,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     readonly Tool dipper;
     readonly Tray meadow;
     int dropped, served;
+    bool hasVisitor;
 
     public Feasting(HoneyPancakeGame game) : base(game)
     {
@@ -86,12 +87,27 @@ sealed class Feasting : Panel<HoneyPancakeGame>
             .Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => Count() < Enough), drawn =>
         {
             var honey = drawn == dipper ? dipper.ToScene(0, -0.25f * dipper.Height) : Game.Loop.Pointer.Place;
+            if (!hasVisitor && Game.Door.Covers(honey)) Alongside(ComeOut());
             Alongside(Drop(bees.OrderBy(static bee => !bee.IsFree).ThenBy(bee => Vector2.Distance(bee.Position, honey)).First(), Dish.ToLocal(honey)));
         });
         Allow(OneOf(bees).Played().TakesBack(), bee => Alongside(Drop(bee, new(Dish.ToLocal(bee.Place).X, Game.Loop.Random.Next(60, 290)))));
         return new WishingStar(this).Fills(Enough, Count);
 
         int Count() => dropped + served;
+    }
+
+    /// <summary>Who knocks there? She comes quite near to see that, and giggles.</summary>
+    async Task ComeOut()
+    {
+        hasVisitor = true;
+        var neighbour = Passing(new Bee(Game, Pictures.Honeycomb, Game.Door.Place) { Scale = new(0.3f), LetsPressesThrough = true });
+        neighbour.Load.IsVisible = false;
+        Play(Effects.Hum, speed: 1.5f);
+        await neighbour.ScaleTo(2, 0.4f, ease: Ease.Back);
+        Play(Effects.Giggle, speed: 1.5f);
+        await neighbour.Wobble(14, 1);
+        await neighbour.ScaleTo(0.3f, 0.3f).AndGone();
+        hasVisitor = false;
     }
 
     /// <summary>Down she goes, as near to this place of the dish as there is honey, and has another one at once.</summary>
@@ -119,7 +135,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     {
         const float wide = 196, stem = 0.76f * wide;
         Palette[] colours = [Palette.Pink, Palette.Plum, Palette.Coral, Palette.Sky, Palette.Pink, Palette.Plum];
-        var heads = TrayLook.Row(colours.Length, 258, x: -150, y: -160);
+        var heads = TrayLook.Row(colours.Length, 250, x: -165, y: -160);          // clear of the camera
         var picture = new Collage("flowers", new(1920, 1000),
             [.. heads.Zip(colours, static (head, colour) => (Pictures.Flower.Recoloured(Palette.Pink, colour), head.X, head.Y - stem, wide))]);
         return new(picture, picture.Size.X, new(0, -283), new(0, -1000), Size: 104, heads) { Noise = Effects.Boing, Sway = 0.4f };

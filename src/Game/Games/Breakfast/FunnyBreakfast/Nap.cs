@@ -76,6 +76,7 @@ sealed class Nap : Thing
     {
         await sleeper.Left.Raise(-190, 20, 0.5f);
         await sleeper.Squash(-0.04f, 0.5f);
+        sleeper.LayDownPaws(0.6f);                   // before the plate comes back
     }
 
     /// <summary>Whoever pokes her bursts the bubble, and she sleeps on. At each third time she sneezes a whole bath of them.</summary>

@@ -33,6 +33,8 @@ public sealed class Pointer
     public bool IsDown { get; private set; }
     /// <summary>The finger has hardly moved since it came down.</summary>
     public bool IsTap { get; private set; }
+    /// <summary>Where the finger has come to that pulls or leads something. None while it only taps.</summary>
+    public Vector2? Leads => IsDown && !IsTap ? Place : null;
     /// <summary>What the child holds or carries.</summary>
     public Thing? Held => hand.Item;
     internal Scene? Scene => loop.Top;

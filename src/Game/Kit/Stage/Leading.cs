@@ -46,7 +46,7 @@ public abstract class Leading : Tasting
 
         bool HasCome()
         {
-            if ((game.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : guide?.Place) is { } finger) return IsOver || Lead(place = finger);
+            if ((game.Loop.Pointer.Leads ?? guide?.Place) is { } finger) return IsOver || Lead(place = finger);
             Rest();
             return false;
         }

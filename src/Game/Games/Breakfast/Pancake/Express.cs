@@ -13,14 +13,13 @@ sealed class Express : Thing
     readonly Thing[] wheels;
     readonly Particles steam;
     readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
+    readonly Handle handle;
     Nibbling[] eaten = [];
-    Thing? guide;                                    // the hand that shows it
-    float? grip;                                     // where the finger took it
     float lifted, falling;                           // how high it is, and how fast it comes down
 
     public Express(PancakeGame game) : base(game)
     {
-        (IsVisible, IsFixed) = (false, true);
+        (handle, IsVisible, IsFixed) = (new(game), false, true);
         tracks = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Track, width: 1920, order: -2) { IsFixed = true })];
         body = new(this);
         steam = new(body, Sprays.Steam, chimney.X, chimney.Y + 60, order: -1) { Flows = true };
@@ -109,15 +108,13 @@ sealed class Express : Thing
     void Lift(float seconds)
     {
         const float highest = 140, weight = 4200, hard = 400;
-        if ((Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : guide?.Place) is { Y: var y })
+        if (handle.Pull() is { Y: var up })
         {
-            if (grip is null) Play(Effects.Whistle, speed: 0.8f);
-            grip ??= y;
-            lifted = float.Lerp(lifted, Math.Clamp(y - grip.Value, 0, highest), Ease.Follow(14 * seconds));
+            if (lifted == 0 && up > 0) Play(Effects.Whistle, speed: 0.8f);
+            lifted = float.Lerp(lifted, Math.Clamp(up, 0, highest), Ease.Follow(14 * seconds));
             falling = 0;
             return;
         }
-        grip = null;
         if (lifted == 0) return;
         falling += weight * seconds;
         lifted = MathF.Max(0, lifted - falling * seconds);
@@ -153,9 +150,7 @@ sealed class Express : Thing
 
         public override async Task Shown(Thing hand)
         {
-            train.guide = hand;
-            await hand.MoveTo(hand.Position + new Vector2(0, 260), 0.7f, ease: Ease.Out);
-            train.guide = null;
+            await train.handle.Show(hand, new(0, 260));
             await Give(train.body.Children.OfType<Character>().First(), near: null);
         }
 

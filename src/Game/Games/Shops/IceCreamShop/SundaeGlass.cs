@@ -6,17 +6,15 @@ sealed class SundaeGlass : Thing
     const float Rim = -150;                          // how high the ice is
     const float Steepest = 7;                        // degrees
     Spring lean = new(0);
-    float? grip;                                     // where the finger took it
 
     public SundaeGlass(Game game) : base(game)
     {
-        (IsFixed, IsVisible) = (true, false);
+        (Handle, IsFixed, IsVisible) = (new(game), true, false);
         _ = new Image(this, Pictures.SundaeBack, 0, Rim, 1900, order: -10) { IsFixed = true };
         _ = new Image(this, Pictures.SundaeFront, 0, Rim - 215, 1900, order: 30) { IsFixed = true, LetsPressesThrough = true };
     }
 
-    /// <summary>The hand that shows it.</summary>
-    public Thing? Guide { private get; set; }
+    public Handle Handle { get; }
 
     /// <summary>A push to this side, as somebody there has got something.</summary>
     public void Lean(int side)
@@ -27,9 +25,7 @@ sealed class SundaeGlass : Thing
 
     protected override void Advance(float seconds)
     {
-        var finger = Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place.X : Guide?.Place.X;
-        grip = finger is { } x ? grip ?? x : null;
-        lean.Aim = finger - grip is { } way ? Math.Clamp(-way / 50, -Steepest, Steepest) : MathF.Sin(1.5f * Scene.Clock.Now);
+        lean.Aim = Handle.Pull() is { X: var way } ? Math.Clamp(-way / 50, -Steepest, Steepest) : MathF.Sin(1.5f * Scene.Clock.Now);
         lean.Pull(stiffness: 40, drag: 4, seconds);
         Turn = lean.Value;
     }

@@ -41,9 +41,7 @@ sealed class Swirl(Thing dish) : Thing(dish)
 
         public override async Task Shown(Thing hand)
         {
-            boat.Guide = hand;
-            await hand.MoveTo(hand.Position + new Vector2(380, 0), 0.8f, ease: Ease.InOut);
-            boat.Guide = null;
+            await boat.Handle.Show(hand, new(380, 0));
             await Give(boat.Children.OfType<Character>().MaxBy(static friend => friend.Place.X)!, near: null);
         }
 

@@ -17,7 +17,7 @@ sealed class Paint(Thing room) : Thing(room, order: Layers.Controls - 5)
 
     protected override void Advance(float seconds)
     {
-        var finger = Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : Guide;
+        var finger = Scene.Loop.Pointer.Leads ?? Guide;
         Guide = null;
         if (finger is not { } there) { last = null; return; }
         var place = ToLocal(there);

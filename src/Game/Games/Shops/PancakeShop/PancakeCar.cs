@@ -17,15 +17,14 @@ sealed class PancakeCar : Thing
     readonly Thing body, top;                        // friends sit on top, and butter lies there
     readonly Image cart;
     readonly List<Image> pancakes = [];
+    readonly Handle handle;
     Spring pulled = new(0), rear = new(0);
-    Thing? guide;                                    // the hand that shows it
-    float? grip;                                     // where the finger took it
     float pace = Calm, way;
     bool isOut;
 
     public PancakeCar(PancakeShopGame game) : base(game, order: 2)
     {
-        (this.game, IsFixed, IsVisible) = (game, true, false);
+        (this.game, handle, IsFixed, IsVisible) = (game, new(game), true, false);
         streets = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Street, width: 1921, order: -2) { IsFixed = true, IsVisible = false })];
         body = new(this);
         cart = new(body, Pictures.Cart, 0, Foot - 45, 1040, order: -1);
@@ -130,17 +129,15 @@ sealed class PancakeCar : Thing
     protected override void Advance(float seconds)
     {
         if (!isOut) return;
-        var finger = Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : guide?.Place;
-        if (finger is { X: var x })
+        if (handle.Pull() is { X: var pull })
         {
-            grip ??= x;
-            pulled.Aim = Math.Clamp(x - grip.Value, -Furthest, Furthest);
+            pulled.Aim = Math.Clamp(pull, -Furthest, Furthest);
             pace = 4 * (pulled.Aim - pulled.Value);
         }
-        else if (grip is not null)
+        else if (pulled.Aim != 0)
         {
             if (MathF.Abs(pulled.Aim) > 60) Race(-pulled.Aim / Furthest);
-            (grip, pulled.Aim) = (null, 0);
+            pulled.Aim = 0;
         }
         else pace = float.Lerp(pace, Calm, Ease.Follow(1.6f * seconds));
         pulled.Pull(stiffness: 120, drag: 12, seconds);
@@ -160,9 +157,7 @@ sealed class PancakeCar : Thing
 
         public override async Task Shown(Thing hand)
         {
-            car.guide = hand;
-            await hand.MoveTo(hand.Position - new Vector2(Furthest, 0), 0.8f, ease: Ease.Out);
-            car.guide = null;
+            await car.handle.Show(hand, new(-Furthest, 0));
             await Give(car.game.Guest, near: null);
         }
     }

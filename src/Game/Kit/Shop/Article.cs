@@ -17,22 +17,15 @@ public sealed class Article : Item
         Position = new(x, foot + Scale.Y * Height / 2);
         barcode = new(this, Interface.Barcode, 0.28f * Width, -0.38f * Height, 62, order: 1) { LetsPressesThrough = true, Turn = -6, IsVisible = !goods.IsWeighed };
         if (!goods.IsWeighed) return;
-        tag = WeightTag(this, goods.Weight, -0.4f * Width - 26, -0.3f * Height, 100);
-        tag.IsVisible = false;
+        // It looks like a scale: a price never does.
+        tag = new(this, Shop.Pictures.WeightTag, -0.4f * Width - 26, -0.3f * Height, 100, order: 2) { LetsPressesThrough = true, IsVisible = false };
+        _ = new Label(tag, $"{goods.Weight}g", 0, -13, 22, Palette.Leaf.Line, SKColors.Transparent, order: 1);
     }
 
     public Goods Goods { get; }
 
     /// <summary>How high it stands now.</summary>
     public float Foot => Position.Y - Scale.Y * Height / 2;
-
-    /// <summary>Its weight stands on a tag that looks like a scale: a price never does.</summary>
-    public static Image WeightTag(Thing parent, int weight, float x, float y, float width)
-    {
-        var tag = new Image(parent, Shop.Pictures.WeightTag, x, y, width, order: 2) { LetsPressesThrough = true };
-        _ = new Label(tag, $"{weight}g", 0, -0.13f * width, 0.22f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
-        return tag;
-    }
 
     /// <summary>Jumps there, and stands with its foot so high.</summary>
     public Task StandOn(Thing on, float x, float foot, float size = 1) => this.JumpOnto(on, x, foot + size * Height / 2, size);

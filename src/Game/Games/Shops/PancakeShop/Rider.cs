@@ -39,7 +39,7 @@ sealed class Rider : Thing
     {
         basket.Add(article);
         article.PutOn(this);
-        article.Order = lists == 0 ? 0 : 3;
+        article.Order = lists == 0 ? 0 : lists < seats.Length ? 3 : -2;          // what he juggles is never before his face
         article.ScaleTo(0.55f, 0.2f);
         Scene.PlayNote(Effects.NoseTrumpet, caught++, volume: 0.7f);
         flight!.Sag += 30 + 3 * article.Goods.Weight;
@@ -91,10 +91,6 @@ sealed class Rider : Thing
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < basket.Count; i++)
-        {
-            basket[i].Position = Vector2.Lerp(basket[i].Position, SeatOf(i), Ease.Follow(14 * seconds));
-            if (lists >= seats.Length) basket[i].Order = -2;         // what he juggles is never before his face
-        }
+        for (var i = 0; i < basket.Count; i++) basket[i].Position = Vector2.Lerp(basket[i].Position, SeatOf(i), Ease.Follow(14 * seconds));
     }
 }

@@ -210,11 +210,12 @@ public sealed partial class Character : Figure
         if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, HeightAt(game.View, Scale.Y)) };
     }
 
-    /// <summary>The same, if it was of another size meanwhile, and somewhere else.</summary>
+    /// <summary>The same, if it was of another size meanwhile, and somewhere else, off its feet or on a raft.</summary>
     internal void ComeBack(Game game, float x)
     {
+        GetOff();
         PutOn(game);
-        (Order, Turn, Scale, Position) = (Layers.Friends, 0, new(game.View.Friend), new(x, HeightAt(game.View, game.View.Friend)));
+        (Order, Turn, Scale, Position, IsOnItsFeet) = (Layers.Friends, 0, new(game.View.Friend), new(x, HeightAt(game.View, game.View.Friend)), true);
     }
 
     /// <summary>Jumps up there and stays, so large: in a car, on a wheel, between two slices.</summary>

@@ -40,7 +40,7 @@ sealed class Squirting : Panel<FishSticksGame>
         foreach (var (friend, x) in new[] { (Game.Pipkin, -560f), (Game.Guest, 560) })
         {
             friend.PutOn(this, x, 285);
-            (friend.Order, friend.Scale, friend.IsVisible, friend.IsOnItsFeet) = (1, new(0.85f), true, false);
+            (friend.Order, friend.Scale, friend.IsVisible) = (1, new(0.85f), true);
             _ = new Raft(friend, Pictures.Lifebuoy, -185, 450);
         }
         Picture[][] looks = [[.. sauces.Select(static sauce => sauce.Bottle)], .. garnishes.Select(static garnish => garnish.Looks)];
@@ -60,11 +60,8 @@ sealed class Squirting : Panel<FishSticksGame>
     protected internal override void TidyUp()
     {
         Dish.HasShadow = true;
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -540f), (Game.Guest, 540) })
-        {
-            friend.GetOff();
-            friend.ComeBack(Game, x);
-        }
+        Game.Pipkin.ComeBack(Game, -540);
+        Game.Guest.ComeBack(Game, 540);
     }
 
     protected override void Advance(float seconds)

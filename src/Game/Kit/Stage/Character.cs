@@ -218,6 +218,13 @@ public sealed partial class Character : Figure
         (Order, Turn, Scale, Position, IsOnItsFeet) = (Layers.Friends, 0, new(game.View.Friend), new(x, HeightAt(game.View, game.View.Friend)), true);
     }
 
+    /// <summary>Sits there from the beginning, so large: in a boat, at a wheel, on an anchor.</summary>
+    internal void Sit(Thing seat, Vector2 place, float size, int order)
+    {
+        PutOn(seat, place.X, place.Y);
+        (Order, Turn, Scale, IsVisible, IsOnItsFeet) = (order, 0, new(size), true, false);
+    }
+
     /// <summary>Jumps up there and stays, so large: in a car, on a wheel, between two slices.</summary>
     internal async Task GetOn(Thing seat, Vector2 place, float size, int order)
     {

@@ -21,11 +21,7 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         fishing.Hides(mixing.Tool);
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -205f), (Game.Guest, 205) })
-        {
-            friend.PutOn(boat, x, 226);
-            (friend.Order, friend.Scale, friend.IsVisible, friend.IsOnItsFeet) = (0, new(0.72f), true, false);
-        }
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -205f), (Game.Guest, 205) }) friend.Sit(boat, new(x, 226), 0.72f, order: 0);
         await boat.Enter();
         foreach (var portion in (Portion[])[flour, salt, egg, pepper])
         {

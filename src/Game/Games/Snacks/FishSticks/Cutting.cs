@@ -19,8 +19,7 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
         _ = new Thief(this, Game.Guest, board, fish);
         ComeLater(board, fish, anchor);
         Stand(guest: 640);
-        Game.Pipkin.PutOn(anchor, 0, 82);
-        (Game.Pipkin.Order, Game.Pipkin.Scale, Game.Pipkin.IsVisible, Game.Pipkin.IsOnItsFeet) = (1, new(0.66f), true, false);
+        Game.Pipkin.Sit(anchor, new(0, 82), 0.66f, order: 1);
         await Enter(board, anchor);
         await fish.Enter();
         foreach (var (i, cut) in cuts.Index())

@@ -12,8 +12,7 @@ sealed class Swing : Item
     public Swing(Panel panel, float x, float y, Character rider) : base(panel, Pictures.Swing, x, y, 520)
     {
         this.rider = rider;
-        rider.PutOn(this, 0, 30);
-        (rider.Order, rider.Scale, rider.IsVisible, rider.IsOnItsFeet) = (1, new(1.05f), true, false);
+        rider.Sit(this, new(0, 30), 1.05f, order: 1);
         (rest, branch) = (new(x, y), new(x, y + Long));
         rope = new(panel, Palette.Cream, 20) { Rings = Palette.Crust, LetsPressesThrough = true };
     }

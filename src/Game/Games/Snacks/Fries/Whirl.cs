@@ -20,8 +20,7 @@ sealed class Whirl : Thing
         ];
         foreach (var bather in bathers)
         {
-            bather.PutOn(this);
-            (bather.Scale, bather.IsVisible, bather.IsOnItsFeet) = (new(0.8f), true, false);
+            bather.Sit(this, Vector2.Zero, 0.8f, order: 2);
             _ = new Raft(bather, Pictures.FoamCollar, -190, 400);
         }
     }
@@ -43,11 +42,7 @@ sealed class Whirl : Thing
     public void Spill(Game game, params float[] places)
     {
         tusks.ForEach(static tusk => tusk.Remove());
-        foreach (var (bather, x) in bathers.Zip(places))
-        {
-            bather.GetOff();
-            bather.ComeBack(game, x);
-        }
+        foreach (var (bather, x) in bathers.Zip(places)) bather.ComeBack(game, x);
         Remove();
     }
 

@@ -12,8 +12,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         ComeLater(cheese, olives, stove, bell);
         Stand(guest: -560);
         var pipkin = Game.Pipkin;
-        pipkin.PutOn(cheese, -10, 205);
-        (pipkin.Order, pipkin.Scale, pipkin.IsVisible, pipkin.IsOnItsFeet) = (-1, new(0.92f), true, false);
+        pipkin.Sit(cheese, new(-10, 205), 0.92f, order: -1);
         await Fetch(-60, -320, scale: 1.35f);
         await cheese.Enter();
         await Game.Mountain.Grates(cheese);

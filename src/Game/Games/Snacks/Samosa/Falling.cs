@@ -24,8 +24,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         ComeLater([ball, goose, .. halves]);
         foreach (var (friend, side) in new[] { (Game.Pipkin, -1), (Game.Guest, 1) })
         {
-            friend.PutOn(new Thing(Game, Side * side, 40, Layers.Friends) { Scale = new(Size) }, 0, 0);
-            (friend.Turn, friend.Scale, friend.IsVisible, friend.IsOnItsFeet) = (0, Vector2.One, true, false);
+            friend.Sit(new Thing(Game, Side * side, 40, Layers.Friends) { Scale = new(Size) }, Vector2.Zero, 1, order: 0);
             _ = new Raft(friend, Garden.Cloud, -235, 500);
         }
         await ball.PopUp();
@@ -99,7 +98,6 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         foreach (var (friend, side) in new[] { (Game.Pipkin, -1), (Game.Guest, 1) })
         {
             var air = friend.Parent!;
-            friend.GetOff();
             friend.ComeBack(Game, 440 * side);
             air.Remove();
         }

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
-    const float Near = 0.93f;                         // how large the tongue of the loaf is, on which all lies
+    const float Near = 0.93f;                        // how large the tongue of the loaf is, on which all lies
     static readonly MergeSet sweet = new(
     [
         Sweets.MacaronPink, Sweets.CookieStarIcingBlue, Sweets.MuffinBlueberry, Sweets.Waffle, Sweets.CroissantBaked,
@@ -215,7 +215,7 @@ public sealed class BakeryMerge : MergeGame
         }
     }
 
-    protected override Tasting Taste(Thing treat) => new Springboard.Flinging(new(treat, Dish), Dish, base.Taste(treat)!, Friends);
+    protected override Tasting Taste(Thing treat) => new Springy.Flinging(new Springboard(treat, Dish), base.Taste(treat)!, Friends);
 
     /// <summary>High over the roof, and in at the window.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend) =>

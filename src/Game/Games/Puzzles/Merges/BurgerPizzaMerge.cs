@@ -271,7 +271,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await champion.Rise();
     }
 
-    protected override Tasting Taste(Thing treat) => new Champion.Plucking(champion!, base.Taste(treat)!, Friends);
+    protected override Tasting Taste(Thing treat) => new Springy.Flinging(champion!, base.Taste(treat)!, Friends);
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Punch(mouthful, friend) ?? base.HandOver(mouthful, friend);
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch lies on the ropes at his feet, which fling it up to his fists.</summary>
-sealed class Champion : Thing
+sealed class Champion : Springy
 {
     const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -425, Room = 335, Apart = 300, Rider = 0.85f;
     const int Helpings = 5;
@@ -10,7 +10,6 @@ sealed class Champion : Thing
     readonly List<Item> food = [];
     readonly Sling rope;
     readonly Thing finger;                           // that pulls at it
-    Thing? hand;                                     // that shows it
 
     public Champion(Game game, Picture look) : base(game, order: 3)
     {
@@ -45,23 +44,31 @@ sealed class Champion : Thing
             var look = looks[i % looks.Length];
             var one = new Item(this, look, Apart * (i - Helpings / 2), 0, look.WidthIn(Room), order: 5);
             one.StandOn(Ground);
-            one.WhenTouched = () => Answer(one);
+            one.WhenTouched = () => Bounce(one, 45, 0.3f);         // at once, also while all mouths are full
             food.Add(one);
             Alongside(one.PopUp());
         }
     }
 
-    /// <summary>At once, also while all mouths are full. What is bitten stands still.</summary>
-    static void Answer(Item one)
+    /// <summary>What is bitten stands still.</summary>
+    static void Bounce(Item one, float height, float seconds)
     {
-        if (one.Parent is not Bites { IsBegun: true }) one.Hop(45, 0.3f);
+        if (one.Parent is not Bites { IsBegun: true }) one.Hop(height, seconds);
     }
 
     protected override void Advance(float seconds)
     {
-        var pulled = hand?.Place ?? (Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : null);
-        if (pulled is { } place) finger.Position = place;
-        rope.Load = pulled is null ? null : finger;
+        if (Pulled is { } place) finger.Position = place;
+        rope.Load = Pulled is null ? null : finger;
+    }
+
+    protected override Vector2 Low => new(-330, -520);
+
+    /// <summary>Everything on the ropes leaps.</summary>
+    protected override void Spring()
+    {
+        rope.Pluck();
+        foreach (var one in food) Bounce(one, 110, 0.45f);
     }
 
     public async Task Rise()
@@ -89,29 +96,5 @@ sealed class Champion : Thing
         await Hop(70, seconds - 0.3f);
         Play(Effects.Boing, speed: 0.5f);
         body.Squash(0.12f, 0.8f);
-    }
-
-    /// <summary>Everything on the ropes leaps, and one flies up.</summary>
-    public sealed class Plucking(Champion host, Tasting eating, Character[] friends) : Tasting
-    {
-        public override bool IsOver => eating.IsOver;
-        public override bool ComesInPieces => true;
-        public override int Swing => -1;
-        public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
-
-        public override async Task Shown(Thing hand)
-        {
-            host.hand = hand;
-            await hand.MoveTo(-330, -520, 0.6f, ease: Ease.InOut);
-            host.hand = null;
-            await Give(friends.MaxBy(static friend => friend.Place.X)!, near: null);
-        }
-
-        public override async Task Give(Character friend, Vector2? near)
-        {
-            host.rope.Pluck();
-            foreach (var one in host.food) if (one.Parent is not Bites { IsBegun: true }) one.Hop(110, 0.45f);
-            await eating.Give(friend, near);
-        }
     }
 }

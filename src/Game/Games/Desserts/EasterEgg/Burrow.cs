@@ -32,10 +32,10 @@ sealed class Burrow : Thing
         return egg.PopUp();
     }
 
-    /// <summary>First comes its top, and there is caramel in it, if nobody is in a hurry. The rest goes whole, and the grass stays here.</summary>
+    /// <summary>First comes its top, and there is caramel in it, if nobody is in a hurry. The rest goes whole, as the last egg here does, and the grass stays.</summary>
     public Image Give(Image egg)
     {
-        if (foil.Remove(egg, out var colour) && Scene.Clock.Rate <= 1)
+        if (foil.Remove(egg, out var colour) && eggs.Count > 1 && Scene.Clock.Rate <= 1)
         {
             egg.Picture = Look(Pictures.ChocolateEggBitten, colour);
             egg.Squash();

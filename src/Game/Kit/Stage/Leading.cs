@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 public abstract class Leading : Tasting
 {
     Thing? guide;                                    // the hand that shows it
+    Vector2? last;                                   // where the finger was
+    float way;
     int given;
 
     /// <summary>Where the hand leads it, to show how: places of the scene.</summary>
@@ -11,6 +13,20 @@ public abstract class Leading : Tasting
 
     /// <summary>It follows to this place of the scene. True if somebody gets a bite there.</summary>
     protected abstract bool Lead(Vector2 finger);
+
+    /// <summary>By the child, or by the hand that shows how.</summary>
+    public bool IsLed => last is not null;
+    /// <summary>How far the finger has come since it was followed last.</summary>
+    protected Vector2 Moved { get; private set; }
+
+    /// <summary>Whether it has gone so far again, wherever that was.</summary>
+    protected bool HasGone(float far)
+    {
+        way += Moved.Length();
+        if (way < far) return false;
+        way = 0;
+        return true;
+    }
 
     /// <summary>Nobody leads it just now.</summary>
     protected virtual void Rest() { }
@@ -38,7 +54,7 @@ public abstract class Leading : Tasting
             await Until(HasCome);
             if (IsOver)
             {
-                Rest();                              // whatever hangs on the finger
+                LetGo();                             // whatever hangs on the finger
                 return;
             }
             Alongside(feed(Next(game), place));
@@ -46,9 +62,19 @@ public abstract class Leading : Tasting
 
         bool HasCome()
         {
-            if ((game.Loop.Pointer.Leads ?? guide?.Place) is { } finger) return IsOver || Lead(place = finger);
-            Rest();
+            if ((game.Loop.Pointer.Leads ?? guide?.Place) is { } finger)
+            {
+                (Moved, last) = (finger - (last ?? finger), finger);
+                return IsOver || Lead(place = finger);
+            }
+            LetGo();
             return false;
+        }
+
+        void LetGo()
+        {
+            Rest();
+            last = null;
         }
     }
 }

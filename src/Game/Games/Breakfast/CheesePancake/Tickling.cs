@@ -4,8 +4,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Tickling(Sharing eating, Thing moon) : Leading
 {
     const float Stroke = 420;                        // so far a finger goes from one laugh to the next
-    Vector2? last;
-    float turn, way;
+    float turn;
     int laughs;
 
     public override bool IsOver => eating.IsOver;
@@ -15,15 +14,10 @@ sealed class Tickling(Sharing eating, Thing moon) : Leading
 
     protected override bool Lead(Vector2 finger)
     {
-        way += Vector2.Distance(finger, last ?? finger);
-        last = finger;
-        if (way < Stroke) return false;
-        way = 0;
+        if (!HasGone(Stroke)) return false;
         Laugh();
         return true;
     }
-
-    protected override void Rest() => last = null;
 
     void Laugh()
     {
@@ -34,8 +28,8 @@ sealed class Tickling(Sharing eating, Thing moon) : Leading
 
     public override Task Give(Character friend, Vector2? near)
     {
-        var eaten = eating.Give(friend, last is null ? near : null);
-        if (last is null && MathF.Abs(turn - moon.Turn) < 120)       // else it is still on its way
+        var eaten = eating.Give(friend, IsLed ? null : near);
+        if (!IsLed && MathF.Abs(turn - moon.Turn) < 120)       // else it is still on its way
         {
             turn += friend.Rest.X < 0 ? 360 : -360;
             moon.Play(Effects.Whee, speed: 1.2f);

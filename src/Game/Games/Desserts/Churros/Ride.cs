@@ -94,8 +94,6 @@ sealed class Ride : Thing
     {
         const float Bite = 330;                      // so far they are pulled for each
         int given;
-        float? last;
-        float far;
 
         public override bool IsOver => given >= Mouthfuls;
         protected override Vector2[] Way => [.. ((float[])[0, -Reach, Reach, 0]).Select(static x => new Vector2(x, Ground + High))];
@@ -103,14 +101,10 @@ sealed class Ride : Thing
         protected override bool Lead(Vector2 finger)
         {
             ride.Pull(finger.X);
-            far += MathF.Abs(finger.X - (last ?? finger.X));
-            last = finger.X;
-            if (far < Bite) return false;
-            far = 0;
-            return true;
+            return HasGone(Bite);
         }
 
-        protected override void Rest() => last = ride.pulled = null;
+        protected override void Rest() => ride.pulled = null;
 
         public override async Task Give(Character friend, Vector2? near)
         {

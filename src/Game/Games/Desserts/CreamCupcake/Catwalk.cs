@@ -109,24 +109,16 @@ sealed class Catwalk : Thing
     public sealed class Snack(Catwalk catwalk) : Leading
     {
         const int Looks = 9;
-        const float Step = 330;                      // so far it is pulled for each
+        const float Length = 330;                    // so far it is pulled for each
         int eaten;
-        Vector2? last;
-        float pulled;
 
         public override bool IsOver => eaten >= Looks;
         protected override Vector2[] Way => [new(0, 40), new(0, -380), new(0, 40), new(0, -380)];
-        protected override void Rest() => last = null;
 
         protected override bool Lead(Vector2 finger)
         {
-            var way = finger - (last ?? finger);
-            last = finger;
-            catwalk.Pull(-way.Y);
-            pulled += way.Length();
-            if (pulled < Step) return false;
-            pulled = 0;
-            return true;
+            catwalk.Pull(-Moved.Y);
+            return HasGone(Length);
         }
 
         public override async Task Give(Character friend, Vector2? near)

@@ -24,20 +24,17 @@ public sealed class FruitCakeGame : Game
     sealed class Shared(Nibbling cake, Carousel ride) : Leading
     {
         const float Push = 340;
-        float? last;
-        float way;
+        float way;                                   // to the right
 
         /// <summary>Hears it as soon as the last bite is off, while that is still chewed.</summary>
         public required Action Eaten { get; init; }
         public override bool IsOver => cake.IsOver;
         public override Vector2 Nearest(Vector2 place) => cake.Nearest(place);
         protected override Vector2[] Way => [new(-600, -300), new(0, -400), new(600, -300)];
-        protected override void Rest() => last = null;
 
         protected override bool Lead(Vector2 finger)
         {
-            way += finger.X - (last ?? finger.X);
-            last = finger.X;
+            way += Moved.X;
             if (MathF.Abs(way) < Push) return false;
             ride.Push(MathF.Sign(way));
             way = 0;

@@ -17,7 +17,6 @@ sealed class Summit : Leading
     readonly Picture cake;
     int bites, notes;
     float angle, step;                               // of their waltz, in radians, and so much of it since the last bite
-    float? last;                                     // where the finger was
 
     public Summit(WeddingCakeGame game, Picture cake, Picture[] tiers)
     {
@@ -44,8 +43,8 @@ sealed class Summit : Leading
     {
         const float hand = 240, beat = MathF.PI / 3, bite = MathF.PI / 2;
         var before = (int)MathF.Floor(angle / beat);
-        var way = (finger.X - (last ?? finger.X)) / hand;
-        (last, angle, step) = (finger.X, angle + way, step + MathF.Abs(way));
+        var way = Moved.X / hand;
+        (angle, step) = (angle + way, step + MathF.Abs(way));
         Turn();
         if ((int)MathF.Floor(angle / beat) != before) game.PlayNote(Effects.Chime, waltz[notes++ % waltz.Length]);
         if (step < bite) return false;
@@ -57,7 +56,6 @@ sealed class Summit : Leading
     protected override void Rest()
     {
         const float calming = 0.12f;
-        last = null;
         var goal = MathF.PI * MathF.Round(angle / MathF.PI);
         if (angle == goal) return;
         angle = IsOver || MathF.Abs(goal - angle) < 0.01f ? goal : float.Lerp(angle, goal, calming);

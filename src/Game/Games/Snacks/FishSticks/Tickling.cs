@@ -4,8 +4,7 @@ namespace Pipkin.Games.Snacks.FishSticks;
 sealed class Tickling(FishSticksGame game, Image octopus, Tasting eating) : Leading
 {
     const float Stroke = 250;
-    Vector2? last;
-    float way, calm;
+    float calm;
     int laughs;
 
     public override bool IsOver => eating.IsOver;
@@ -13,16 +12,7 @@ sealed class Tickling(FishSticksGame game, Image octopus, Tasting eating) : Lead
     protected override Vector2[] Way => [new(-190, -130), new(190, -150), new(-190, -170), new(190, -190)];
     public override Vector2 Nearest(Vector2 place) => octopus.Place;
 
-    protected override bool Lead(Vector2 finger)
-    {
-        way += Vector2.Distance(last ?? finger, finger);
-        last = finger;
-        if (way < Stroke) return false;
-        way = 0;
-        return true;
-    }
-
-    protected override void Rest() => last = null;
+    protected override bool Lead(Vector2 finger) => HasGone(Stroke);
 
     public override async Task Give(Character friend, Vector2? near)
     {

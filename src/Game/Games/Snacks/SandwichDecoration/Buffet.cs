@@ -12,8 +12,6 @@ sealed class Buffet : Leading
     readonly Beauty host;
     readonly Image comb;
     readonly List<Item> snacks;
-    Vector2? last;
-    float way;
     int more = 2, meals;
 
     public Buffet(Item dish, Beauty host)
@@ -39,19 +37,14 @@ sealed class Buffet : Leading
 
     protected override bool Lead(Vector2 finger)
     {
-        way += Vector2.Distance(last ?? finger, finger);
         comb.Turn = Math.Clamp(0.15f * (finger.X - host.Place.X), -40, 40);
         comb.Position = finger;
-        last = finger;
-        if (way < Stroke) return false;
-        way = 0;
-        return true;
+        return HasGone(Stroke);
     }
 
     protected override void Rest()
     {
-        if (last is null) return;
-        last = null;
+        if (!IsLed) return;
         comb.TurnTo(Stuck, 0.3f);
         comb.MoveTo(rest, 0.3f);
     }

@@ -6,11 +6,7 @@ sealed class Chewing(Tasting eating, Thing palate, Thing lip) : Leading
     /// <summary>How high the upper jaw is.</summary>
     public const float Open = 405;
     const float Deep = 215, Highest = 260, Lowest = -120, Stroke = 230;
-    Vector2? last;
-    float way;
 
-    /// <summary>Nobody has to chew for the child.</summary>
-    public bool IsLed => last is not null;
     public override bool IsOver => eating.IsOver;
     public override bool ComesInPieces => true;
     protected override Vector2[] Way => [new(0, 280), new(0, -110), new(0, 280), new(0, -110)];
@@ -21,10 +17,7 @@ sealed class Chewing(Tasting eating, Thing palate, Thing lip) : Leading
     {
         var shut = Math.Clamp((Highest - finger.Y) / (Highest - Lowest), 0, 1);
         palate.Position = new(0, Open - Deep * shut);
-        way += Vector2.Distance(last ?? finger, finger);
-        last = finger;
-        if (way < Stroke) return false;
-        way = 0;
+        if (!HasGone(Stroke)) return false;
         lip.Hop(50, 0.3f);
         return true;
     }
@@ -32,8 +25,6 @@ sealed class Chewing(Tasting eating, Thing palate, Thing lip) : Leading
     /// <summary>Open wide.</summary>
     protected override void Rest()
     {
-        if (last is null) return;
-        last = null;
-        palate.MoveTo(0, Open, 0.25f, ease: Ease.Back);
+        if (IsLed) palate.MoveTo(0, Open, 0.25f, ease: Ease.Back);
     }
 }

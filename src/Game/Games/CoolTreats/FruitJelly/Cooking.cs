@@ -120,10 +120,5 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     }
 
     /// <summary>He is dry again.</summary>
-    protected internal override void TidyUp()
-    {
-        Game.Pipkin.GetOff();
-        Game.Pipkin.IsOnItsFeet = true;
-        Game.Pipkin.ComeBack(Game, 640);
-    }
+    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, 640);
 }

@@ -104,8 +104,7 @@ sealed class Piste : Thing
             arm.Bend = Arm.Usual;
             Alongside(arm.DrawBack(0));
         }
-        (rider.LetsPressesThrough, rider.IsOnItsFeet) = (false, true);
-        rider.GetOff();
+        rider.LetsPressesThrough = false;
         rider.ComeBack(game, rider == game.Pipkin ? -Crest : Crest);
         rider.Cheer();
         rider.Hop(40);

@@ -179,7 +179,6 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         friend.ScaleTo(Game.View.Friend, 0.35f);
         await friend.JumpTo(new(x, friend.HeightAt(Game.View, Game.View.Friend)), 260, 0.4f, turn: -360);
         friend.ComeBack(Game, x);
-        friend.IsOnItsFeet = true;
         friend.Sleep();
         Alongside(Game.Splash(friend));
     }

@@ -82,11 +82,8 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
 
     protected internal override void TidyUp()
     {
-        foreach (var (i, friend) in new[] { Game.Pipkin, Game.Guest }.Index())
-        {
-            friend.IsOnItsFeet = true;
-            friend.ComeBack(Game, 1290 * i - 560);
-        }
+        Game.Pipkin.ComeBack(Game, -560);
+        Game.Guest.ComeBack(Game, 730);
     }
 
     /// <summary>The brush knows its way, to and fro, and both giggle under it.</summary>

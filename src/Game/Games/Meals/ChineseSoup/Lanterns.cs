@@ -93,9 +93,5 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         await InARow(cubes.Reverse(), 0.04f, cube => Alongside(cube.JumpTo(Game.Pipkin.ToLocal(pile.Parent!.ToScene(hold)), 60, 0.3f, turn: 500).AndGone()));
     }
 
-    protected internal override void TidyUp()
-    {
-        Game.Guest.IsOnItsFeet = true;
-        Game.Guest.ComeBack(Game, 500);
-    }
+    protected internal override void TidyUp() => Game.Guest.ComeBack(Game, 500);
 }

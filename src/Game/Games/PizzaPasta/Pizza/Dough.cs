@@ -85,7 +85,7 @@ sealed class Dough : Panel<PizzaGame>
     protected internal override void TidyUp()
     {
         Game.Guest.ComeBack(Game, x: 700);
-        (Game.Guest.IsOnItsFeet, Game.Guest.IsVisible) = (true, false);
+        Game.Guest.IsVisible = false;
     }
 
     protected override void Advance(float seconds)

@@ -138,7 +138,6 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
     void ComeHome()
     {
         Game.Pipkin.ComeBack(Game, x: -590);
-        Game.Pipkin.IsOnItsFeet = true;
         Game.Pipkin.Cheer(2);
     }
 }

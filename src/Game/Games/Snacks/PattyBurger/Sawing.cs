@@ -66,7 +66,6 @@ sealed class Sawing : Panel<PattyBurgerGame>
             }
         }
         Game.Hat.StandAside();
-        Game.Pipkin.IsOnItsFeet = true;
         Game.Pipkin.ComeBack(Game, -660);
         Game.Pipkin.Wobble(14, 2.5f);                // everything still goes round
         Leave([wheel, .. slices]);

@@ -56,7 +56,6 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
             frog.ScaleTo(View.Friend, 0.6f);
             frog.IsOnItsFeet = false;
             await frog.JumpTo(home, 260, 0.6f, turn: -360);
-            frog.IsOnItsFeet = true;
             frog.ComeBack(Game, home.X);
         }
     }

@@ -7,7 +7,8 @@ sealed class Dancer : Thing
     static readonly int[] tune = [0, 2, 4, 7, 4, 2, 4, 5, 3, 1, 3, 5, 4, 2, 0, 4];
     readonly Character cat;
     readonly Image spring, tutu;
-    float angle, turns, lift, speed;                 // what is left to turn, and how far she is above her place
+    Spring lift;                                     // how far she is above her place
+    float angle, turns;                              // what is left to turn
     int notes, eaten;
     float? pulled;                                   // as low, by hand
 
@@ -38,7 +39,7 @@ sealed class Dancer : Thing
     {
         Play(Effects.Boing, speed: 0.9f);
         Play(Effects.Whee, volume: 0.6f);
-        speed = 1300;
+        lift.Speed = 1300;
         Whirl(2);
     }
 
@@ -47,23 +48,23 @@ sealed class Dancer : Thing
     {
         Play(Effects.Boing, speed: 1.2f - 0.1f * ++eaten);
         cat.ScaleTo(cat.FullScale * new Vector2(1.12f, 1), 0.4f, ease: Ease.Back);
-        speed -= 260 + 60 * eaten;
+        lift.Speed -= 260 + 60 * eaten;
         Whirl(1 + eaten);
     }
 
     /// <summary>Her tutu gives way, and so does the spring: up she goes, and again at each touch.</summary>
     public Image Burst()
     {
-        Spring();
-        WhenTouched = Spring;
+        Leap();
+        WhenTouched = Leap;
         Whirl(4);
         return tutu;
 
-        void Spring()
+        void Leap()
         {
             Play(Effects.Boing, speed: 0.7f);
             Play(Effects.Whee);
-            speed += 1500;
+            lift.Speed += 1500;
         }
     }
 
@@ -72,10 +73,9 @@ sealed class Dancer : Thing
     protected override void Advance(float seconds)
     {
         const float narrow = 0.14f;
-        if (pulled is { } hand) (lift, speed) = (float.Lerp(lift, hand, Ease.Follow(20 * seconds)), 0);
-        speed += (-Stiff * lift - Slack * speed) * seconds;
-        lift += speed * seconds;
-        (Position, spring.Position, spring.Scale) = (new(0, High + lift), new(0, -150 - lift / 2), new(1, 1 + lift / 120));
+        if (pulled is { } hand) (lift.Value, lift.Speed) = (float.Lerp(lift.Value, hand, Ease.Follow(20 * seconds)), 0);
+        lift.Pull(Stiff, Slack, seconds);
+        (Position, spring.Position, spring.Scale) = (new(0, High + lift.Value), new(0, -150 - lift.Value / 2), new(1, 1 + lift.Value / 120));
         if (turns <= 0) return;
         var part = MathF.Min(turns, (0.8f + 0.6f * turns) * seconds);
         turns -= part;

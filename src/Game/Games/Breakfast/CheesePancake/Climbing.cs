@@ -119,7 +119,6 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
                 hat.GoRound(1080 * part);
                 face.Pull(Pictures.FaceDizzy, 0.4f);
             }).Saying(Voices.MixIt).ShownAtOnce();
-            eaten = 9;
             Alongside(Hiccup());
         }
     }

@@ -38,7 +38,8 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("Cheese", 1);
-        return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.05f);
+        Game.Cheese = cheeses[cheese.Index];
+        return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, Game.Cheese), 0.05f);
     }
 
     async Task Surf(Image pat, Thing knife)

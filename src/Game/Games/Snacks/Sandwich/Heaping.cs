@@ -12,13 +12,16 @@ sealed class Heaping : Panel<SandwichGame>
     const float Large = 285;                         // a slice
     static readonly Vector2 nearest = new(500, 145), next = new(285, 290);       // of four on either side of the bread, seen from its middle
     static readonly Vector2 middle = new(0, -200);   // of the leaf
-    /// <summary>Every other pair is of another sort: so much of the same would be a wall.</summary>
-    static readonly (Filling Kind, Picture Slice, Picture Half, Picture Other, int Count)[] kinds =
+    /// <summary>From the lowest up, and the child finds two slices of each. So much of the same would be a wall: there is red lettuce, too, and yellow tomato.</summary>
+    static readonly (Filling Kind, Picture Slice, Picture Half)[] layers =
     [
-        (Filling.Lettuce, Vegetables.LettuceLeaf, Pictures.HalfLettuce, Pictures.HalfLettuce.Recoloured(Palette.Lettuce, Palette.Jam), 4),
-        (Filling.Tomato, Pictures.TomatoStar, Pictures.HalfTomato, Pictures.HalfTomato.Recoloured(Palette.Red, Palette.Butter), 4),
-        (Filling.Onion, Pictures.OnionDaisy, Pictures.HalfOnion, Pictures.HalfOnion, 2),
-        (Filling.Cucumber, Pictures.CucumberButterfly, Pictures.HalfCucumber, Pictures.HalfCucumber, 4),
+        (Filling.Lettuce, Vegetables.LettuceLeaf, Pictures.HalfLettuce),
+        (Filling.Tomato, Pictures.TomatoStar, Pictures.HalfTomato),
+        (Filling.Cucumber, Pictures.CucumberButterfly, Pictures.HalfCucumber),
+        (Filling.Onion, Pictures.OnionDaisy, Pictures.HalfOnion),
+        (Filling.Lettuce, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Jam), Pictures.HalfLettuce.Recoloured(Palette.Lettuce, Palette.Jam)),
+        (Filling.Tomato, Pictures.TomatoStar.Recoloured(Palette.Red, Palette.Butter), Pictures.HalfTomato.Recoloured(Palette.Red, Palette.Butter)),
+        (Filling.Cucumber, Pictures.CucumberButterfly, Pictures.HalfCucumber),
     ];
     readonly Tray breads;
     readonly Image bread;
@@ -32,10 +35,7 @@ sealed class Heaping : Panel<SandwichGame>
         bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 665, order: 2) { IsVisible = false };
         caterpillar = new(this, -230, -430);
         SandwichGame.SpreadCloth(this);
-        // No two of a sort lie beside each other.
-        var mixed = kinds.SelectMany(static kind => Enumerable.Range(0, kind.Count).Select(i => (kind.Kind, kind.Slice, Place: (i + 0.5f) / kind.Count)))
-            .OrderBy(static one => one.Place).ToArray();
-        foreach (var (i, (kind, slice, _)) in mixed.Index())
+        foreach (var (i, (kind, slice, _)) in layers.Concat(layers).Index())
         {
             var (row, column) = ((i / 2 + i / 4) % 2, i / 4 % 2);
             var place = middle + new Vector2((i % 2 * 2 - 1) * (nearest.X + column * next.X), nearest.Y - row * next.Y);
@@ -103,13 +103,10 @@ sealed class Heaping : Panel<SandwichGame>
     {
         var sandwich = Game.Sandwich;
         Add(Game.Bread.Layer, Bread.Thick);
-        foreach (var (kind, _, half, _, _) in kinds) AddHalves(half, Thick * kind.Thick);
-        foreach (var (kind, _, _, other, _) in kinds.Where(static some => some.Count > 2)) AddHalves(other, Thick * kind.Thick);
-
-        void AddHalves(Picture look, float thick)
+        foreach (var (kind, _, half) in layers)
         {
-            var left = Add(look, thick);
-            _ = new Image(sandwich, look, left.Position.X + Aside * sandwich.Width, left.Position.Y, sandwich.Width, left.Order);
+            var left = Add(half, Thick * kind.Thick);
+            _ = new Image(sandwich, half, left.Position.X + Aside * sandwich.Width, left.Position.Y, sandwich.Width, left.Order);
         }
 
         // No two of them lie quite alike.

@@ -13,6 +13,7 @@ sealed class Picnic : Thing
     float way, haste = 1;
     float goal, pressed, flat;                       // from 0 to 1: where the finger is, the lid, and what is below it
     bool isSqueezed;
+    Picture squirt = Pictures.CheeseSquirt;
 
     public Picnic(Game game) : base(game)
     {
@@ -29,8 +30,9 @@ sealed class Picnic : Thing
     public Thing[] Heaps { get; private set; } = [];
 
     /// <summary>All that the child has laid on its bread, to the left and to the right of whoever sits in the middle.</summary>
-    public void Load(Stack sandwich)
+    public void Load(Stack sandwich, Palette cheese)
     {
+        squirt = Pictures.CheeseSquirt.Recoloured(Palette.Honey, cheese);
         var (low, high) = (sandwich.Layers[0], sandwich.Layers[^1]);
         Image[] filling = [.. sandwich.Children.OfType<Image>().Where(part => part is not Shadow && part != low && part != high && part.IsVisible)];
         var (bottom, top) = (filling.Min(static part => part.Position.Y - part.Height / 2), filling.Max(static part => part.Position.Y + part.Height / 2));
@@ -127,7 +129,7 @@ sealed class Picnic : Thing
     {
         foreach (var side in (int[])[-1, 1])
         {
-            var cheese = new Image(load, Pictures.CheeseSquirt, side * 420, Floor + 40, 1000, order: 1) { Scale = new(0.5f), LetsPressesThrough = true };
+            var cheese = new Image(load, squirt, side * 420, Floor + 40, 1000, order: 1) { Scale = new(0.5f), LetsPressesThrough = true };
             cheese.ScaleTo(1, 0.2f, ease: Ease.Back);
             Alongside(cheese.FadeTo(0, 0.3f, delay: 0.8f).AndGone());
         }

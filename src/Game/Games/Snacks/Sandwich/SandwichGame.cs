@@ -26,6 +26,7 @@ public sealed class SandwichGame : Game
     /// <summary>Closes it.</summary>
     internal UpperSlice Top { get; }
     internal Ladybird Ladybird { get; }
+    internal Palette Cheese { get; set; } = Palette.Butter;
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
     /// <summary>As an ant sees it.</summary>
@@ -66,7 +67,7 @@ public sealed class SandwichGame : Game
     /// <summary>One more, and this one is for everybody. Ants bring it, and nobody walks who can ride.</summary>
     protected override async Task Finale()
     {
-        picnic.Load(Sandwich);
+        picnic.Load(Sandwich, Cheese);
         (picnic.IsVisible, picnic.Position) = (true, new(1950, 0));
         Play(Effects.Whee);
         Alongside(InARow(Friends, 0.3f, friend => picnic.TakeOn(friend, friend == Pipkin ? -1 : 1)));

@@ -19,7 +19,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);
         await press.Open();
-        await butter.Flung(new(-170, 0)).Saying(Voices.PullIt);
+        await Any(butter.Flung(new(-170, 0)), butter.DroppedOn(press).TakesBack()).Saying(Voices.PullIt);
         await press.Grease(butter);
         Game.Ladybird.ScaleTo(1, 0.9f);
         Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
@@ -30,7 +30,8 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.TurnOn();
         await press.Work();
         foreach (var slice in (Image[])[Game.Sandwich.Layers[0], Game.Sandwich.Layers[^1]]) slice.Picture = Game.Bread.Toast;
-        _ = new Image(Game.Sandwich, Mains.LayerCheese, 0, 0.62f * Game.Sandwich.High, 1.04f * Game.Sandwich.Width, order: 20) { Scale = new(1, 1.6f) };
+        _ = new Image(Game.Sandwich, Mains.LayerCheese.Recoloured(Palette.Butter, Game.Cheese), 0, 0.62f * Game.Sandwich.High, 1.04f * Game.Sandwich.Width, order: 20)
+            { Scale = new(1, 1.6f) };
         Alongside(ClimbDown());
         Alongside(press.TurnOff());
         await press.Open();

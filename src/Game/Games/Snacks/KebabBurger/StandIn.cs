@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>So that nobody will miss him, the fox paints himself on candy floss. It stands on its stick wherever he is gone, but for his ears and the paw that holds it.</summary>
 sealed class StandIn : Thing
 {
-    const float Wide = 270, Up = -95, Down = 400, Crouching = 175, Aside = 215;      // how far it has sunk behind the counter, and how far he; from him
+    const float Wide = 270, Up = -95, Down = 400;    // how far it has sunk behind the counter
     readonly Hideout hideout;
     readonly Thing home;
     readonly Character fox;
@@ -48,35 +48,10 @@ sealed class StandIn : Thing
         await MoveTo(x, hideout.Height(Up), 0.3f, ease: Ease.Back);
     }
 
-    public async Task GoDown() => await MoveTo(Position.X, hideout.Height(Down), 0.25f, ease: Ease.In);
-
-    /// <summary>The fox ducks, and holds it up beside him.</summary>
-    public async Task TakeOver()
-    {
-        hideout.Take(fox, fox.Position.X, 0);
-        fox.MoveTo(fox.Position.X, hideout.Height(Crouching), 0.25f, ease: Ease.InOut);
-        Alongside(fox.Right.Raise(Aside, 110, 0.25f));
-        await ComeUp(fox.Position.X + Aside);
-    }
-
-    /// <summary>It isn't eaten up. From here it looks on.</summary>
-    public void StandBefore(Vector2 place)
-    {
-        PutOn(Scene, place.X, place.Y);
-        (Scale, Order) = (new(1.1f), Layers.Controls - 3);
-        Alongside(this.PopUp());
-    }
-
     public void LoseEar()
     {
         Play(Effects.BiteCrunchy);
         (floss.Picture, face.Children[0].IsVisible) = (Pictures.CandyFlossBitten, false);
         Wobble();
-    }
-
-    public async Task GiveBack()
-    {
-        Alongside(fox.Right.DrawBack());
-        await fox.MoveTo(fox.Position.X, hideout.Height(0), 0.3f, ease: Ease.Back);
     }
 }

@@ -9,12 +9,13 @@ sealed class Building : Panel<KebabBurgerGame>
     const float Small = 0.72f, Under = 130;          // how near to the middle below him is near enough
     readonly Stack burger;
     readonly Trapeze trapeze;
-    readonly Around below;
+    readonly Around below, ring;
     Waiter? waiter;
 
     public Building(KebabBurgerGame game) : base(game)
     {
         (burger, trapeze, below) = (game.Burger.Stack, new(this), new(this, Waiter.Ground, new(Under, 1000), order: -3));
+        ring = new(this, Waiter.Ground, new(960, 200), order: -4);
         _ = new Image(this, Pictures.RingRim, 0, -482, 1960, order: 9) { LetsPressesThrough = true };
     }
 
@@ -63,11 +64,11 @@ sealed class Building : Panel<KebabBurgerGame>
         waiter!.Bear();
     }
 
-    /// <summary>Who touches one of them sends Pipkin there.</summary>
+    /// <summary>Who touches one of them, or the ring, sends Pipkin there.</summary>
     async Task Below(Thing food, Thing acrobat, Sound name)
     {
         await Until(() => MathF.Abs(waiter!.Position.X - below.Position.X) > 1.6f * Under);       // there is some way to run
-        await Any(waiter!.DroppedOn(below), OneOf<Thing>([food, acrobat, trapeze, waiter]).Pressed().TakesBack()).Saying(name);
+        await Any(waiter!.DroppedOn(below), OneOf<Thing>([food, acrobat, trapeze, waiter, below, ring]).Pressed().TakesBack()).Saying(name);
         Play(Effects.Pop);
         var (x, goal) = (waiter!.Position.X, below.Position.X);
         var isThere = MathF.Abs(x - goal) < Under;

@@ -18,6 +18,7 @@ public sealed class PotatoFriesGame : Game
     internal Streamers Streamers { get; }
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
+    internal Picture Dip { get; set; } = Pantry.KetchupBowl;
     public override string EventName => "Fries";
     protected override Panel[] LayTables() =>
     [
@@ -91,7 +92,7 @@ public sealed class PotatoFriesGame : Game
         await Pipkin.Squash();
     }
 
-    /// <summary>A big wheel, as small as a toy, and of fries. It goes round, too, above a heap of more, and there is a new dip.</summary>
+    /// <summary>A big wheel, as small as a toy, and of fries. It goes round, too, above a heap of more, and there is more dip.</summary>
     async Task ShowPrize()
     {
         const float high = 290;                      // of its hub, seen from its foot
@@ -105,7 +106,7 @@ public sealed class PotatoFriesGame : Game
         }
         _ = new Shadow(toy) { Foot = (0, 0, 200) };
         Alongside(new Image(Dish, Pictures.CrinkleFries, -85, 18, 330, order: 5).PopUp());
-        Alongside(new Image(Dish, Pantry.KetchupBowl, 165, 40, 165, order: 6).PopUp());
+        Alongside(new Image(Dish, Dip, 165, 40, 165, order: 6).PopUp());
         await toy.PopUp();
         while (true) await wheel.TurnTo(wheel.Turn + 360, 4, ease: Ease.Linear);
     }

@@ -24,6 +24,8 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var chili = new Item(this, Pantry.PaprikaShaker, 240, 100, 170, order: -2) { HasShadow = false };
         var (first, second) = (new Claw(this, 0, 0, salt), new Claw(this, 0, 0, chili));
         var claw = new Claw(this, 0, 210);
+        var lever = new Around(this, -415, new(120, 120), order: 1) { WhenTouched = Swing };
+        lever.Position += new Vector2(-695, 0);
         var fries = new Image(this, Pictures.CrinkleFries, 0, 0, 400, order: -2) { IsVisible = false };
         var boxes = new Tray(this, [.. colours.Select(Front)]);
         var box = Game.Box;
@@ -44,14 +46,27 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             });
         Alongside(Fetch(0, -350));
         Alongside(claw.DropIn());
-        await using (await boxes.TryOn(Bring)) await Any(claw.DroppedOn(above), OneOf<Thing>([claw]).MeantBy(above)).Saying(Voices.PutItIn);
+        await using (await boxes.TryOn(Bring)) await Any(claw.DroppedOn(above), OneOf<Thing>([claw]).MeantBy(above, lever)).Saying(Voices.PutItIn);
         await Grab();
         var standing = StandUp();
         Dish.ScaleTo(1.3f, 0.5f);
-        await using (await sauces.TryOn(sauce => sauce.FlyTo(dip), Voices.Sauce))
+        await using (await sauces.TryOn(Dip, Voices.Sauce))
         {
             await standing;
             await Next(withCamera: true);
+        }
+
+        // All claws hang on one lever.
+        void Swing()
+        {
+            Play(Effects.Lever);
+            foreach (var one in (Claw[])[first, second, claw]) one.Wobble(16, 0.8f);
+        }
+
+        Task Dip(TrayChoice sauce)
+        {
+            Game.Dip = sauce.Picture;
+            return sauce.FlyTo(dip);
         }
 
         // Down beside the box, and up again with all that it can hold.

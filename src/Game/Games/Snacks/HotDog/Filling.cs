@@ -35,6 +35,7 @@ sealed class Filling : Panel<HotDogGame>
         var front = new Image(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
         Item[] whites = [.. toppings.Select((topping, i) => Key(Pictures.Key, First + Wide * i, -425, Wide, topping.Picture, new(0, -20), 172, order: 1))];
         Item[] blacks = [.. bottles.Select((bottle, i) => Key(Pictures.BlackKey, First + Wide * (i + 0.5f), -322, 158, bottle.Sauce.Bottle, new(0, 25), 182, order: 3))];
+        foreach (var (i, key) in whites.Index()) key.WhenTouched = () => Strike(key, i);         // also when its topping is on the dish
         ComeLater([plate, .. whites, .. blacks]);
         Stand(pipkin: -640);
         Game.Sausage.PutOn(plate, 0, 30);
@@ -66,6 +67,15 @@ sealed class Filling : Panel<HotDogGame>
         var key = new Item(this, look, x, y, width, order) { HasShadow = false, IsLoose = false };
         _ = new Image(key, load, place.X, place.Y, load.WidthIn(room), order: 1) { LetsPressesThrough = true };
         return key;
+    }
+
+    /// <summary>Its note, its light, and a blast of the tuba.</summary>
+    void Strike(Item key, int index)
+    {
+        key.Hop(-24, 0.3f);
+        Scene.PlayNote(Effects.Organ, index);
+        Alongside(Game.Blow());
+        Game.Light(toppings[index].Light);
     }
 
     protected internal override void TidyUp()
@@ -103,13 +113,10 @@ sealed class Filling : Panel<HotDogGame>
     async Task Play(Item key, int index)
     {
         const float mattress = 225;
-        var (picture, pieces, width, order, middle, ends, light) = toppings[index];
+        var (picture, pieces, width, order, middle, ends, _) = toppings[index];
         laid.Add(key);
         foreach (var load in key.Children) Alongside(load.FadeTo(0.25f, 0.2f));
-        key.Hop(-24, 0.3f);
-        Scene.PlayNote(Effects.Organ, index);
-        Alongside(Game.Blow());
-        Game.Light(light);
+        Strike(key, index);
         var row = new Thing(Dish, order: order);     // eaten together, and not slice by slice
         await InARow(Enumerable.Range(0, pieces), 0.08f, async i =>
         {

@@ -10,7 +10,7 @@ sealed class Canal : Thing
     const float Quay = 300;                          // so far it can go to either side
     readonly Image[] lights;
     readonly Image oar;
-    float goal;
+    float goal, rowed;                               // how far from the middle of the canal it is to be, and is
 
     public Canal(SalmonGame game, Character[] residents) : base(game)
     {
@@ -37,14 +37,12 @@ sealed class Canal : Thing
     public Thing Ferry { get; }
     public Image Moon { get; }
     public Character[] Eaters { get; }
-    /// <summary>How far from the middle of the canal it is.</summary>
-    public float Rowed { get; private set; }
 
-    /// <summary>Pushed there. It tells how far that was.</summary>
-    public float Row(float to)
+    /// <summary>Pushed so far to the right, or to the left. It tells how far it could go.</summary>
+    public float Row(float way)
     {
         var before = goal;
-        goal = Math.Clamp(to, -Quay, Quay);
+        goal = Math.Clamp(goal + way, -Quay, Quay);
         if (MathF.Abs(goal) == Quay && goal != before) Bump();
         return MathF.Abs(goal - before);
     }
@@ -68,9 +66,9 @@ sealed class Canal : Thing
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
-        var way = (goal - Rowed) * Ease.Follow(7 * seconds);
-        Rowed += way;
-        (Ferry.Position, Ferry.Turn) = (middle + new Vector2(Rowed + 22 * MathF.Sin(0.7f * now), 8 * MathF.Sin(1.7f * now)), 1.3f * MathF.Sin(1.2f * now) - 0.2f * way);
-        oar.Turn = 16 + 14 * MathF.Sin(2.4f * now + 0.03f * Rowed);
+        var way = (goal - rowed) * Ease.Follow(7 * seconds);
+        rowed += way;
+        (Ferry.Position, Ferry.Turn) = (middle + new Vector2(rowed + 22 * MathF.Sin(0.7f * now), 8 * MathF.Sin(1.7f * now)), 1.3f * MathF.Sin(1.2f * now) - 0.2f * way);
+        oar.Turn = 16 + 14 * MathF.Sin(2.4f * now + 0.03f * rowed);
     }
 }

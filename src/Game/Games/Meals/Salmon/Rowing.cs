@@ -5,7 +5,6 @@ sealed class Rowing(SalmonGame game, Canal canal, Tasting eating) : Leading
 {
     const float Bite = 150;                          // so far it is pushed for each
     readonly Dictionary<Character, int> fed = [];
-    float? grip;
     float rowed;
 
     public override bool IsOver => eating.IsOver;
@@ -26,12 +25,9 @@ sealed class Rowing(SalmonGame game, Canal canal, Tasting eating) : Leading
 
     protected override bool Lead(Vector2 finger)
     {
-        grip ??= finger.X - canal.Rowed;
-        rowed += canal.Row(finger.X - grip.Value);
+        rowed += canal.Row(Moved.X);
         if (rowed < Bite) return false;
         rowed = 0;
         return true;
     }
-
-    protected override void Rest() => grip = null;
 }

@@ -9,8 +9,8 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var blanket = new Item(this, Pictures.Carpet, -430, -410, 480);
-        var stove = new Stove(this, 735, -390) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(0.55f), Bar = 1500 };
-        (stove.Scale, stove.Position) = (new(1.15f), new(400, -235));            // until it burns there is nothing else to look at
+        // Until it burns there is nothing else to look at.
+        var stove = new Stove(this, 400, -235) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(1.15f), Bar = 1500 };
         var genie = new Genie(stove);
         var hover = new Thing(this, -70, -75, order: 2) { Scale = new(1.45f) };       // on his breath
         var pan = new FryingPan(stove, hover, Ware.FryingPan, 0, 0, 720);

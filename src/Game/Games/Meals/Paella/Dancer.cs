@@ -6,6 +6,7 @@ sealed class Dancer : Thing
     readonly Thing body;
     readonly Image[] legs;
     readonly float wide;
+    bool isBurning;
 
     public Dancer(Image body) : base(body, 0, 0.12f * body.Width - body.Extent.Y, order: 1)
     {
@@ -17,16 +18,14 @@ sealed class Dancer : Thing
     /// <summary>Whoever has danced on a hot pan is in a hurry.</summary>
     public void Burn()
     {
-        IsBurning = true;
+        isBurning = true;
         new Particles(this, Sprays.Steam, 0, -0.45f * wide, order: 2).Burst(6);
         Play(Effects.Squeak, speed: 1.4f);
     }
 
-    bool IsBurning { get; set; }
-
     protected override void Advance(float seconds)
     {
-        var isKicking = IsBurning || Scene.Loop.Pointer.Held == body;
+        var isKicking = isBurning || Scene.Loop.Pointer.Held == body;
         for (var i = 0; i < legs.Length; i++)
         {
             var step = MathF.Sin((isKicking ? 26 : 9) * Scene.Clock.Now + MathF.PI * i);

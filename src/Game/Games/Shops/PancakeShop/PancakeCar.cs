@@ -33,7 +33,7 @@ sealed class PancakeCar : Thing
     }
 
     /// <summary>All over the screen.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => (new(-960, -540), new(960, 540));
+    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 
     /// <summary>All that somebody has on his hat, and more; and off it goes. At the door something beeps.</summary>
     public async Task DriveOut()

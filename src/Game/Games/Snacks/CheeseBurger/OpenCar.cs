@@ -39,7 +39,7 @@ sealed class OpenCar : Thing
     }
 
     /// <summary>All over the road.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => (new(-960, -540), new(960, 540));
+    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 
     public async Task TakeOn(Character friend, int side)
     {

@@ -33,7 +33,7 @@ sealed class Cannonade : Thing
     }
 
     /// <summary>All over the ring.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => (new(-960, -540), new(960, 540));
+    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
     bool IsOver => shots >= Shots;
     Vector2 Muzzle => ToLocal(cannon.ToScene(muzzle));
     Character Other(Character friend) => friend == game.Guest ? game.Pipkin : game.Guest;

@@ -31,7 +31,7 @@ sealed class Snake : Thing
     }
 
     /// <summary>All over the stage.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => (new(-960, -540), new(960, 540));
+    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 
     /// <summary>The burger is eaten, and the hat goes with a puff.</summary>
     public void Vanish()

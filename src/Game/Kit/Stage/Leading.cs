@@ -28,6 +28,11 @@ public abstract class Leading : Tasting
         return true;
     }
 
+    /// <summary>How long the next bite waits at least.</summary>
+    protected virtual float Pause => 0;
+    /// <summary>Whether it still does.</summary>
+    protected bool IsTooSoon { get; private set; }
+
     /// <summary>Nobody leads it just now.</summary>
     protected virtual void Rest() { }
 
@@ -48,7 +53,7 @@ public abstract class Leading : Tasting
     /// <param name="feed">Somebody gets a bite there.</param>
     internal async Task Follow(Game game, Func<Character, Vector2, Task> feed)
     {
-        var place = Vector2.Zero;
+        var (place, next) = (Vector2.Zero, 0f);
         while (true)
         {
             await Until(HasCome);
@@ -57,11 +62,13 @@ public abstract class Leading : Tasting
                 LetGo();                             // whatever hangs on the finger
                 return;
             }
+            next = game.Clock.Now + Pause;
             Alongside(feed(Next(game), place));
         }
 
         bool HasCome()
         {
+            IsTooSoon = game.Clock.Now < next;
             if ((game.Loop.Pointer.Leads ?? guide?.Place) is { } finger)
             {
                 (Moved, last) = (finger - (last ?? finger), finger);

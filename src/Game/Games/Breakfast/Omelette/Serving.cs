@@ -3,13 +3,13 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>The finger leads the whole plate to a mouth, and as long as it is there, its owner eats. The dragon has arms enough for that.</summary>
 sealed class Serving(Game game, Sharing eating, Glutton dragon) : Leading
 {
-    const float Chin = 190, Near = 330, Pause = 0.7f;             // below a mouth, so near it, and from one bite to the next
+    const float Chin = 190, Near = 330;             // below a mouth, and so near it
     readonly float begun = game.Clock.Now + 0.8f;                 // once the plate has got there
     Character eater = game.Pipkin;
-    float last;
 
     public override bool IsOver => eating.IsOver;
     public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
+    protected override float Pause => 0.7f;
     protected override Vector2[] Way => [game.Dish.Place, Below(game.Guest), Below(game.Guest), Below(game.Guest)];
     protected override Character Next(Game game) => eater;
 
@@ -22,9 +22,7 @@ sealed class Serving(Game game, Sharing eating, Glutton dragon) : Leading
         var place = Below(eater);
         var isNear = MathF.Abs(finger.X - place.X) < Near;
         dragon.Serve(isNear ? place : finger);
-        if (!isNear || game.Clock.Now < last + Pause) return false;
-        last = game.Clock.Now;
-        return true;
+        return isNear && !IsTooSoon;
     }
 
     public override Task Give(Character friend, Vector2? near) => eating.Give(friend, near);

@@ -3,12 +3,12 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Whoever flies nearest follows the finger on his carpet, and takes a bite wherever he comes past the dish.</summary>
 sealed class Steering(ChickenProsciuttoGame game, Waiter waiter, Tasting eating) : Leading
 {
-    const float Near = 330, Pause = 0.4f;
+    const float Near = 330;
     Waiter.Flyer? pilot;
-    float next;
 
     public override bool IsOver => eating.IsOver;
     public override bool ComesInPieces => true;
+    protected override float Pause => 0.4f;
     protected override Vector2[] Way => [game.Guest.Place, game.Dish.Place + new Vector2(150, 160), game.Dish.Place + new Vector2(-150, 160), game.Pipkin.Place];
 
     public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
@@ -20,9 +20,7 @@ sealed class Steering(ChickenProsciuttoGame game, Waiter waiter, Tasting eating)
         pilot ??= waiter.Flyers.MinBy(flyer => Vector2.Distance(flyer.Position, finger))!;
         pilot.Goal = finger;
         var mouth = pilot.Rider.Mouth;
-        if (game.Clock.Now < next || Vector2.Distance(Nearest(mouth), mouth) > Near) return false;
-        next = game.Clock.Now + Pause;
-        return true;
+        return !IsTooSoon && Vector2.Distance(Nearest(mouth), mouth) < Near;
     }
 
     protected override void Rest()

@@ -3,12 +3,12 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>The finger lifts the sledge by its front, and the ham slides down to the two at the back. Pressed into the snow, it throws them up to the ham.</summary>
 sealed class Seesaw(ChristmasHamGame game, Descent descent, Tasting eating) : Leading
 {
-    const float Enough = 0.5f, Pause = 0.45f;
+    const float Enough = 0.5f;
     float? grip;
-    float next;
 
     public override bool IsOver => eating.IsOver;
     public override bool ComesInPieces => true;
+    protected override float Pause => 0.45f;
     protected override Vector2[] Way => [.. ((float[])[0, 320, 0, 320]).Select(y => game.Dish.Place + new Vector2(60, y))];
 
     public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
@@ -17,8 +17,7 @@ sealed class Seesaw(ChristmasHamGame game, Descent descent, Tasting eating) : Le
     protected override bool Lead(Vector2 finger)
     {
         grip ??= finger.Y;
-        if (MathF.Abs(descent.Lift(finger.Y - grip.Value)) < Enough || game.Clock.Now < next) return false;
-        next = game.Clock.Now + Pause;
+        if (MathF.Abs(descent.Lift(finger.Y - grip.Value)) < Enough || IsTooSoon) return false;
         return true;
     }
 

@@ -1,22 +1,17 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>A finger runs through flowers and leaves, and all that it touches flies off. What is left in the bowl sinks a little, but never so deep that nobody sees it.</summary>
-sealed class Picking(SaladGame game, Tasting tasting, Vessel bowl) : Leading
+sealed class Picking(Tasting tasting, Vessel bowl) : Leading
 {
     const float Step = 8, Floor = -50, Flowers = 190;       // which stand on stalks
-    const float Near = 110, Pause = 0.15f;
+    const float Near = 110;
     static readonly Vector2[] flowers = [new(-360, 300), new(-190, 480), new(0, 540), new(190, 480), new(360, 300)];
-    float next;
 
     public override bool IsOver => tasting.IsOver;
+    protected override float Pause => 0.15f;
     protected override Vector2[] Way => [.. flowers.Select(flower => bowl.ToScene(bowl.Middle + flower))];
 
-    protected override bool Lead(Vector2 finger)
-    {
-        if (game.Clock.Now < next || Vector2.Distance(tasting.Nearest(finger), finger) > Near) return false;
-        next = game.Clock.Now + Pause;
-        return true;
-    }
+    protected override bool Lead(Vector2 finger) => !IsTooSoon && Vector2.Distance(tasting.Nearest(finger), finger) < Near;
 
     public override Task Give(Character friend, Vector2? near)
     {

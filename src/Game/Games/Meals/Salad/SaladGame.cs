@@ -9,7 +9,7 @@ public sealed class SaladGame : Game
     /// <summary>Where it rains into something, that is a flower. One sees through its petals.</summary>
     internal static readonly Ware Tulip = Ware.BowlGlass with { Back = Pictures.TulipBack, Front = Pictures.TulipFront };
     Vessel Bowl => (Vessel)Treat!;
-    protected override Tasting Taste(Thing treat) => new Picking(this, base.Taste(treat)!, (Vessel)treat);
+    protected override Tasting Taste(Thing treat) => new Picking(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
     /// <summary>Out of the fox's paws it jumps, and stands.</summary>

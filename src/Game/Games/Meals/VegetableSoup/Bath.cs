@@ -3,17 +3,17 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>In so large a bowl of warm soup they sit up to their chins. Their rubber duck flies wherever the finger leads it, and squirts soup into mouths.</summary>
 sealed class Bath(VegetableSoupGame game) : Leading
 {
-    const float Near = 430, Pause = 0.5f;            // so near a mouth it squirts, and so often
+    const float Near = 430;                          // so near a mouth it squirts
     readonly Vector2 home = game.Duck!.Position;
     const int Sips = 6;
     const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55, Least = 0.75f;
     readonly Stack<Content> left = new(game.Garnish.Floating);
     int sips, given;
-    float next;
     bool isLed;
 
     public override bool IsOver => sips == Sips && left.Count == 0;
 
+    protected override float Pause => 0.5f;
     protected override Vector2[] Way => [game.Duck!.Place, Over(game.Guest), Over(game.Guest), Over(game.Pipkin), Over(game.Pipkin)];
     protected override Character Next(Game party) => Nearest(game.Duck!);
 
@@ -25,8 +25,7 @@ sealed class Bath(VegetableSoupGame game) : Leading
         var duck = game.Duck!;
         if (!isLed) duck.Play(Effects.Squeak);
         (isLed, duck.IsOnTop, duck.Position) = (true, true, duck.Parent!.ToLocal(finger));
-        if (game.Clock.Now < next || Vector2.Distance(Nearest(duck).Mouth, finger) > Near) return false;
-        next = game.Clock.Now + Pause;
+        if (IsTooSoon || Vector2.Distance(Nearest(duck).Mouth, finger) > Near) return false;
         duck.Squash(0.25f, 0.3f);
         duck.Play(Effects.Squeak, speed: 1.3f);
         return true;

@@ -6,15 +6,16 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// </summary>
 sealed class Deep(MacaroniGame game, Nibbling food) : Leading
 {
-    const float Aside = 330, Low = -330, High = -60, Bump = 190, Pause = 0.4f, Fin = 9;       // how far the whale is led
+    const float Aside = 330, Low = -330, High = -60, Bump = 190, Fin = 9;       // how far the whale is led
     const float Steep = 125, Size = 0.96f, Near = 205;          // Steep: how far head down they swim
     static readonly Vector2 home = new(655, 175);
     readonly HashSet<Character> swimming = [];
-    float next = game.Clock.Now + 1;                 // both have to be there first
+    readonly float begun = game.Clock.Now + 1;       // both have to be there first
 
     public override bool IsOver => food.IsOver;
     public override bool ComesInPieces => true;
     public override Vector2 Nearest(Vector2 place) => food.Nearest(place);
+    protected override float Pause => 0.4f;
     protected override Vector2[] Way => [game.Dish.Place, new(Aside + 100, 0), new(-Aside - 100, 0), game.Dish.Place];
 
     protected override bool Lead(Vector2 finger)
@@ -23,8 +24,7 @@ sealed class Deep(MacaroniGame game, Nibbling food) : Leading
         var goal = Vector2.Clamp(finger + new Vector2(0, -150), new(-Aside, Low), new(Aside, High));
         whale.TurnTo(Math.Clamp(0.06f * (goal.X - whale.Position.X), -Fin, Fin), 0.2f);
         whale.MoveTo(goal, 0.25f, ease: Ease.Out);
-        if (game.Clock.Now < next || MathF.Abs(whale.Position.X) < Bump) return false;
-        next = game.Clock.Now + Pause;
+        if (IsTooSoon || game.Clock.Now < begun || MathF.Abs(whale.Position.X) < Bump) return false;
         game.Play(Effects.Boing, speed: 0.8f);
         return true;
     }

@@ -4,14 +4,13 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Hoisting : Leading
 {
     const int Strands = 6;
-    const float Near = 330, Pause = 0.7f, Thick = 26, Apart = 30, Sag = 70;
+    const float Near = 330, Thick = 26, Apart = 30, Sag = 70;
     readonly NoodlesGame game;
     readonly Tasting slurping;
     readonly Vector2 bowl;                           // where they come out of it, on the dish
     readonly Image chopsticks;
     readonly Band[] strands;
     Character hungry;
-    float next;
 
     public Hoisting(NoodlesGame game, Tasting slurping, Vector2 bowl)
     {
@@ -23,6 +22,7 @@ sealed class Hoisting : Leading
 
     public override bool IsOver => slurping.IsOver;
     public override bool ComesInPieces => true;
+    protected override float Pause => 0.7f;
     protected override Vector2[] Way => [game.Dish.ToScene(bowl), new(0, 330), game.Guest.Mouth, new(0, 330), game.Pipkin.Mouth];
     protected override Character Next(Game party) => hungry;
 
@@ -40,9 +40,7 @@ sealed class Hoisting : Leading
         hungry = new[] { game.Pipkin, game.Guest }.MinBy(friend => Vector2.Distance(friend.Mouth, finger))!;
         if (Vector2.Distance(hungry.Mouth, finger) > Near) return false;
         hungry.OpenMouth(0.2f);
-        if (game.Clock.Now < next) return false;
-        next = game.Clock.Now + Pause;
-        return true;
+        return !IsTooSoon;
     }
 
     protected override void Rest() => Show(false);

@@ -113,23 +113,22 @@ sealed class GiantPenne : Thing
     /// <summary>They fish with arms as long as they have to be. A finger that runs along the slide pushes whoever is nearest down it.</summary>
     public sealed class Fishing(GiantPenne penne) : Leading
     {
-        const float Push = 230, Pause = 0.7f;        // seconds
+        const float Push = 230;
         Vector2? begun;
         Vector2 finger;
-        float next;
         int eaten;
 
+        protected override float Pause => 0.7f;
         protected override Vector2[] Way => [new(-450, 260), new(0, 130), new(500, -60)];
         protected override void Rest() => begun = null;
         protected override Character Next(Game party) => penne.seats.Keys.MinBy(friend => Vector2.Distance(friend.Place, finger))!;
 
         protected override bool Lead(Vector2 finger)
         {
-            var now = penne.game.Clock.Now;
             begun ??= finger;
             this.finger = finger;
-            if (now < next || Vector2.Distance(finger, begun.Value) < Push) return false;
-            (begun, next) = (finger, now + Pause);
+            if (IsTooSoon || Vector2.Distance(finger, begun.Value) < Push) return false;
+            begun = finger;
             return true;
         }
 

@@ -3,12 +3,13 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>The finger rocks the ball to and fro, and whoever it leans to sucks in some of it. He is also meant by a tap.</summary>
 sealed class Rocking(SpaghettiGame game, Tumbler tumbler) : Leading
 {
-    const float Stroke = 160, Pause = 0.8f;
+    const float Stroke = 160;
     readonly Encore slurping = new(Tumbler.Lengths, tumbler.RockTo) { IsInTurn = true };
     float? begun;                                    // where the finger was at the last one
-    float way, next;
+    float way;
 
     public override bool IsOver => slurping.IsOver;
+    protected override float Pause => 0.8f;
     protected override Vector2[] Way => [new(0, -200), new(430, -200), new(-430, -200), new(0, -200)];
 
     protected override bool Lead(Vector2 finger)
@@ -16,8 +17,8 @@ sealed class Rocking(SpaghettiGame game, Tumbler tumbler) : Leading
         begun ??= finger.X;
         way = finger.X - begun.Value;
         tumbler.Push(way);
-        if (game.Clock.Now < next || MathF.Abs(way) < Stroke) return false;
-        (begun, next) = (finger.X, game.Clock.Now + Pause);
+        if (IsTooSoon || MathF.Abs(way) < Stroke) return false;
+        begun = finger.X;
         return true;
     }
 

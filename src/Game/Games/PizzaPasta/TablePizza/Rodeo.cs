@@ -109,20 +109,19 @@ sealed class Rodeo : Thing
     /// <summary>The finger leads it up and over, and each time it leaps. It does at a touch, too.</summary>
     public sealed class Ride(Rodeo rodeo) : Leading
     {
-        const float High = 170, Pause = 1;           // seconds
+        const float High = 170;
         float? ground;                               // how low the finger has been
-        float next;
 
+        protected override float Pause => 1;
         protected override Vector2[] Way => [new(-250, -330), new(50, 250), new(350, -330), new(600, 250)];
         protected override void Rest() => (ground, rodeo.pony.Turn) = (null, 0.9f * rodeo.pony.Turn);
 
         protected override bool Lead(Vector2 finger)
         {
-            var now = rodeo.game.Clock.Now;
             ground = MathF.Min(ground ?? finger.Y, finger.Y);
             rodeo.pony.Turn = float.Lerp(rodeo.pony.Turn, Math.Clamp(0.05f * (finger.Y - ground.Value), 0, 12), 0.15f);       // it looks up to it
-            if (now < next || finger.Y - ground < High) return false;
-            (ground, next) = (finger.Y, now + Pause);
+            if (IsTooSoon || finger.Y - ground < High) return false;
+            ground = finger.Y;
             return true;
         }
 

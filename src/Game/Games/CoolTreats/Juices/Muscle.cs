@@ -16,22 +16,22 @@ sealed class Muscle(Character owner) : Thing(owner)
         var (home, arm) = (thing.Position, owner.Right);
         strength += 0.2f;
         arm.Strength = strength;
-        await owner.MoveTo(thing.Place.X - owner.Scale.X * Out - grip.X, owner.Position.Y, 0.3f);
-        await arm.Raise(Out, Down, 0.15f);
+        await owner.MoveTo(thing.Place.X - owner.Scale.X * Out - grip.X, owner.Position.Y, 0.22f);
+        await arm.Raise(Out, Down, 0.12f);
         (load, this.grip) = (thing, grip + owner.Scale * new Vector2(0, Palm));
         Play(Effects.Squeak, speed: 0.6f);
         for (var i = 0; i < (isThrown ? 1 : 2); i++)
         {
-            await arm.Raise(Out, Down + 18, 0.1f);
-            await arm.Raise(Out, Down, 0.1f);
+            await arm.Raise(Out, Down + 18, 0.08f);
+            await arm.Raise(Out, Down, 0.08f);
         }
         Play(Effects.WhooshIn);
         (thing as Character)?.OpenMouth(1.5f);
-        await arm.Raise(Out, MathF.Min(Up, (Highest - owner.Position.Y - this.grip.Y) / owner.Scale.Y), 0.35f);        // whoever is lifted stays in sight
+        await arm.Raise(Out, MathF.Min(Up, (Highest - owner.Position.Y - this.grip.Y) / owner.Scale.Y), 0.25f);        // whoever is lifted stays in sight
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
-        else await After(0.4f);
-        await arm.Raise(Out, Down, 0.2f);
+        else await After(0.3f);
+        await arm.Raise(Out, Down, 0.15f);
         Play(landing);
         (load, thing.Position) = (null, home);
         Alongside(arm.DrawBack());

@@ -94,7 +94,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         for (var i = 0; i < 2; i++)
         {
             var from = Glass.ToScene(0, Glass.Extent.Y) + new Vector2(0, 20);
-            await Pipkin.Swallow(new Image(this, look, from.X, from.Y, 44, Layers.Controls), 15, 0.35f);
+            await Pipkin.Swallow(new Image(this, look, from.X, from.Y, 44, Layers.Controls), 15, 0.19f);
         }
     }
 

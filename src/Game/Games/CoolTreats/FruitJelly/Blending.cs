@@ -76,7 +76,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var (stone, hasArrived) = (stones.First(static one => one.IsVisible), false);
         Play(Effects.WhooshOut);
         Alongside(Game.House.RideOn(stone, new(0, 0.8f * stone.Extent.Y), () => hasArrived));
-        await stone.MoveTo(MathF.Min(stone.Position.X, bowl.Position.X + 0.5f * Wide), -300, 0.4f, ease: Ease.In);
+        await stone.MoveTo(MathF.Min(stone.Position.X, bowl.Position.X + 0.5f * Wide), -300, 0.3f, ease: Ease.In);
         hasArrived = true;
         foreach (var block in stone.Children.OfType<Image>().Where(static part => part.Picture == Pictures.IceBlock).ToArray()) block.Remove();
         Game.Shatter(stone.Place);

@@ -40,7 +40,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Game.Family.Cheer();
         await JumpIn();
         Cheer(pot);
-        await After(0.7f);
+        await After(0.5f);
 
         // There are icicles all over the cave: who would guess that these are meant?
         static Invitation<Image> Called(IReadOnlyList<Image> left)
@@ -81,6 +81,12 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             Splash();
             icicle.FillTo(0, Melting, ease: Ease.Linear);
             icicle.MoveTo(icicle.Position - new Vector2(0, high), Melting, ease: Ease.Linear);
+            Alongside(Melt(icicle));
+        }
+
+        // The cook doesn't wait for that.
+        async Task Melt(Image icicle)
+        {
             for (var turn = 0; turn < Turns; turn++)
             {
                 await After(Melting / Turns);

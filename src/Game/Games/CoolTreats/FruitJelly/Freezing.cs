@@ -17,7 +17,7 @@ sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Stand(pipkin: -620);
         await freezer.Enter();
         await freezer.DroppedOn(mould).Saying(Voices.PutItIn);
-        await freezer.MoveTo(place.X, aside.Y, 0.25f, ease: Ease.In);
+        await freezer.MoveTo(place.X, aside.Y, 0.18f, ease: Ease.In);
         freezer.IsOnTop = false;
         Play(Effects.DropPlate);
         mould.PutOn(freezer.Inside, 0, 135);

@@ -59,7 +59,7 @@ sealed class IceHouse
     /// <summary>Head over heels, with him on top of it.</summary>
     public async Task ThrowIn(Portion portion)
     {
-        var plunge = portion.Plunge(height: 220, seconds: 0.6f);
+        var plunge = portion.Plunge(height: 220, seconds: 0.48f);
         Alongside(RideOn(portion, new(0, 0.8f * portion.Extent.Y), () => plunge.IsCompleted));
         await plunge;
     }

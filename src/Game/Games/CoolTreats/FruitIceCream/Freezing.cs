@@ -30,7 +30,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         await standing;
         var coming = cloud.Enter();                 // where the bowl was
-        await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.4f);
+        await mixed.PourInto(Tin, Liquid.Thick(colour), liquid, seconds: 0.3f);
         mixed.Leave();
         await coming;
         await Hasten(Tin.Done());
@@ -60,7 +60,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
 
         Task Freeze()
         {
-            const float seconds = 0.3f;
+            const float seconds = 0.2f;
             ice.Stand(0.01f);
             ice.FadeTo(1, seconds);
             foreach (var heap in froth) heap.FadeTo(0, seconds);

@@ -39,10 +39,12 @@ sealed class Ride : Thing
 
     async Task Renew(int churro)
     {
-        await churros[churro].ScaleTo(0, 0.12f);
+        const float shrinking = 0.12f;
+        churros[churro].ScaleTo(0, shrinking);       // who eats fast begins it anew
+        await After(shrinking);
         churros[churro].Heal();
         Play(Effects.Pop);
-        await churros[churro].ScaleTo(1, 0.25f, ease: Ease.Back);
+        churros[churro].ScaleTo(1, 0.25f, ease: Ease.Back);
     }
 
     /// <summary>Fresh ones, each with another sauce.</summary>

@@ -81,6 +81,7 @@ sealed class GiantPenne : Thing
     {
         var (cat, pipkin) = (game.Guest, game.Pipkin);
         await Until(() => riding.Count == 0);
+        riding.UnionWith(seats.Keys);                // who still chews stays where he is
         cat.OpenMouth(0.8f);
         Play(Effects.Slurp);
         foreach (var part in tube)

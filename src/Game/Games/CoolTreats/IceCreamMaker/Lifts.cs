@@ -16,7 +16,6 @@ sealed class Lifts : Leading
     Character latest;
     int served, poured;
     float way;
-    bool isLed;
 
     public Lifts(Game game, Cone cone, params Character[] friends)
     {
@@ -32,12 +31,10 @@ sealed class Lifts : Leading
     public override bool IsOver => served == 2 * Bites;
     protected override Vector2[] Way => [new(-Aside, -330), new(-Aside, 120)];
     protected override Character Next(Game game) => latest;
-    protected override void Rest() => isLed = false;
 
     /// <summary>The one on the finger's side goes with it.</summary>
     protected override bool Lead(Vector2 finger)
     {
-        isLed = true;
         latest = riders.Keys.MinBy(friend => MathF.Abs(riders[friend].Cabin.Position.X - finger.X))!;
         var cabin = riders[latest].Cabin;
         var step = 0.35f * (Math.Clamp(finger.Y - Lips, Lowest, Highest) - cabin.Position.Y);
@@ -55,7 +52,7 @@ sealed class Lifts : Leading
         friend.OpenMouth(0.5f);
         cabin.Play(Effects.Lever);
         cabin.Play(Effects.Whee, speed: 0.8f + 0.05f * served);
-        if (!isLed) await cabin.MoveTo(cabin.Position.X, Math.Clamp((near?.Y ?? cone.Place.Y) - Lips, Lowest, Highest), 0.35f, ease: Ease.Back);
+        if (!IsLed) await cabin.MoveTo(cabin.Position.X, Math.Clamp((near?.Y ?? cone.Place.Y) - Lips, Lowest, Highest), 0.35f, ease: Ease.Back);
         if (served % 2 == 0) Alongside(Pour(friend));
         await cone.Feed(friend);
     }

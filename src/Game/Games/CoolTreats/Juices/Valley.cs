@@ -26,8 +26,7 @@ sealed class Valley : Leading
     readonly Root[] roots;
     bool isOut;
     int pumped;
-    float way, height;                               // of the finger
-    bool isPressed;
+    float way;                                       // of the finger, up and down
 
     public Valley(VegetableJuiceGame game, Character[] friends)
     {
@@ -58,8 +57,7 @@ sealed class Valley : Leading
 
     protected override void Rest()
     {
-        if (isPressed && !isOut) Press(0);
-        isPressed = false;
+        if (IsLed && !isOut) Press(0);
     }
 
     /// <summary>It stays on its foot.</summary>
@@ -72,8 +70,7 @@ sealed class Valley : Leading
     protected override bool Lead(Vector2 finger)
     {
         if (isOut) return false;
-        way += isPressed ? MathF.Abs(finger.Y - height) : 0;
-        (height, isPressed) = (finger.Y, true);
+        way += MathF.Abs(Moved.Y);
         Press(Math.Clamp((High - finger.Y) / (2 * High), 0, 1));
         if (way < Stroke) return false;
         way = 0;

@@ -15,7 +15,6 @@ sealed class Carousel : Leading
     int spat, eaten, fed;
     float scratched, turned;
     Turning grip;
-    bool isLed;
 
     public Carousel(MilkshakeGame game, Character[] riders)
     {
@@ -31,12 +30,11 @@ sealed class Carousel : Leading
 
     protected override Vector2[] Way => [new(-640, -260), new(-420, -390), new(0, -440), new(420, -390), new(640, -260)];
     protected override Character Next(Game game) => this.game.Riders[fed++ % this.game.Riders.Length];
-    protected override void Rest() => (grip, isLed) = (default, false);
+    protected override void Rest() => grip = default;
 
     /// <summary>It goes round with the finger, this way or that, and scratches as a record does.</summary>
     protected override bool Lead(Vector2 finger)
     {
-        isLed = true;
         var step = float.DegreesToRadians(grip.Of(Ride.Record, isHeld: true, finger)!.Value);
         Ride.Spin(step);
         (scratched, turned) = (scratched + MathF.Abs(step), turned + MathF.Abs(step));
@@ -53,7 +51,7 @@ sealed class Carousel : Leading
 
     public override async Task Give(Character friend, Vector2? near)
     {
-        if (!isLed) Whirl();
+        if (!IsLed) Whirl();
         await After(0.3f);
         Image[] finery = [game.Slice, game.Cherry, game.Cream];
         if (finery[0].Parent == game.Glass)

@@ -72,7 +72,7 @@ sealed class Doodles : Thing
 
     protected override void Advance(float seconds)
     {
-        var finger = Hand?.Place ?? (Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : null);
+        var finger = Hand?.Place ?? Scene.Loop.Pointer.Leads;
         if (finger is { } place) (latest ??= Sprout()).GrowTo(place);
         else Finish();
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Where it smells of juice, one comes up through the floor, and wants some, too.</summary>
+/// <summary>Where it smells of juice, one comes up through the grass.</summary>
 sealed class Mole : Thing
 {
     readonly Image mole;
@@ -10,13 +10,6 @@ sealed class Mole : Thing
         mole = new(this, Pictures.Mole, 0, 0.3f * width, 0.8f * width);
         _ = new Image(this, Pictures.Earth, 0, -0.02f * width, width, order: 1) { LetsPressesThrough = true };
         WhenTouched = Cheer;
-    }
-
-    public async Task Dig()
-    {
-        Play(Effects.Pop);
-        await this.PopUp();
-        Cheer();
     }
 
     public void Cheer()

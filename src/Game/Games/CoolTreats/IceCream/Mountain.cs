@@ -36,7 +36,7 @@ sealed class Mountain : Leading
         var sundae = game.Tower;
         sundae.PutOn(Whole, 0, Slope(0) + 35 + Summit * sundae.Extent.Y);
         (sundae.IsVisible, sundae.IsLoose, sundae.Order, sundae.Turn, sundae.Scale) = (true, false, 1, 0, new(Summit));
-        tower = new(sundae, sundae.Served, crumb: null, Mouthful);
+        tower = new(sundae, sundae.Serve(), crumb: null, Mouthful);
         rides = new() { [game.Pipkin] = TakeOn(game.Pipkin, -405, 0.8f), [game.Guest] = TakeOn(game.Guest, 430, 1.08f) };
     }
 

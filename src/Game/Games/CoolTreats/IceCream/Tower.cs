@@ -40,15 +40,12 @@ public sealed class Tower : Thing
 
     /// <summary>What its scoops look like.</summary>
     public IEnumerable<Picture> Balls => scoops.Select(static scoop => scoop.Look);
-    /// <summary>What may be eaten of it: from now on it stands still.</summary>
-    public IEnumerable<Thing> Served
+    /// <summary>From now on it stands still, and this may be eaten of it.</summary>
+    public IEnumerable<Thing> Serve()
     {
-        get
-        {
-            isServed = true;
-            foreach (var scoop in scoops) scoop.Lean(0);
-            return ice.Children;
-        }
+        isServed = true;
+        foreach (var scoop in scoops) scoop.Lean(0);
+        return ice.Children;
     }
 
     /// <summary>How wildly it swings, from 0 to about 1.</summary>

@@ -71,9 +71,7 @@ sealed class Piste : Thing
     void GetOn(Character rider, Portion portion)
     {
         riders.Add(rider);
-        rider.IsVisible = true;
-        rider.PutOn(portion, 0, 95);
-        (rider.Order, rider.Scale, rider.Turn, rider.IsOnItsFeet) = (-1, new(0.85f), 0, false);
+        rider.Sit(portion, new(0, 95), 0.85f, order: -1);
         _ = new Raft(rider, Appliances.SnowCap, -238, 440, steep: 0.62f);          // he has taken some of the slope along
         rider.OpenMouth(1.5f);
     }

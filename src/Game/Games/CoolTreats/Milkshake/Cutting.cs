@@ -144,11 +144,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }
     }
 
-    protected internal override void TidyUp()
-    {
-        Game.Guest.GetOff();
-        Game.Guest.ComeBack(Game, 480);
-    }
+    protected internal override void TidyUp() => Game.Guest.ComeBack(Game, 480);
 
     /// <summary>Half an apple is enough for a milkshake, and the cook is hungry.</summary>
     async Task Share(Food half)

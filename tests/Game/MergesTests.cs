@@ -72,6 +72,27 @@ public sealed class MergesTests
         }
     }
 
+    /// <summary>A donut has a hole, and its seat is before it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-70)]
+    public void One_tap_calls_a_donut_down_wherever_it_is_touched(float y)
+    {
+        var rehearsal = new Rehearsal("DonutMerge");
+        var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
+        rehearsal.SkipTo(1);
+        rehearsal.Wait(4);
+        MergePiece[] Left() => [.. game.All().OfType<MergePiece>().Where(static piece => piece.IsShown).OrderBy(static piece => (piece.Level, piece.Parent is not Kit.Panel))];
+        for (var left = Left(); left.Length > 2; left = Left())
+        {
+            pointer.Press(left[1].Place + new Vector2(0, y));
+            rehearsal.Wait(0.1f);
+            pointer.Release();
+            rehearsal.Wait(1.5f);
+            Assert.Equal(left.Length - 1, Left().Length);
+        }
+    }
+
     [Fact]
     public void What_is_taken_from_the_finished_tray_is_eaten()
     {

@@ -103,11 +103,14 @@ sealed class BigWheel : MergePuzzle
 
     void Lower(MergePiece piece) => (isTurned, isHeld, speed) = (true, false, -Brake * Way(piece.Lot));
 
-    /// <summary>Who only taps gives it a push, if no seat was meant.</summary>
+    /// <summary>A tap on a seat, or through the hole of a donut, means who sits there. Anywhere else it gives the wheel a push.</summary>
     void LetGo()
     {
+        var pointer = Game.Loop.Pointer;
         isHeld = false;
-        if (Game.Loop.Pointer.IsTap && MathF.Abs(speed) < 1) (isTurned, speed) = (true, -Brake * 360 / Seats);
+        if (!pointer.IsTap || pointer.Held != wheel) return;         // the donut itself was touched
+        if (Others.FirstOrDefault(piece => Vector2.Distance(piece.Place, pointer.Place) < 0.6f * Wide) is { } meant) Call(meant);
+        else if (MathF.Abs(speed) < 1) (isTurned, speed) = (true, -Brake * 360 / Seats);
     }
 
     /// <summary>Along which a finger leads the twin's seat to the lowest place, from where it comes to rest.</summary>

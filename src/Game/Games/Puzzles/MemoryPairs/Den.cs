@@ -75,8 +75,8 @@ sealed class Den : Thing
     void Project()
     {
         const float near = 60;
-        if (Scene.Loop.Pointer is { IsDown: true, IsTap: false } finger)
-            lit = Scene.Children.LastOrDefault(thing => thing.IsOnTop && Vector2.Distance(thing.Place, finger.Place) < near) ?? lit;
+        if (Scene.Loop.Pointer.Leads is { } finger)
+            lit = Scene.Children.LastOrDefault(thing => thing.IsOnTop && Vector2.Distance(thing.Place, finger) < near) ?? lit;
         cast.IsVisible = lit is { IsShown: true } && !shadow.IsVisible;
         if (!cast.IsVisible || lit!.AllVisible().OfType<Image>().FirstOrDefault(static part => part is not Shadow) is not { } treat) return;
         (cast.Picture, cast.Width) = (treat.Picture, treat.Picture.WidthIn(560));

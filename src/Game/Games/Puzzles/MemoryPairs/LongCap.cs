@@ -38,8 +38,7 @@ sealed class LongCap : Thing
 
     protected override void Advance(float seconds)
     {
-        var pointer = Scene.Loop.Pointer;
-        var goal = end ?? (pointer is { IsDown: true, IsTap: false } ? ToLocal(pointer.Place)
+        var goal = end ?? (Scene.Loop.Pointer.Leads is { } finger ? ToLocal(finger)
             : Root + new Vector2(150, 14 * MathF.Sin(5 * Scene.Clock.Now) - 30));         // it waves
         tip = Vector2.Lerp(tip, goal, Ease.Follow(18 * seconds));
         band.Lie(Root, Bend, tip);

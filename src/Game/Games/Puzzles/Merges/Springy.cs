@@ -6,7 +6,7 @@ abstract class Springy(Thing parent, int order = 0) : Thing(parent, order: order
     Thing? hand;                                     // that shows it
 
     /// <summary>Where it is pulled to, as long as it is.</summary>
-    protected Vector2? Pulled => hand?.Place ?? (Scene.Loop.Pointer is { IsDown: true, IsTap: false } pointer ? pointer.Place : null);
+    protected Vector2? Pulled => hand?.Place ?? Scene.Loop.Pointer.Leads;
     /// <summary>Where the hand pulls it to.</summary>
     protected abstract Vector2 Low { get; }
     protected abstract void Spring();

@@ -56,12 +56,13 @@ sealed class Rider : Thing
         return all;
     }
 
-    /// <summary>Once round, umbrella and all.</summary>
-    public void Whirl()
+    /// <summary>Once round in his basket, head first.</summary>
+    public async Task Whirl()
     {
         Play(Effects.Whee, speed: 1.2f);
-        piglet.Turn = 0;
-        piglet.TurnTo(360, 0.6f);
+        piglet.IsOnItsFeet = false;                  // or he would only lean, further and further
+        await piglet.TurnTo(360, 0.6f);
+        piglet.IsOnItsFeet = true;
     }
 
     /// <summary>Down out of sight he goes, and up again, blowing his nose for help.</summary>

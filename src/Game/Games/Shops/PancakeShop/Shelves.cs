@@ -95,7 +95,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
                 await After(0.3f);
                 Play(Effects.Sneeze);
                 foreach (var article in Articles.Where(article => article.Parent == this)) article.Hop(120, 0.6f);
-                game.Rider.Whirl();
+                await game.Rider.Whirl();
                 break;
             case 3:                                  // his basket gives way
                 game.Rider.Drop();

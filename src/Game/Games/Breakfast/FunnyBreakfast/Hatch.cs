@@ -29,8 +29,10 @@ sealed class Hatch : Thing
         await After(0.4f);
         if (dive != dives) return;
         Play(dive % 3 == 2 ? Effects.Yawn : Effects.Giggle);
-        pipkin.Turn = dive % 3 == 0 ? 180 : 0;       // feet first, he thought
+        (pipkin.Turn, pipkin.IsOnItsFeet) = dive % 3 == 0 ? (180, false) : (0, true);        // feet first, he thought
         await pipkin.MoveTo(0, Seat, 0.3f, ease: Ease.Back).Yields();
-        if (dive == dives) await pipkin.TurnTo(0, 0.4f);
+        if (dive != dives) return;
+        await pipkin.TurnTo(0, 0.4f);
+        pipkin.IsOnItsFeet = true;
     }
 }

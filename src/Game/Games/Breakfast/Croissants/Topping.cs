@@ -41,25 +41,26 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
     /// <summary>From one bed to the other, and back the next time.</summary>
     async Task Fight()
     {
-        var (from, to) = blows++ % 2 == 0 ? (Game.Pipkin, Game.Guest) : (Game.Guest, Game.Pipkin);
+        var blow = ++blows;
+        var (from, to) = blow % 2 == 1 ? (Game.Pipkin, Game.Guest) : (Game.Guest, Game.Pipkin);
         var pillow = Passing(new Image(this, Pictures.Pillow, from.Place.X, from.Place.Y + 160, 300, Layers.Above) { LetsPressesThrough = true });
         from.Cheer();
         Play(Effects.WhooshOut);
         await pillow.JumpTo(new(to.Place.X, to.Place.Y + 150), 150, 0.45f, turn: 360);
         Play(Effects.DropSoft);
         to.Squash(0.3f, 0.5f);
-        Alongside(Snow(to));
+        Alongside(Snow(to, blow));
         await pillow.JumpTo(new(to.Place.X + 500 * MathF.Sign(to.Place.X), -200), 90, 0.5f, turn: 540).AndGone();
     }
 
     /// <summary>First the croissants are white, and then everybody who was hit. The third time there is a sneeze, and it snows on all of them.</summary>
-    async Task Snow(Character hit)
+    async Task Snow(Character hit, int blow)
     {
         Play(Effects.FlourPuff);
         sky!.Flows = true;
-        if (blows == 1) foreach (var croissant in Game.Croissants) Alongside(Coat(croissant, Pictures.SugarCoat, 40, 290).PopUp());
+        if (blow == 1) foreach (var croissant in Game.Croissants) Alongside(Coat(croissant, Pictures.SugarCoat, 40, 290).PopUp());
         else if (white.Add(hit)) Alongside(Passing(Coat(hit, Pictures.SugarCap, 190, 290)).PopUp());
-        if (blows % 3 == 0)
+        if (blow % 3 == 0)
         {
             await After(0.4f);
             Play(Effects.Sneeze);
@@ -67,7 +68,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
             await hit.Hop(90, 0.5f);
         }
         await After(2.5f);
-        sky.Flows = false;
+        if (blow == blows) sky.Flows = false;
 
         static Image Coat(Thing on, Picture sugar, float y, float width) => new(on, sugar, 0, y, width, order: 4) { LetsPressesThrough = true };
     }

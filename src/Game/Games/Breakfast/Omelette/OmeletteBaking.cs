@@ -35,7 +35,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);
         await bowl.DroppedOn(pan).Saying(Voices.PourItIn);
-        await bowl.PourInto(pan, Liquid.Thin(Palette.Butter), seconds: 0.5f);
+        await bowl.PourInto(pan, Liquid.Thin(Palette.Butter), seconds: 0.4f);
         butter.FadeTo(0);                 // the egg has drunk it
         Alongside(omelette.Spread());
         bowl.Leave();
@@ -90,7 +90,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             {
                 Play(Effects.KnockOnce, speed: 1.3f);
                 omelette.Punch(0.1f, 0.25f);
-                await After(0.12f);
+                await After(0.08f);
                 Alongside(leaf.PopUp());
             }
         }
@@ -106,11 +106,11 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             Character[] heads = place.X > 0 ? [Game.Guest, Game.Pipkin] : [Game.Pipkin, Game.Guest];
             foreach (var friend in heads[..Math.Min(all - hidden.Count, heads.Length)])
             {
-                await leaf.JumpTo(Dish.ToLocal(friend.ToScene(0, 0.95f * friend.Extent.Y)), 60, 0.3f, turn: leaf.Turn + 360);
+                await leaf.JumpTo(Dish.ToLocal(friend.ToScene(0, 0.95f * friend.Extent.Y)), 60, 0.25f, turn: leaf.Turn + 360);
                 Play(Effects.Boing, speed: 1.2f);
                 friend.Squash(0.15f);
             }
-            await leaf.JumpTo(place - new Vector2(0, 90), 130, 0.35f, turn: 0);
+            await leaf.JumpTo(place - new Vector2(0, 90), 130, 0.3f, turn: 0);
             await garnish.Add(leaf);
         }
     }

@@ -15,7 +15,6 @@ sealed class PancakeCar : Thing
     readonly PancakeShopGame game;
     readonly Image[] streets, wheels;
     readonly Thing body, top;                        // friends sit on top, and butter lies there
-    readonly Image cart;
     readonly List<Image> pancakes = [];
     readonly Handle handle;
     Spring pulled = new(0), rear = new(0);
@@ -27,7 +26,7 @@ sealed class PancakeCar : Thing
         (this.game, handle, IsFixed, IsVisible) = (game, new(game), true, false);
         streets = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Street, width: 1921, order: -2) { IsFixed = true, IsVisible = false })];
         body = new(this);
-        cart = new(body, Pictures.Cart, 0, Foot - 45, 1040, order: -1);
+        _ = new Image(body, Pictures.Cart, 0, Foot - 45, 1040, order: -1);
         wheels = [.. new[] { -360, 360 }.Select(x => new Image(body, Pictures.Wheel, x, Foot - 120, Wheel))];
         top = new(body, 0, Foot, order: -2);
     }

@@ -102,7 +102,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         }
     }
 
-    /// <summary>Up from its wagon, over and over, like all here, and down on the pancakes.</summary>
+    /// <summary>Up from the platform, over and over, like all here, and down on the pancakes.</summary>
     async Task Shoot(Topping topping, Vector2 from)
     {
         var place = topping.Position;

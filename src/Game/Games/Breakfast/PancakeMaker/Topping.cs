@@ -24,7 +24,7 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         pancakes.PutOn(this, 0, 50);
         pancakes.Scale = new(0.93f);     // all round there is room for them
         pancakes.HangUp();
-        Game.Mill.IsVisible = false;                 // there are cogs enough at the side
+        Game.Mill.IsVisible = false;                 // there are cogs enough on the beam
         Stand(pipkin: -690, guest: 610);
         new Stroll(this, Game.Pipkin, -740, -600).Begin();
         new Stroll(this, Game.Guest, 560, 640).Begin();

@@ -5,9 +5,11 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     const float Flat = 0.6f;
     const float Ball = 370;
+    static readonly Vector2 around = new(1000, 1000);                // the ball, so that he has room
+    static readonly Picture empty = new Collage("snowball", around, (Pictures.Snowball, 0, 0, 400));
     static readonly Craft snowball = Craft.Rolling with
     {
-        Picture = new Collage("snowball with somebody in it", new(1000, 1000), (Faces.Pipkin.Happy, 0, 264, 310), (Pictures.Snowball, 0, 0, 400)),
+        Picture = new Collage("snowball with somebody in it", around, (Faces.Pipkin.Happy, 0, 264, 310), (Pictures.Snowball, 0, 0, 400)),
         Width = 2.5f * Ball, Spray = Sprays.Chips(Interface.Snowflake),
     };
 
@@ -41,8 +43,9 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         var before = pin.Place.X;
         await pin.WorkOn(dough, Roll);
         dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back);
+        pin.Picture = empty;
+        Alongside(Game.Pipkin.JumpOut(pin.Place));
         pin.Leave();
-        (Game.Pipkin.IsVisible, Game.Pipkin.Turn) = (true, 0);
         Game.Pipkin.Wobble(20, 1.4f);                // everything turns
         Cheer(dough);
         pie.PutOn(this, 420, -280);

@@ -60,8 +60,7 @@ sealed class Inside : Leading
     public async Task Enter(Character friend, int number)
     {
         tunnels[friend] = [Dig(Wide + 2 * Rind, Palette.Crust.Shade, order: 1), Dig(Wide, null, order: 2)];
-        friend.PutOn(Pie, doors[number].X, 800);
-        (friend.IsVisible, friend.Order, friend.Scale, friend.IsOnItsFeet) = (true, 5, new(Small), false);
+        friend.Sit(Pie, new(doors[number].X, 800), Small, order: 5);
         _ = new Image(friend, Pictures.AppleCoat, 0, -165, 390, order: 3) { LetsPressesThrough = true };
         await Tunnel(friend, doors[number], 0.6f);
         friend.Cheer();

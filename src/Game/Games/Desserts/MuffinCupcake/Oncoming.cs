@@ -49,12 +49,8 @@ sealed class Oncoming : Thing
     /// <summary>Everybody has a tank of his own.</summary>
     public void TakeIn()
     {
-        foreach (var friend in new[] { game.Pipkin, game.Guest })
-        {
-            friend.PutOn(engine);
-            (friend.Order, friend.IsOnItsFeet, friend.IsVisible) = (1, false, true);
-            (friend.Position, friend.Scale, friend.Turn) = (new(friend == game.Guest ? Seat : -Seat, High), new(Big), 0);
-        }
+        game.Pipkin.Sit(engine, new(-Seat, High), Big, order: 1);
+        game.Guest.Sit(engine, new(Seat, High), Big, order: 1);
     }
 
     /// <summary>The next gate: brushes come down on both heads, and each time the fur is blown up a little more.</summary>

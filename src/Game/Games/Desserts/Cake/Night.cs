@@ -22,6 +22,7 @@ sealed class Night : Leading
     readonly Dictionary<Character, Image> eyes = [];
     readonly Image light;                            // in the hand
     Character? caught;                               // the last one: he is still seen
+    Image? glow;                                     // round him
 
     public Night(CakeGame game)
     {
@@ -86,7 +87,6 @@ sealed class Night : Leading
 
     void Hide(Character friend, int spot)
     {
-        friend.Children.FirstOrDefault(static part => part.Name == Pictures.Candlelight.Name)?.Remove();
         places[friend] = spot;
         var (x, y, _, turn) = spots[spot];
         (friend.Position, friend.Turn, friend.Order) = (new(x, y!.Value), turn, 1);
@@ -99,7 +99,8 @@ sealed class Night : Leading
         if (!flames.TryDequeue(out var flame)) return;
         if (caught is { } before) Hide(before, Enumerable.Range(0, spots.Length).Where(spot => !places.ContainsValue(spot)).MinBy(_ => game.Loop.Random.Next()));
         caught = friend;
-        _ = new Image(friend, Pictures.Candlelight, width: 620, order: -20) { LetsPressesThrough = true };
+        glow?.Remove();
+        glow = new(friend, Pictures.Candlelight, width: 620, order: -20) { LetsPressesThrough = true };
         (friend.Order, eyes[friend].IsVisible) = (Dark + 2, false);
         friend.Squash(0.1f);
         game.Play(Effects.Spray);
@@ -116,6 +117,7 @@ sealed class Night : Leading
         foreach (var look in eyes.Values) look.IsVisible = true;
         foreach (var friend in eyes.Keys) Hide(friend, places[friend]);
         light.Remove();
+        glow?.Remove();
         game.Play(Effects.DrumRoll);
         await After(0.7f);
         foreach (var look in eyes.Values) look.Remove();

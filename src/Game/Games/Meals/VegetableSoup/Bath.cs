@@ -9,7 +9,6 @@ sealed class Bath(VegetableSoupGame game) : Leading
     const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55, Least = 0.75f;
     readonly Stack<Content> left = new(game.Garnish.Floating);
     int sips, given;
-    bool isLed;
 
     public override bool IsOver => sips == Sips && left.Count == 0;
 
@@ -23,8 +22,8 @@ sealed class Bath(VegetableSoupGame game) : Leading
     protected override bool Lead(Vector2 finger)
     {
         var duck = game.Duck!;
-        if (!isLed) duck.Play(Effects.Squeak);
-        (isLed, duck.IsOnTop, duck.Position) = (true, true, duck.Parent!.ToLocal(finger));
+        if (!duck.IsOnTop) duck.Play(Effects.Squeak);
+        (duck.IsOnTop, duck.Position) = (true, duck.Parent!.ToLocal(finger));
         if (IsTooSoon || Vector2.Distance(Nearest(duck).Mouth, finger) > Near) return false;
         duck.Squash(0.25f, 0.3f);
         duck.Play(Effects.Squeak, speed: 1.3f);
@@ -33,8 +32,8 @@ sealed class Bath(VegetableSoupGame game) : Leading
 
     protected override void Rest()
     {
-        if (!isLed) return;
-        (isLed, game.Duck!.IsOnTop) = (false, false);
+        if (!IsLed) return;
+        game.Duck!.IsOnTop = false;
         game.Duck.JumpTo(home, 60, 0.35f);
         game.Duck.Play(Effects.Splash);
     }
@@ -60,7 +59,7 @@ sealed class Bath(VegetableSoupGame game) : Leading
     public override async Task Give(Character friend, Vector2? near)
     {
         await game.Splash;                           // nobody eats in the air
-        if (isLed)
+        if (IsLed)
         {
             var squirt = new Image(game, Interface.OilDrop, game.Duck!.Place.X, game.Duck.Place.Y - 30, 75, Layers.Controls - 2) { LetsPressesThrough = true };
             await squirt.JumpTo(friend.Mouth, 40, 0.25f).AndGone();

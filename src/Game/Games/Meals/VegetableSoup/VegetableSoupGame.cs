@@ -37,7 +37,6 @@ public sealed class VegetableSoupGame : Game
             duck.Wobble(20);
         };
         Play(Effects.Squeak);
-        Alongside(duck.DropIn());
         return Task.CompletedTask;
     }
 

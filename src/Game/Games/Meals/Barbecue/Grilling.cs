@@ -17,9 +17,8 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         ComeLater(oilBowl);
         foreach (var (i, friend) in new[] { Game.Pipkin, Game.Guest }.Index())
         {
-            friend.PutOn(grill);                     // through the bars, and no deeper
-            friend.Order = 1;
-            (friend.IsOnItsFeet, friend.Turn, friend.Scale, friend.Position) = (false, 180, new(0.85f), new(960 * i - 480, 280));
+            friend.Sit(grill, new(960 * i - 480, 280), 0.85f, order: 1);     // through the bars, and no deeper
+            friend.Turn = 180;
         }
         foreach (var (i, breast) in Game.Breasts.Index())
         {

@@ -79,7 +79,7 @@ public sealed class ChineseSoupGame : Game
     {
         await soup.Rise(0.8f);
         Alongside(cream.Rise(0.6f));
-        await Garnish.Float();
+        Alongside(Garnish.Float());
     }
 
     /// <summary>What is an empty bowl good for? It is a hat. And out of the clouds comes another one, full and hot.</summary>

@@ -15,8 +15,7 @@ sealed class Waves(ChineseSoupGame game, Ride ride, int sips) : Leading
     protected override bool Lead(Vector2 finger)
     {
         last = finger;
-        if (MathF.Abs(ride.Stroke(finger)) < Deep || IsTooSoon) return false;
-        return true;
+        return MathF.Abs(ride.Stroke(finger)) > Deep && !IsTooSoon;
     }
 
     protected override void Rest() => ride.Stroke(null);

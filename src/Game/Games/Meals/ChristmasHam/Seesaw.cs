@@ -17,8 +17,7 @@ sealed class Seesaw(ChristmasHamGame game, Descent descent, Tasting eating) : Le
     protected override bool Lead(Vector2 finger)
     {
         grip ??= finger.Y;
-        if (MathF.Abs(descent.Lift(finger.Y - grip.Value)) < Enough || IsTooSoon) return false;
-        return true;
+        return MathF.Abs(descent.Lift(finger.Y - grip.Value)) > Enough && !IsTooSoon;
     }
 
     protected override void Rest()

@@ -22,8 +22,8 @@ sealed class Carousel : Thing
     public Vector2 RimAt(float angle) => ToScene(middle + reach * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
     public float AngleAt(Vector2 place)
     {
-        var (x, y) = ((ToLocal(place) - middle) / reach) switch { var way => (way.X, way.Y) };
-        return MathF.Atan2(y, x);
+        var way = (ToLocal(place) - middle) / reach;
+        return MathF.Atan2(way.Y, way.X);
     }
 
     /// <summary>By a hand, and it goes on turning that way.</summary>

@@ -19,12 +19,13 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);
         await press.Open();
-        await Any(butter.Flung(new(-170, 0)), butter.DroppedOn(press).TakesBack()).Saying(Voices.PullIt);
+        var first = await Any(butter.Flung(new(-170, 0)), OneOf<Thing>([butter, Game.Sandwich]).DroppedOn(press).TakesBack()).Saying(Voices.PullIt);
+        if (first == Game.Sandwich) Game.Sandwich.GoHome();          // it waits there for the butter, and then jumps in by itself
         await press.Grease(butter);
         Game.Ladybird.ScaleTo(1, 0.9f);
         Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
         Alongside(butter.ScaleTo(0, 0.2f).AndGone());
-        await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
+        if (first != Game.Sandwich) await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
         await press.Take(Game.Sandwich);
         await Shut();
         await press.TurnOn();

@@ -48,7 +48,7 @@ sealed class Chute : Item
     /// <summary>One after the other, and into the net.</summary>
     public async Task Carries(Vessel tub, Picture stick, Vessel net, Content heap)
     {
-        const float pause = 0.07f;
+        const float pause = 0.05f;
         await tub.MoveToPlace(ToScene(track[0] + new Vector2(-45, 165)), 0.25f);
         tub.TurnTo(-70, 0.25f);
         tub.RunOut(1, Count * pause);

@@ -53,7 +53,7 @@ sealed class Popper : Machine
     /// <summary>All leap out of its spout, and into the tub below it.</summary>
     public async Task EmptiesInto(Vessel tub, Content heap)
     {
-        const float pause = 0.08f;
+        const float pause = 0.05f;
         await tub.MoveToPlace(ToScene(spout + new Vector2(150, 20)), 0.25f);
         Alongside(heap.Rise(Count * pause + 0.4f));
         Alongside(sticks.ScaleTo(0.3f, Count * pause).AndGone());

@@ -32,8 +32,7 @@ sealed class DriveIn : Thing
         foreach (var (i, friend) in friends.Index())
         {
             var side = 2 * i - 1;
-            friend.PutOn(springs, side * Aside, Seat);
-            (friend.IsVisible, friend.Scale, friend.Turn, friend.Order) = (true, new(1.05f), 0, -1);
+            friend.Sit(springs, new(side * Aside, Seat), 1.05f, order: -1);
             var wiper = wipers[friend] = new(springs, side * Aside, Edge + 12, order: 3) { Turn = -side * Lying };  // outwards, so that it is before nobody
             _ = new Image(wiper, Pictures.Wiper, 0, 190, 70) { LetsPressesThrough = true };
         }

@@ -8,7 +8,7 @@ sealed class Gullet
     static readonly (float Size, float Full)[] fills = [(0.9f, 1), (0.8f, 1.3f), (0.72f, 1.6f)];
     readonly Character penguin;
     readonly Image head, scarf, belly;
-    int bounces, meals;
+    int meals;
 
     public Gullet(Character penguin)
     {
@@ -54,18 +54,12 @@ sealed class Gullet
         shape.IsVisible = false;
     }
 
-    /// <summary>He sits on his own tummy as on a ball.</summary>
-    public async Task Bounce()
-    {
-        penguin.Play(Effects.Boing, speed: 0.9f + 0.15f * (++bounces % 4));
-        belly.Squash(0.25f, 0.45f);
-        await penguin.Hop(70, 0.45f);
-    }
-
-    /// <summary>He bounces until it is gone.</summary>
+    /// <summary>He bounces on his own tummy as on a ball, and it is gone.</summary>
     public async Task Digest()
     {
-        await Bounce();
+        penguin.Play(Effects.Boing);
+        belly.Squash(0.25f, 0.45f);
+        await penguin.Hop(70, 0.45f);
         penguin.Play(Effects.Burp);
         penguin.OpenMouth(0.6f);
         await Stand(size: 1, full: 0);

@@ -14,7 +14,7 @@ sealed class Mountain : Leading
     readonly Bites bites;
     readonly Dictionary<Character, int> climbed = [];
     readonly Dictionary<Character, Vector2> last = [];           // where he has bitten
-    bool isLed;
+    Character? next;                                 // whom the finger carries
     int eaten;
 
     public Mountain(Game game, Stack sandwich)
@@ -30,20 +30,19 @@ sealed class Mountain : Leading
 
     public Thing Rock { get; }
     protected override Vector2[] Way { get; } = [new(-520, -150), new(-260, -60), new(-250, 160)];
-    protected override Character Next(Game game) => Nearest(game.Loop.Pointer.IsDown ? game.Loop.Pointer.Place.X : -1);
-    Character Nearest(float x) => x < 0 ? game.Pipkin : game.Guest;
+    protected override Character Next(Game game) => next!;
 
     /// <summary>Mouth first he comes along, on his side of the mountain.</summary>
     protected override bool Lead(Vector2 finger)
     {
         const float near = 60, apart = 95, between = 155;
-        var friend = Nearest(finger.X);
+        var friend = next = finger.X < 0 ? game.Pipkin : game.Guest;
         var (side, goal) = (friend == game.Pipkin ? -1 : 1, finger + friend.Place - friend.Mouth);
         friend.Position = Vector2.Lerp(friend.Position, goal with { X = side * MathF.Max(between, side * goal.X) }, 0.3f);
         var mouth = friend.Mouth;
         if (bites.Nearest(mouth) is not { } food || Vector2.Distance(food, mouth) > near || Vector2.Distance(last.GetValueOrDefault(friend), mouth) < apart) return false;
         last[friend] = mouth;
-        return isLed = true;
+        return true;
     }
 
     public override bool IsOver => eaten >= 2 * Steps;
@@ -64,11 +63,9 @@ sealed class Mountain : Leading
         eaten++;
         var piece = bites.BiteOff(place, isHeld: true);
         var tasting = friend.Taste(piece);
-        var isCarried = isLed;
-        isLed = false;
         if (climbed[friend] < Steps) climbed[friend]++;
         friend.Play(Effects.Squeak, speed: 0.9f + 0.08f * climbed[friend]);
-        if (!isCarried) friend.MoveTo(MathF.Sign(friend.Position.X) * Beside, Start + Step * climbed[friend], 0.45f, ease: Ease.Back);
+        if (!IsLed) friend.MoveTo(MathF.Sign(friend.Position.X) * Beside, Start + Step * climbed[friend], 0.45f, ease: Ease.Back);
         friend.Wobble(8, 0.6f);
         await tasting;
     }

@@ -141,17 +141,16 @@ sealed class Cannonade : Thing
     protected override void Advance(float seconds)
     {
         if (!IsVisible) return;
-        var pointer = Scene.Loop.Pointer;
-        var isAiming = loaded is not null && pointer is { IsDown: true, IsTap: false };
-        var way = pointer.Place - cannon.Place;
-        var goal = isAiming ? Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 22, -22, 24) : 0;
+        var aim = loaded is null ? null : Scene.Loop.Pointer.Leads;
+        var goal = aim - cannon.Place is { } way ? Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 22, -22, 24) : 0;
         cannon.Turn = float.Lerp(cannon.Turn, goal, Ease.Follow(12 * seconds));
         if (loaded is not null) loaded.Position = Muzzle;
-        var (from, to) = (Muzzle, ToLocal(pointer.Place));
+        foreach (var star in stars) star.IsVisible = aim is not null;
+        if (aim is not { } place) return;
+        var (from, to) = (Muzzle, ToLocal(place));
         foreach (var (i, star) in stars.Index())
         {
             var part = (i + 1f) / Stars;
-            star.IsVisible = isAiming;
             star.Position = Vector2.Lerp(from, to, part) + new Vector2(0, 4 * 190 * part * (1 - part));
         }
     }

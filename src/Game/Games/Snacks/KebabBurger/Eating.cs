@@ -36,7 +36,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
     {
         await After(0.25f);
         var fox = Game.Guest;
-        if (fox.Parent != burger.Inside && fox.Parent != Game) return;       // he looks for another one, or is on the merry-go-round already
+        if (fox.Parent != burger.Inside && fox.Parent != Game) return;       // he looks for another one, or the party has begun
         Game.Pipkin.OpenMouth(1.2f);
         var lowest = burger.ToScene(0, 55).Y;        // his eyes stay above the plate
         var place = new Vector2(hole.X, MathF.Max(hole.Y - 20, lowest));

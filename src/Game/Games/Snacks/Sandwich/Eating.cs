@@ -40,10 +40,7 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 
     protected internal override void TidyUp()
     {
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
-        {
-            friend.IsOnItsFeet = true;
-            friend.ComeBack(Game, friend == Game.Guest ? 560 : -560);
-        }
+        Game.Pipkin.ComeBack(Game, -560);
+        Game.Guest.ComeBack(Game, 560);
     }
 }

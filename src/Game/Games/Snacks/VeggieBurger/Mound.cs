@@ -6,7 +6,6 @@ sealed class Mound : Thing
     const float Wide = 930, Foot = -550, Paw = 92, Step = 50, Reach = 260;
     readonly Bites earth;
     readonly List<Thing> finds = [];
-    Vector2 dug;
 
     /// <param name="small">What grows there.</param>
     public Mound(Thing bed, Stack burger, Picture small) : base(bed)
@@ -43,8 +42,8 @@ sealed class Mound : Thing
 
         protected override bool Lead(Vector2 finger)
         {
-            if (Vector2.Distance(finger, mound.dug) < Step) return false;
-            mound.Dig(mound.dug = finger);
+            if (!HasGone(Step)) return false;
+            mound.Dig(finger);
             return mound.finds.Exists(find => Vector2.Distance(find.MiddleInScene(), finger) < Reach && mound.IsFree(find));
         }
 

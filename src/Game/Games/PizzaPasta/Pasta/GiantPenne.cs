@@ -37,11 +37,7 @@ sealed class GiantPenne : Thing
     public async Task SlideIn()
     {
         Position = new(-1900, 450);
-        foreach (var (friend, _) in seats)
-        {
-            friend.PutOn(this, mouth.X, mouth.Y);
-            (friend.Order, friend.IsOnItsFeet, friend.IsVisible, friend.Turn, friend.Scale) = (friend == game.Pipkin ? 4 : 5, false, true, 0, new(Inside));
-        }
+        foreach (var (friend, _) in seats) friend.Sit(this, mouth, Inside, order: friend == game.Pipkin ? 4 : 5);
         Play(Effects.WhooshIn);
         await MoveTo(0, 0, 0.5f, ease: Ease.Out);
         await InARow(new[] { game.Guest, game.Pipkin }, 0.25f, ComeOut);
@@ -115,22 +111,17 @@ sealed class GiantPenne : Thing
     public sealed class Fishing(GiantPenne penne) : Leading
     {
         const float Push = 230;
-        Vector2? begun;
         Vector2 finger;
         int eaten;
 
         protected override float Pause => 0.7f;
         protected override Vector2[] Way => [new(-450, 260), new(0, 130), new(500, -60)];
-        protected override void Rest() => begun = null;
         protected override Character Next(Game party) => penne.seats.Keys.MinBy(friend => Vector2.Distance(friend.Place, finger))!;
 
         protected override bool Lead(Vector2 finger)
         {
-            begun ??= finger;
             this.finger = finger;
-            if (IsTooSoon || Vector2.Distance(finger, begun.Value) < Push) return false;
-            begun = finger;
-            return true;
+            return !IsTooSoon && HasGone(Push);
         }
 
         public override bool IsOver => penne.pasta.Count == 0;
@@ -141,7 +132,7 @@ sealed class GiantPenne : Thing
         {
             if (Next(near ?? friend.Place) is not { } piece) return;
             penne.pasta.Remove(piece);
-            var isPushed = begun is not null;
+            var isPushed = IsLed;
             var arm = friend.ToLocal(piece.Place).X < 0 ? friend.Left : friend.Right;
             await arm.Poke(piece.Place, 0.25f);
             friend.Play(Effects.ButterPlop);

@@ -13,7 +13,8 @@ sealed class Springboard : Thing
     readonly Band back;
     readonly Image rump, belly;
     readonly List<(Portion Thing, float Place)> riders = [];
-    float length = Short, goal = Stretched, sag, speed;
+    float length = Short, goal = Stretched;
+    Spring sag;                                      // how deep she bends
     int dives;
     bool isOver;
 
@@ -23,8 +24,7 @@ sealed class Springboard : Thing
         back = new(this, Palette.White, 165) { Rings = Palette.Red, LetsPressesThrough = true };
         rump = new(this, Pictures.CatRump, hips.X - 45, hips.Y, 290, order: 1);
         belly = new(cat, Pictures.CatBelly, 0, -249, 329, order: -1);
-        cat.PutOn(this);
-        (cat.Order, cat.IsOnItsFeet, cat.IsVisible, cat.Scale) = (2, false, true, new(Size));
+        cat.Sit(this, End + neck, Size, order: 2);
     }
 
     /// <summary>They jump onto her back, one behind the other, and she sags.</summary>
@@ -36,14 +36,14 @@ sealed class Springboard : Thing
         await thing.JumpTo(On(place, thing), 230, 0.45f).Yields();
         riders.Add((thing, place));
         Play(Effects.KnockOnce, speed: 0.9f + 0.1f * i);
-        speed += Push / 3;
+        sag.Speed += Push / 3;
     });
 
     /// <summary>Down, as deep as she bends, and up: off it flies, and she has grown.</summary>
     public async Task Fling(Portion thing)
     {
         dives++;
-        speed += Push;
+        sag.Speed += Push;
         Play(Effects.Boing, speed: 1.4f - 0.06f * dives);
         pipkin.Squash(0.05f + 0.015f * dives, 0.3f);
         cat.OpenMouth(0.6f);
@@ -59,7 +59,7 @@ sealed class Springboard : Thing
         goal = Short;
         await After(0.25f);
         pipkin.Squash(0.3f, 0.6f);
-        speed += Push;
+        sag.Speed += Push;
         cat.Cheer(2);
     }
 
@@ -77,17 +77,17 @@ sealed class Springboard : Thing
         return Vector2.Lerp(Vector2.Lerp(hips, Bend, part), Vector2.Lerp(Bend, End, part), part) + new Vector2(0, high + thing.Extent.Y);
     }
 
-    Vector2 End => hips + new Vector2(length, -0.07f * length - 0.5f * sag);
-    Vector2 Bend => Vector2.Lerp(hips, End, 0.5f) - new Vector2(0, sag);
+    Vector2 End => hips + new Vector2(length, -0.07f * length - 0.5f * sag.Value);
+    Vector2 Bend => Vector2.Lerp(hips, End, 0.5f) - new Vector2(0, sag.Value);
 
     protected override void Advance(float seconds)
     {
         if (isOver) return;
-        speed += (Stiff * (Burden * riders.Count - sag) - Calm * speed) * seconds;
-        sag += speed * seconds;
+        sag.Aim = Burden * riders.Count;
+        sag.Pull(Stiff, Calm, seconds);
         length = float.Lerp(length, goal, Ease.Follow(9 * seconds));
         back.Lie(hips, Bend, End);
-        (cat.Position, cat.Turn) = (End + neck, -0.06f * sag);
+        (cat.Position, cat.Turn) = (End + neck, -0.06f * sag.Value);
         foreach (var (thing, place) in riders)
             if (!thing.IsOnTop) thing.Position = On(place, thing);
     }

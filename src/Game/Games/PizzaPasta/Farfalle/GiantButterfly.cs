@@ -52,8 +52,7 @@ sealed class GiantButterfly : Thing
         var (pipkin, cat) = (game.Pipkin, game.Guest);
         Wear(pipkin);
         _ = new Image(cat, Pictures.HindLegs, 22, -342, 300, order: 1) { LetsPressesThrough = true };
-        cat.PutOn(this, side * 620, -900);
-        (cat.Order, cat.IsOnItsFeet, cat.Scale, cat.Turn, cat.IsVisible) = (5, false, new(Hunter), 0, true);
+        cat.Sit(this, new(side * 620, -900), Hunter, order: 5);
         body.Position = new(0, -1100);
         Play(Effects.Whee);
         await body.MoveTo(0, 0, 0.8f, ease: Ease.Back);
@@ -62,8 +61,7 @@ sealed class GiantButterfly : Thing
 
     void Wear(Character friend)
     {
-        friend.PutOn(body, seat.X, seat.Y);
-        (friend.Order, friend.IsOnItsFeet, friend.Scale, friend.Turn, friend.IsVisible) = (6, false, new(Pilot), 0, true);
+        friend.Sit(body, seat, Pilot, order: 6);
         _ = new Image(friend, Pictures.Feelers, 0, 235, 210, order: -1) { LetsPressesThrough = true };
     }
 
@@ -102,8 +100,7 @@ sealed class GiantButterfly : Thing
         await cat.Squash(0.25f, 0.4f);
         Grow();
         Wear(cat);
-        pipkin.PutOn(this, -640, -900);
-        (pipkin.Order, pipkin.Turn, pipkin.Scale) = (5, 0, new(1.1f));
+        pipkin.Sit(this, new(-640, -900), 1.1f, order: 5);
         Play(Effects.StarBurst);
         pipkin.MoveTo(-640, -310, 0.4f, ease: Ease.Back);
         await body.MoveTo(0, 0, 0.7f, ease: Ease.Back);

@@ -12,8 +12,7 @@ sealed class Diver : Image
     public Diver(Panel sea, Character friend) : base(sea, Interface.SoapBubble, surface.X, -900, 660, order: 12)
     {
         (this.friend, home) = (friend, (friend.Position, friend.Scale, friend.Order));
-        friend.PutOn(this, 0, 60);
-        (friend.Order, friend.IsOnItsFeet, friend.Scale) = (0, false, new(Small));
+        friend.Sit(this, new(0, 60), Small, order: 0);
         flippers = new(friend, Pictures.Flippers, 0, -360, 285, order: 1) { LetsPressesThrough = true };
     }
 

@@ -32,8 +32,7 @@ sealed class GiantFox : Thing
         var (pipkin, fox) = (game.Pipkin, game.Guest);
         fox.PutOn(this, 1500, lair.Y);
         (fox.Order, fox.IsOnItsFeet, fox.Turn, fox.IsVisible) = (1, false, 0, true);
-        pipkin.PutOn(this, plate.X, 800);
-        (pipkin.Order, pipkin.IsOnItsFeet, pipkin.Scale, pipkin.Turn, pipkin.IsVisible) = (2, false, new(Small), 0, true);
+        pipkin.Sit(this, new(plate.X, 800), Small, order: 2);
         pizza.Position = plate - new Vector2(0, 1000);
         pizza.MoveTo(plate, 0.5f, ease: Ease.Back);
         fox.ScaleTo(Large, 0.7f);

@@ -27,9 +27,8 @@ sealed class Wheel : Thing
         {
             var turn = Aslant - 180 * i;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
-            friend.PutOn(this);
-            (friend.Order, friend.IsOnItsFeet, friend.IsVisible, friend.Turn, friend.Scale) = (-2, false, true, turn, new(Rider));
-            friend.Position = (Wide / 2 - 45 + Rider * Foot) * new Vector2(-sin, cos);
+            friend.Sit(this, (Wide / 2 - 45 + Rider * Foot) * new Vector2(-sin, cos), Rider, order: -2);
+            friend.Turn = turn;
         }
         Play(Effects.WhooshIn);
         await ScaleTo(Large, 0.9f, ease: Ease.Back);

@@ -41,8 +41,8 @@ sealed class Tumbler : Thing
     {
         foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
         {
-            friend.PutOn(egg, side * Apart, High);
-            (friend.Order, friend.IsOnItsFeet, friend.Scale, friend.Turn, friend.IsVisible) = (-1, false, new(Head), -5 * side, true);
+            friend.Sit(egg, new(side * Apart, High), Head, order: -1);
+            friend.Turn = -5 * side;
         }
         Position = new(-1900, Position.Y);
         IsVisible = true;

@@ -6,7 +6,6 @@ sealed class Snowballing(CheesePizzaGame game, Encore feeding) : Leading
     const float Small = 0.3f, Large = 1, Rolled = 800, Near = 300;       // Rolled: until it is large
     readonly Image ball = new(game, Pictures.Snowball, width: 260, order: Layers.Controls - 2) { LetsPressesThrough = true, IsVisible = false };
     Character target = game.Guest;
-    Vector2 last;
 
     public override bool IsOver => feeding.IsOver;
     protected override Vector2[] Way => [new(0, -400), new(-450, -400), new(450, -400), game.Guest.Place];
@@ -15,9 +14,9 @@ sealed class Snowballing(CheesePizzaGame game, Encore feeding) : Leading
 
     protected override bool Lead(Vector2 finger)
     {
-        if (!ball.IsVisible) (ball.IsVisible, ball.Scale, last) = (true, new(Small), finger);
-        var size = MathF.Min(1.3f, ball.Scale.X + Vector2.Distance(finger, last) / Rolled);
-        (ball.Position, ball.Scale, ball.Turn, last) = (finger, new(size), ball.Turn - 0.4f * (finger.X - last.X), finger);
+        if (!ball.IsVisible) (ball.IsVisible, ball.Scale) = (true, new(Small));
+        var size = MathF.Min(1.3f, ball.Scale.X + Moved.Length() / Rolled);
+        (ball.Position, ball.Scale, ball.Turn) = (finger, new(size), ball.Turn - 0.4f * Moved.X);
         target = new[] { game.Pipkin, game.Guest }.MinBy(friend => Vector2.Distance(friend.Place, finger))!;
         if (size < Large || Vector2.Distance(target.Place, finger) > Near) return false;
         game.Play(Effects.ButterPlop);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>A table with hooves, a mane and a tail. Whatever stands on its panel trots in with it.</summary>
 sealed class Pony : Thing
 {
-    const float Away = 2100, High = 228, Beat = 0.165f, HeadWide = 350, Awake = 115, Asleep = -10;
+    const float Away = 2100, High = 228, Beat = 0.14f, HeadWide = 350, Awake = 115, Asleep = -10;
     readonly float up;                               // how much higher than usual the table's back edge is seen
     readonly Image head, hair, bubble;
     readonly Thing tail;
@@ -50,7 +50,7 @@ sealed class Pony : Thing
         await table.MoveTo(0, High, 5 * Beat);
         Play(Effects.NoseTrumpet, speed: 1.3f);
         Alongside(Look(-1));
-        await table.MoveTo(0, 0, 0.35f, ease: Ease.Bounce);
+        await table.MoveTo(0, 0, 0.3f, ease: Ease.Bounce);
     }
 
     /// <param name="side">-1 is back to the child.</param>

@@ -104,7 +104,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
     /// <summary>Whee!</summary>
     async Task Slide(Portion spice)
     {
-        const float seconds = 0.45f;
+        const float seconds = 0.35f;
         var from = Steep(Array.IndexOf(spices, spice));
         Play(Effects.Whee, speed: 1.3f);
         await spice.MoveAlong([.. Enumerable.Range(0, 6).Select(i => OnBow(float.Lerp(from, 165, i / 5f)))], seconds, ease: Ease.In);
@@ -120,7 +120,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
         {
             pan.Stir(36);
             pan.Mix(thick += (1 - Red) / (steps * (clouds.Length + spices.Length)), [sauce], sauce);
-            await After(0.05f);
+            await After(0.03f);
         }
     }
 

@@ -66,7 +66,7 @@ sealed class Topping : Panel<CheesePizzaGame>
     /// <summary>Down the whole piste, one after the other, past two friends. The second takes one of them along, and the third both.</summary>
     async Task Roll(Item heap)
     {
-        const float seconds = 0.22f;
+        const float seconds = 0.18f;
         var slice = snow[Array.IndexOf(heaps, heap)].Slice;
         var (before, wide) = (balls, 150 + 75 * ++balls);
         heap.Hop();

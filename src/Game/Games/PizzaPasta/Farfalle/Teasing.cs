@@ -151,7 +151,7 @@ sealed class Teasing : Panel
         bowl.ScaleTo(new Vector2(1.3f, 0), 0.25f, ease: Ease.In);
         dough.ScaleTo(1, 0.5f, ease: Ease.Back);
         Play(Effects.Whee, speed: 1.3f);
-        await dough.MoveTo(-220, 40, 0.6f, ease: Ease.Back);
+        await dough.MoveTo(-220, 40, 0.4f, ease: Ease.Back);
         bowl.IsVisible = false;
         Cheer(dough);
     }

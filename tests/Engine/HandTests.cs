@@ -33,6 +33,22 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void Who_touches_something_else_means_the_next_one_and_nothing_once_none_is_left()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            Allow(OneOf(lab.Children.Where(thing => thing == lab.Egg && lab.Told == "")).MeantBy(lab.Bowl), thing => lab.Notes.Add(thing.Name));
+            await lab.Button.Pressed();
+        });
+        for (var tap = 0; tap < 2; tap++)
+        {
+            loop.Tap(lab.Bowl);
+            loop.Wait(0.5f);
+        }
+        Assert.Equal("Egg", lab.Told);
+    }
+
+    [Fact]
     public void Who_sets_something_down_plays_no_keys_on_the_way_on()
     {
         var (loop, lab) = Lab.Open(async lab =>

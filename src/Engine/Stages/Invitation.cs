@@ -34,8 +34,8 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<T> Pressed() => Ask(Gesture.Press, []);
     /// <summary>Like keys: pressed one by one, or all in one go by a finger that runs along them.</summary>
     public Invitation<T> Played() => new One<T>(new(Gesture.Press, Things, []) { GoodMove = GoodMove, IsPlayed = true }, static offer => (T)offer.Item!);
-    /// <summary>Who touches one of these instead means the next of them.</summary>
-    public Invitation<T> MeantBy(params Thing[] others) => new One<T>(new(Gesture.Press, others, []), _ => Things.First()).TakesBack();
+    /// <summary>Who touches one of these instead means the next of them, as long as there is one.</summary>
+    public Invitation<T> MeantBy(params Thing[] others) => new One<T>(new(Gesture.Press, others.Where(_ => Things.Any()), []), _ => Things.First()).TakesBack();
     public Invitation<T> DroppedOn(params Thing[] targets) => Ask(Gesture.Drop, targets);
     public Invitation<(T Item, U Target)> DroppedOn<U>(Choice<U> targets) where U : Thing =>
         new One<(T, U)>(new(Gesture.Drop, Things, targets.Things) { GoodMove = GoodMove, AsksWhere = true }, offer => ((T)offer.Item!, (U)offer.Target!));

@@ -99,17 +99,10 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         pin.IsVisible = false;
 
         // What flies up comes down.
-        var pipkin = Game.Pipkin;
-        pipkin.ComeBack(Game, -430);
+        Game.Pipkin.ComeBack(Game, -430);
+        Game.Pipkin.IsVisible = false;
         Play(Effects.Whistle);
-        for (var high = 800f; high > 0; high -= 40)
-        {
-            pipkin.Aloft = high;
-            await After(0.02f);
-        }
-        pipkin.Aloft = 0;
-        Play(Effects.ButterPlop);
-        pipkin.Squash(0.2f);
+        await Game.Pipkin.PlumpIn(Effects.ButterPlop);
     }
 
     /// <summary>One on each wing.</summary>

@@ -29,11 +29,12 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         Try(await OneOf(keys).Played().Saying(Voices.Sausage));
         using (Allow(OneOf(keys).Played().TakesBack(), Try)) await Next();
         foreach (var key in keys) Alongside(key.HopOff());
+        var coming = knife.Enter();
         await grill.Enter();
         Alongside(Game.Blow());                      // and out it comes
         await Game.Sausage.JumpOnto(grill, 0, 30);
         Alongside(new Image(grill, Pictures.Strings, 60, 45, 1000, order: 4) { LetsPressesThrough = true }.PopUp());
-        await knife.Enter();
+        await coming;
         await Game.Sausage.CutWith(knife, Fan);
         await knife.GoHome();
         sizzle.IsOn = false;

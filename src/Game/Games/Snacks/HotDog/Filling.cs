@@ -39,13 +39,14 @@ sealed class Filling : Panel<HotDogGame>
         ComeLater([plate, .. whites, .. blacks]);
         Stand(pipkin: -640);
         Game.Sausage.PutOn(plate, 0, 30);
+        var coming = plate.Enter();
         await Fetch(-390, -300);
-        await plate.Enter();
+        await coming;
         await Game.Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
         front.MoveTo(0, 40, 0.3f);                   // it makes room, and covers him like a blanket
         await Game.Sausage.JumpOnto(Dish, 0, 125, scale: 1.12f);
         Play(Effects.Squeak);
-        await front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
+        front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);
         plate.Leave();
         Dish.ScaleTo(1.42f);                          // a bed for a giant, and for two more

@@ -25,12 +25,13 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         await olives.RollsOutOver(Game.Mountain);
         olives.Leave();
         Stand(guest: 720);                           // between them there is room for a volcano
-        await Dish.MoveTo(-640, -330, scale: 0.7f);
+        Dish.MoveTo(-640, -330, scale: 0.7f);
         await stove.Enter();
         await Dish.DroppedOn(stove).Saying(Voices.PutItIn);
+        var coming = bell.Enter();
         await Dish.JumpOnto(stove.Top, 0, 55, scale: 0.7f);
         Play(Effects.DropPlate);
-        await bell.Enter();
+        await coming;
         await Any(bell.DroppedOn(stove), bell.Pressed()).Saying(Voices.CloseIt);
         await bell.JumpOnto(stove.Top, 0, 235, scale: 1.05f);
         bell.Order = 9;

@@ -56,8 +56,8 @@ public sealed class Candle : Thing
     public async Task Bow(int side)
     {
         somebody.Picture = glad;
-        await TurnTo(-28 * side, 0.3f, ease: Ease.InOut);
-        await TurnTo(0, 0.25f, ease: Ease.InOut);
+        await TurnTo(-28 * side, 0.25f, ease: Ease.InOut);
+        await TurnTo(0, 0.2f, ease: Ease.InOut);
         somebody.Picture = awake;
     }
 
@@ -65,8 +65,8 @@ public sealed class Candle : Thing
     public async Task LeanTo(int side, Vector2 place)
     {
         somebody.Picture = glad;
-        TurnTo(-7.5f * side, 0.35f, ease: Ease.InOut);
-        await flame.MoveToPlace(place, 0.4f, ease: Ease.In);
+        TurnTo(-7.5f * side, 0.25f, ease: Ease.InOut);
+        await flame.MoveToPlace(place, 0.3f, ease: Ease.In);
         flame.IsVisible = false;
     }
 

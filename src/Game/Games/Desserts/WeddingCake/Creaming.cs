@@ -50,7 +50,7 @@ sealed class Creaming(WeddingCakeGame game) : Dressing(game)
         below.Squash(0.25f, 1.1f);
         upper.Squash(0.14f, 0.9f);
         await upper.MoveTo(place - new Vector2(0, 16), 0.1f);
-        await upper.MoveTo(place, 0.25f, ease: Ease.Back);
+        upper.MoveTo(place, 0.25f, ease: Ease.Back);
         Dish.Wobble(3, 0.9f);
         Play(Effects.Sigh);
         Cheer(Dish);

@@ -6,7 +6,6 @@ sealed class Digging(int times, Action<Vector2> spray, Func<Character, Vector2?,
 {
     const float Scoop = 85;
     const int Deep = 4;                              // scoops to somebody's hat
-    Vector2? last;
     int scoops, fed;
 
     public override bool IsOver => fed >= times;
@@ -14,14 +13,10 @@ sealed class Digging(int times, Action<Vector2> spray, Func<Character, Vector2?,
 
     protected override bool Lead(Vector2 finger)
     {
-        last ??= finger;
-        if (Vector2.Distance(last.Value, finger) < Scoop) return false;
-        last = finger;
+        if (!HasGone(Scoop)) return false;
         spray(finger);
         return ++scoops % Deep == 0;
     }
-
-    protected override void Rest() => last = null;
 
     public override async Task Give(Character friend, Vector2? near)
     {

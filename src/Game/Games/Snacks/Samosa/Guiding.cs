@@ -10,7 +10,6 @@ sealed class Guiding : Leading
     readonly Thing pen;
     readonly Trail trail;
     readonly List<Vector2> route = [];
-    float way;
 
     public Guiding(SamosaGame game, Tasting eating)
     {
@@ -32,12 +31,9 @@ sealed class Guiding : Leading
     protected override bool Lead(Vector2 finger)
     {
         (pen.Position, trail.IsOn) = (finger, true);
-        var step = route.Count == 0 ? 0 : Vector2.Distance(route[^1], finger);
-        if (route.Count > 0 && step < Apart) return false;
-        route.Add(finger);
+        if (route.Count == 0 || Vector2.Distance(route[^1], finger) >= Apart) route.Add(finger);
         if (route.Count > Most) route.RemoveAt(0);
-        if ((way += step) < Long) return false;
-        way = 0;
+        if (!HasGone(Long)) return false;
         game.Play(Effects.WhooshOut, 0.6f, speed: 1.3f);
         return true;
     }

@@ -47,7 +47,7 @@ sealed class Conga : Thing
     protected override void Advance(float seconds)
     {
         if (!IsShown) return;
-        if (Scene.Loop.Pointer is { IsDown: true, IsTap: false } finger) Goal = finger.Place;
+        if (Scene.Loop.Pointer.Leads is { } finger) Goal = finger;
         var (first, before) = (dancers[^1], way);
         var step = (Vector2.Clamp(Goal, floor.Low, floor.High) - first.Position) * Ease.Follow(Haste * seconds);
         first.Position += step;

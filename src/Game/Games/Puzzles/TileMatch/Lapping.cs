@@ -5,7 +5,6 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 sealed class Lapping(Character frog, Nibbling cake, Tongue tongue, Thing finger) : Leading
 {
     const float Stroke = 180, Half = 250;
-    Vector2 last;
 
     /// <summary>It is wherever the finger is.</summary>
     public bool IsOut { get; private set; }
@@ -27,12 +26,10 @@ sealed class Lapping(Character frog, Nibbling cake, Tongue tongue, Thing finger)
         finger.Position = place;
         if (!IsOut && !tongue.IsVisible)
         {
-            (IsOut, last) = (true, place);
+            IsOut = true;
             tongue.Hold(finger);
         }
-        if (Vector2.Distance(place, last) < Stroke || Vector2.Distance(place, cake.Nearest(place)) > Stroke) return false;
-        last = place;
-        return true;
+        return Vector2.Distance(place, cake.Nearest(place)) < Stroke && HasGone(Stroke);
     }
 
     protected override void Rest()

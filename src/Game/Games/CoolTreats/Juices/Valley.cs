@@ -44,13 +44,19 @@ sealed class Valley : Leading
         Moles = [new(sod, -335, -5, 190), new(sod, 345, 20, 190)];
         foreach (var mole in Moles) mole.Order = 1;
         Palette[] colours = [.. game.Stripes.Colours];
-        roots = [.. friends.Select((friend, i) => new Root(Ground, friend, colours[i % colours.Length], taps[i], Foot - 20))];
+        roots = [.. friends.Select((friend, i) => new Root(Ground, friend, colours[i % colours.Length], taps[i], Foot - 20) { IsVisible = false })];
     }
 
     public Thing Ground { get; }
     public Mole[] Moles { get; }
     public override bool IsOver => rest.IsOver;
     public Spot PlaceOf(int friend) => isOut ? places[friend].Giant : places[friend].Hole;
+
+    /// <summary>They reach for mouths as soon as everybody is down there.</summary>
+    public void ShowRoots()
+    {
+        foreach (var root in roots) root.IsVisible = true;
+    }
 
     protected override Vector2[] Way => [new(0, 150), new(0, -110), new(0, 120)];
     protected override Character Next(Game game) => friends[pumped++ % friends.Length];

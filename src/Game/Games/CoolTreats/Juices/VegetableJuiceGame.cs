@@ -115,7 +115,11 @@ public sealed class VegetableJuiceGame : JuiceGame
     protected override Picture PartyPlace => Juices.Pictures.Valley;
     protected override Character[] Friends => [Pipkin, Guest, .. neighbours];
     protected internal override Spot PlaceAtParty(int friend) => valley!.PlaceOf(friend);
-    protected override Tasting Taste(Thing treat) => valley!;
+    protected override Tasting Taste(Thing treat)
+    {
+        valley!.ShowRoots();
+        return valley;
+    }
 
     /// <summary>She strains at her pumpkin, which doesn't move.</summary>
     async Task Tug()

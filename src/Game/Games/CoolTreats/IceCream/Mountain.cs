@@ -8,10 +8,10 @@ sealed class Mountain : Leading
 {
     const float Apart = 235, Deep = 165, Wide = 425, Steep = 0.42f, High = -75, Edge = 1240, Farthest = 800;
     const float Summit = 0.72f, Mouthful = 86, Mile = 200;      // how large the tower is there; from one bite to the next
-    const int Humps = 9, Layers = 2;                 // that are eaten
+    const int Humps = 9;                             // side by side: so many are eaten
     readonly IceCreamGame game;
     readonly Dictionary<Character, Ride> rides;
-    readonly Queue<List<Thing>> humps = new();       // that nobody has swallowed
+    readonly List<Thing> humps = [];                 // that nobody has swallowed
     readonly Nibbling tower;
     int swallowed;
     float way;
@@ -23,16 +23,14 @@ sealed class Mountain : Leading
         Whole = new(game) { IsFixed = true };
         Picture[] flavours = [.. game.Tower.Balls];
         for (var row = 0; row < 8; row++)
-        {
-            List<Thing> layer = [];
             for (var i = 0; i < Humps; i++)
             {
                 var x = Apart * (i - Humps / 2 + row % 2 / 2f);
                 var y = Slope(x) - Deep * row;
-                if (y is > -1150 and < 720) layer.Add(new Image(Whole, flavours[(i + 2 * row) % flavours.Length], x, y - 110, Wide, order: 2 * row));
+                if (y is < -1150 or > 720) continue;
+                var hump = new Image(Whole, flavours[(i + 2 * row) % flavours.Length], x, y - 110, Wide, order: 2 * row);
+                if (row == 0) humps.Add(hump);
             }
-            if (row < Layers) humps.Enqueue(layer);
-        }
         var sundae = game.Tower;
         sundae.PutOn(Whole, 0, Slope(0) + 35 + Summit * sundae.Extent.Y);
         (sundae.IsVisible, sundae.IsLoose, sundae.Order, sundae.Turn, sundae.Scale) = (true, false, 1, 0, new(Summit));
@@ -92,22 +90,21 @@ sealed class Mountain : Leading
     async Task Gulp(Character friend, Vector2 place)
     {
         var hump = HumpAt(place);
-        humps.Peek().Remove(hump);
+        humps.Remove(hump);
         hump.PutOn(game);
-        if (humps.Peek().Count == 0) Rise();
+        if (humps.Count == 0) Rise();
         await friend.Swallow(hump, height: 120, seconds: 0.35f);
     }
 
     /// <summary>The next layer comes up, and bears them. The empty glass is in its way.</summary>
     void Rise()
     {
-        humps.Dequeue();
         foreach (var hump in Whole.Children.OfType<Image>()) hump.MoveTo(hump.Rest + new Vector2(0, Deep), 0.5f, ease: Ease.Back);
         foreach (var ride in rides.Values) ride.Sledge.Order += 2;
         if (game.Tower.Parent == Whole) Alongside(game.Tower.HopOff());
     }
 
-    Thing HumpAt(Vector2 place) => humps.Peek().MinBy(hump => Vector2.Distance(hump.Place, place))!;
+    Thing HumpAt(Vector2 place) => humps.MinBy(hump => Vector2.Distance(hump.Place, place))!;
 
     /// <summary>Somebody gets off.</summary>
     public void Free(Character friend, Thing onto)

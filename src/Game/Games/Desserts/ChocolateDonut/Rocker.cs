@@ -37,10 +37,10 @@ sealed class Rocker : Thing
         await Task.WhenAll(riders.Select(async (rider, number) =>
         {
             rider.PutOn(game);
-            (rider.Order, rider.Turn) = (Layers.Friends, 0);
+            (rider.Order, rider.Turn, rider.IsOnItsFeet) = (Layers.Friends, 0, false);
             rider.ScaleTo(1, 0.7f);
             await rider.JumpTo(new((2 * number - 1) * 740, 150), 260, 0.7f, turn: 360 * (1 - 2 * number));
-            rider.Turn = 0;
+            (rider.Turn, rider.IsOnItsFeet) = (0, true);
             Play(Effects.DropSoft);
             rider.Squash(0.2f);
         }));

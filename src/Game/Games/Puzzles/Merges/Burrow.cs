@@ -109,7 +109,7 @@ sealed class Burrow : MergePuzzle
     {
         Dig(seconds);
         base.Advance(seconds);
-        stuck?.Turn = 5 * MathF.Sin(9 * Scene.Clock.Now) * MathF.Max(0, MathF.Sin(Scene.Clock.Now));         // he kicks
+        stuck?.Turn = 3 * MathF.Sin(9 * Scene.Clock.Now) * MathF.Max(0, MathF.Sin(Scene.Clock.Now));         // he kicks
         if (Pieces.Count == 0) return;
         Riser.Ground = Front.Ground;
         Riser.Order = 58;

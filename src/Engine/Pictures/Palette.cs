@@ -48,6 +48,10 @@ public sealed class Palette
     /// <summary>A penguin's.</summary>
     public static readonly Palette Plumage = new(0x7CCFF5, 0x3C93D8, 0x2A6DB4, 0x1F4C86);
     public static readonly Palette Plum = new(0xD9B4FF, 0x9A62E0, 0x6C3FB5, 0x3A1F70);
+    /// <summary>An elephant's.</summary>
+    public static readonly Palette Lilac = new(0xE3CCFF, 0xC9A6F0, 0x9C74CF, 0x3A1F70);
+    /// <summary>A hippo's.</summary>
+    public static readonly Palette Mauve = new(0xF3C1D6, 0xCE8ABA, 0x9A5C92, 0x4E2350);
     public static readonly Palette Steel = new(0xFFFFFF, 0xDCE8F8, 0xA9BCE4, 0x48528A);
     public static readonly Palette Iron = new(0x9A8AA8, 0x5F5270, 0x42385A, 0x231C38);
 

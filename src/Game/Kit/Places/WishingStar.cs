@@ -5,10 +5,12 @@ public sealed class WishingStar : Image
 {
     const float Almost = 0.75f;                      // it never looks full before it is
     readonly Image light;
+    readonly Herald? herald;
 
     public WishingStar(Thing panel) : base(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls)
     {
         light = new(this, Interface.StarYellow, width: 150) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        herald = Herald.Behind(this);
         Scale = Vector2.Zero;
     }
 
@@ -19,6 +21,7 @@ public sealed class WishingStar : Image
         for (var there = count(); there < enough; there = count())
         {
             light.ScaleTo(Almost * there / enough, 0.4f, ease: Ease.Back);
+            herald?.Peep(Almost * there / enough);
             await Until(() => count() != there);
         }
         await light.ScaleTo(1, 0.3f, ease: Ease.Back);

@@ -14,13 +14,13 @@ public sealed partial class Character : Figure
     public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
         this.faces = faces;
-        face = new(this, faces.Idle, width: width);
-        Opening = new(0, -0.2f * width);
+        face = new(this, faces.Idle, 0, faces.Neck * width, width);
+        Opening = new(0, faces.Mouth * width);
         gaze = new Gaze(face, this) { LetsPressesThrough = true };
         Left = new(this, faces, -1);
         Right = faces.HoldsBag ? Left : new(this, faces, 1);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
-        crumbs = new(this, Sprays.Dribble, y: -width * 0.27f, order: 2);
+        crumbs = new(this, Sprays.Dribble, y: Opening.Y - 0.07f * width, order: 2);
         hearts = new(this, Sprays.Hearts, y: width * 0.4f, order: -1);           // its face stays free
     }
 
@@ -144,7 +144,7 @@ public sealed partial class Character : Figure
     async Task LickLips()
     {
         const float seconds = 0.5f;
-        var (corner, lip) = (0.07f * face.Width, -0.205f * face.Width);
+        var (corner, lip) = (0.07f * face.Width, Opening.Y - 0.005f * face.Width);
         Wear(faces.Blink, seconds);
         Play(Effects.Slurp);
         (tongue.IsVisible, tongue.Position) = (true, new(-corner, lip));
@@ -282,6 +282,6 @@ public sealed partial class Character : Figure
         var way = ToLocal(at);
         if (!float.IsFinite(way.X)) return;          // somebody without size sees nothing
         var aim = way.Length() < 1 ? Vector2.Zero : way / MathF.Max(way.Length(), 300) * EyesMove * face.Width / 452;
-        gaze.Position = Vector2.Lerp(gaze.Position, aim, Ease.Follow(10 * seconds));
+        gaze.Position = Vector2.Lerp(gaze.Position, face.Position + aim, Ease.Follow(10 * seconds));
     }
 }

@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 /// <summary>How somebody looks: two faces whose eyes can move, and some for a moment.</summary>
 public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Picture HungryGaze, Picture Blink, Picture Happy, Picture Chewing, Picture Chewing2)
 {
+    const float Usual = 658f / 452;                  // of a picture, from its foot to its ears
+
     /// <summary>Its hands: on the counter, reaching out, and round a handle. Most have paws.</summary>
     (Drawing Lying, Drawing Open, Drawing Closed) Hands { get; init; } = (Paw, PawOpen, PawClosed);
     /// <summary>Of its hands.</summary>
@@ -12,6 +14,10 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     public required Palette Cloth { get; init; }
     /// <summary>What is knitted into them.</summary>
     public Palette? Rings { get; init; }
+    /// <summary>How high its mouth is above its middle, if it is as wide as 1.</summary>
+    public float Mouth { get; init; } = -0.2f;
+    /// <summary>By how much a long neck lifts the middle of its pictures.</summary>
+    public float Neck => (Idle.Size.Y / Idle.Size.X - Usual) / 2;
     /// <summary>The arm on the right is taken.</summary>
     public bool HoldsBag { get; init; }
 
@@ -59,4 +65,32 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
         CashierBlink, CashierHappy, CashierChewing, CashierChewing2) { Fur = Palette.Steel, Cloth = Palette.White, Rings = Palette.Red };
     public static readonly Faces Customer = new(CustomerIdleBlank, CustomerIdleGaze, CustomerOpenMouthBlank, CustomerOpenMouthGaze,
         CustomerBlink, CustomerHappy, CustomerChewing, CustomerChewing2) { Fur = Palette.White, Cloth = Palette.Pink, HoldsBag = true };
+    public static readonly Faces Lion = new(LionIdleBlank, LionIdleGaze, LionOpenMouthBlank, LionOpenMouthGaze,
+        LionBlink, LionHappy, LionChewing, LionChewing2) { Fur = Palette.Butter, Cloth = Palette.Butter };
+    public static readonly Faces Elephant = new(ElephantIdleBlank, ElephantIdleGaze, ElephantOpenMouthBlank, ElephantOpenMouthGaze,
+        ElephantBlink, ElephantHappy, ElephantChewing, ElephantChewing2) { Fur = Palette.Lilac, Cloth = Palette.Butter };
+    public static readonly Faces Crocodile = new(CrocodileIdleBlank, CrocodileIdleGaze, CrocodileOpenMouthBlank, CrocodileOpenMouthGaze,
+        CrocodileBlink, CrocodileHappy, CrocodileChewing, CrocodileChewing2) { Fur = Palette.Teal, Cloth = Palette.Red };
+    public static readonly Faces Hedgehog = new(HedgehogIdleBlank, HedgehogIdleGaze, HedgehogOpenMouthBlank, HedgehogOpenMouthGaze,
+        HedgehogBlink, HedgehogHappy, HedgehogChewing, HedgehogChewing2) { Fur = Palette.Shell, Cloth = Palette.Butter };
+    public static readonly Faces Sheep = new(SheepIdleBlank, SheepIdleGaze, SheepOpenMouthBlank, SheepOpenMouthGaze,
+        SheepBlink, SheepHappy, SheepChewing, SheepChewing2) { Fur = Palette.Chocolate, Cloth = Palette.White };
+    public static readonly Faces Giraffe = new(GiraffeIdleBlank, GiraffeIdleGaze, GiraffeOpenMouthBlank, GiraffeOpenMouthGaze,
+        GiraffeBlink, GiraffeHappy, GiraffeChewing, GiraffeChewing2) { Fur = Palette.Butter, Cloth = Palette.Butter, Mouth = 0.113f };
+    public static readonly Faces Monkey = new(MonkeyIdleBlank, MonkeyIdleGaze, MonkeyOpenMouthBlank, MonkeyOpenMouthGaze,
+        MonkeyBlink, MonkeyHappy, MonkeyChewing, MonkeyChewing2) { Fur = Palette.Chocolate, Cloth = Palette.White };
+    public static readonly Faces Dragon = new(DragonIdleBlank, DragonIdleGaze, DragonOpenMouthBlank, DragonOpenMouthGaze,
+        DragonBlink, DragonHappy, DragonChewing, DragonChewing2) { Fur = Palette.Coral, Cloth = Palette.Plum };
+    public static readonly Faces Toucan = new(ToucanIdleBlank, ToucanIdleGaze, ToucanOpenMouthBlank, ToucanOpenMouthGaze,
+        ToucanBlink, ToucanHappy, ToucanChewing, ToucanChewing2) { Hands = (ToucanWing, ToucanWingOpen, ToucanWingOpen), Fur = Palette.Iron, Cloth = Palette.Leaf };
+    public static readonly Faces Hippo = new(HippoIdleBlank, HippoIdleGaze, HippoOpenMouthBlank, HippoOpenMouthGaze,
+        HippoBlink, HippoHappy, HippoChewing, HippoChewing2) { Fur = Palette.Mauve, Cloth = Palette.Teal };
+    public static readonly Faces Duck = new(DuckIdleBlank, DuckIdleGaze, DuckOpenMouthBlank, DuckOpenMouthGaze,
+        DuckBlink, DuckHappy, DuckChewing, DuckChewing2) { Hands = (DuckWing, DuckWingOpen, DuckWingOpen), Fur = Palette.Butter, Cloth = Palette.Butter };
+    public static readonly Faces Cow = new(CowIdleBlank, CowIdleGaze, CowOpenMouthBlank, CowOpenMouthGaze,
+        CowBlink, CowHappy, CowChewing, CowChewing2) { Fur = Palette.White, Cloth = Palette.Leaf };
+    public static readonly Faces Raccoon = new(RaccoonIdleBlank, RaccoonIdleGaze, RaccoonOpenMouthBlank, RaccoonOpenMouthGaze,
+        RaccoonBlink, RaccoonHappy, RaccoonChewing, RaccoonChewing2) { Fur = Palette.Iron, Cloth = Palette.Orange, Rings = Palette.White };
+    public static readonly Faces Dog = new(DogIdleBlank, DogIdleGaze, DogOpenMouthBlank, DogOpenMouthGaze,
+        DogBlink, DogHappy, DogChewing, DogChewing2) { Fur = Palette.White, Cloth = Palette.White };
 }

@@ -60,6 +60,8 @@ public abstract partial class Game : Screen
     protected virtual Sound Music => Kitchen.Tune;
     /// <summary>What flies up when something is done. Stars do, if nothing else does.</summary>
     protected virtual Picture? Joy => Kitchen.Joy;
+    /// <summary>Who looks out from behind the button that leads on.</summary>
+    protected internal virtual Picture? Herald => null;
     /// <summary>Where the child may choose the next game.</summary>
     protected virtual string WayOut => Selection.SceneName;
     /// <summary>All of them, one after the other, before the first begins.</summary>

@@ -5,6 +5,7 @@ sealed class WayOn : Image
 {
     public WayOn(Thing parent, Picture picture) : base(parent, picture, 830, -420, 190, Layers.Controls)
     {
+        _ = Herald.Behind(this, 1);
         Scale = Vector2.Zero;
         ScaleTo(1, 0.4f, ease: Ease.Back);
     }

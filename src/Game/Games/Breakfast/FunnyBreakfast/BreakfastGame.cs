@@ -16,6 +16,7 @@ public sealed class BreakfastGame : Game
     /// <summary>Each has a door of its own.</summary>
     protected internal override Spot PlaceAtParty(int friend) => new(friend == 0 ? -630 : 630, 100, 0.98f);
     protected override Tasting Taste(Thing treat) => clockwork = new Clockwork(treat, Face.Food);
+    protected internal override Picture? Herald => Pictures.Cuckoo;
     public override string EventName => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
 

@@ -15,6 +15,7 @@ public sealed class HoneyPancakeGame : Game
 
     /// <summary>Of the beehive. Somebody has moved in already.</summary>
     internal Bit Door { get; }
+    protected internal override Picture? Herald => Pictures.RoundBee;
     public override string EventName => "Honey Pancake";
     /// <summary>Nobody eats who lives there.</summary>
     protected override IEnumerable<Thing> Food => Dish.Children.Where(part => part is { IsVisible: true } and not (Shadow or HoneyThread or Character) && part != Door);

@@ -12,7 +12,7 @@ public sealed class CheesePancakeGame : Game
 
     readonly Dictionary<Character, Gondola> gondolas;
 
-    public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
+    public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Cow, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
         Moon = new(this, Pictures.Moon, width: 330, order: Layers.Friends - 1) { IsVisible = false };
         Scarf = new(Guest, Pictures.Scarf, 0, Brow, 262, order: 3) { LetsPressesThrough = true };

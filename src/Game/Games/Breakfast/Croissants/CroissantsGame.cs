@@ -6,7 +6,7 @@ public sealed class CroissantsGame : Game
     static readonly Vector2 cat = new(328, 172);
     Task goingHome = Task.CompletedTask;
 
-    public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Piglet, Vessels.PlateLongWhite, 900)
+    public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Sheep, Vessels.PlateLongWhite, 900)
     {
         Guest.Position = new(590, 150);                                // nobody stands before the moon
         Sky = new(Wall!);

@@ -6,7 +6,7 @@ public sealed class OmeletteGame : Game
     readonly Glutton dragon;
     Image? egg;                                      // a very small one
 
-    public OmeletteGame(App app) : base(app, Backgrounds.HenHouse, Faces.Rabbit, Vessels.PlateWhite, 640)
+    public OmeletteGame(App app) : base(app, Backgrounds.HenHouse, Faces.Raccoon, Vessels.PlateWhite, 640)
     {
         (Brood, dragon) = (new(this), new(this));
         foreach (var (x, y) in new[] { (-520, 330), (-810, 90), (520, 330), (810, 90) })         // in their boxes

@@ -5,7 +5,7 @@ public sealed class PancakeMakerGame : Game
 {
     readonly GreatMill mill;
 
-    public PancakeMakerGame(App app) : base(app, Backgrounds.WheatField, Faces.Panda)
+    public PancakeMakerGame(App app) : base(app, Backgrounds.WheatField, Faces.Dog)
     {
         Mill = new(Wall!);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;

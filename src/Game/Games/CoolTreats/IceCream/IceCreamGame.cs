@@ -8,7 +8,7 @@ public sealed class IceCreamGame : Game
     readonly Particles snow;
     Mountain? mountain;
 
-    public IceCreamGame(App app) : base(app, Backgrounds.IceCreamMountains, Faces.Rabbit)
+    public IceCreamGame(App app) : base(app, Backgrounds.IceCreamMountains, Faces.Dog)
     {
         _ = new Marmot(Wall!);
         Treat = Tower = new(this, Pipkin, Guest);

@@ -12,7 +12,7 @@ public sealed class FruitJuiceGame : JuiceGame
     readonly Image gull;
     Pool? pool;
 
-    public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
+    public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Toucan)
     {
         var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
         Finery[Trimming.Slice] = new(Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3) { Sheds = old => Guest.Swallow(old) };

@@ -14,7 +14,7 @@ public sealed class ApplePieGame : Game
 
     readonly Inside inside;
 
-    public ApplePieGame(App app) : base(app, Pictures.MountainStation, Faces.Rabbit, Vessels.PlateBlue, 780)
+    public ApplePieGame(App app) : base(app, Pictures.MountainStation, Faces.Hedgehog, Vessels.PlateBlue, 780)
     {
         Pie = new(this) { IsVisible = false };
         Suitcase = new(this, Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
@@ -26,6 +26,7 @@ public sealed class ApplePieGame : Game
     internal Image Suitcase { get; }
     protected override bool IsSecondHelping => true;
     protected internal override Picture[] Refills => [Pictures.Served];
+    protected internal override Picture? Herald => Pictures.Worm;
     public override string EventName => "Pie";
     protected override Tasting Taste(Thing treat) => inside;
     protected override Panel[] LayTables()

@@ -7,7 +7,7 @@ sealed class Choosing(ChurrosGame game) : Panel<ChurrosGame>(game)
     // In the order of the shapes, each seen from the middle of the face.
     static readonly (Faces Friend, float Size, float Turn, (float X, float Y)[] Places)[] models =
     [
-        (Faces.Pipkin, 212, 180, [(0, -112)]), (Faces.Frog, 228, 0, [(0, -164)]), (Faces.Piglet, 182, 0, [(0, -44)]), (Faces.Penguin, 192, 0, [(-92, 24), (92, 24)]),
+        (Faces.Pipkin, 212, 180, [(0, -112)]), (Faces.Frog, 228, 0, [(0, -164)]), (Faces.Piglet, 182, 0, [(0, -44)]), (Faces.Cow, 192, 0, [(-92, 24), (92, 24)]),
     ];
 
     protected internal override View View => View.Near;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Churros at the fair, and a penguin who hears castanets in everything that clacks.</summary>
 public sealed class ChurrosGame : Game
 {
-    public ChurrosGame(App app) : base(app, Backgrounds.FairAtNight, Faces.Penguin, Vessels.PlatterTeal, 900)
+    public ChurrosGame(App app) : base(app, Backgrounds.FairAtNight, Faces.Cow, Vessels.PlatterTeal, 900)
     {
         Dancer = new(this);
         _ = new Onlooker(Wall!, Pictures.Moon, -205, 330, 130, Effects.Yawn);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>Out of the freezer and straight to the hairdresser.</summary>
-public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParlour, Faces.Cashier, Vessels.PlatePink, 640)
+public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParlour, Faces.Lion, Vessels.PlatePink, 640)
 {
     internal static readonly Palette[] Papers = [Palette.Red, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Teal];
 

@@ -6,7 +6,7 @@ public sealed class CupcakeGame : Game
     /// <summary>How far a paper stands out of the one that it is in.</summary>
     internal const float Folded = 32;
 
-    public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
+    public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Hippo, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
         _ = new Onlooker(Wall!, Pictures.Mouse, -60, 232, 96, Effects.Squeak);

@@ -6,7 +6,7 @@ public sealed class DonutGame : Game
     readonly List<SwimRing> rings = [];
     Bites? bites;                                    // at the party
 
-    public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Pictures.Foam, 600)
+    public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Dog, Pictures.Foam, 600)
     {
         Dish.HasShadow = false;                      // it floats
         Donut = new(Dish, 0, 0);

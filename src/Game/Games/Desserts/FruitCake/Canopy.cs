@@ -5,7 +5,7 @@ sealed class Canopy : Thing
 {
     const float Wide = 720, Above = 1100, Slow = 0.5f;
     static readonly (Faces Friend, float Angle, Palette Colour)[] riders =
-        [(Faces.Pipkin, 225, Palette.Sky), (Faces.Frog, 170, Palette.Coral), (Faces.Fox, 315, Palette.Plum), (Faces.Panda, 10, Palette.Butter)];
+        [(Faces.Pipkin, 225, Palette.Sky), (Faces.Frog, 170, Palette.Coral), (Faces.Giraffe, 315, Palette.Plum), (Faces.Panda, 10, Palette.Butter)];
     readonly Roundabout floor;
     readonly Thing[] parts;
     readonly Image lamps;

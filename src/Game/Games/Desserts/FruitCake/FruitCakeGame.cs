@@ -9,7 +9,7 @@ public sealed class FruitCakeGame : Game
     Image? another;
     int notes;
 
-    public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Fox, Vessels.CakeStand, 680) =>
+    public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Giraffe, Vessels.CakeStand, 680) =>
         _ = new Onlooker(Wall!, Pictures.Parrot, -246, 300, 110, Effects.Whistle);
 
     protected override Picture Joy => Sweets.Strawberry;

@@ -21,7 +21,7 @@ sealed class Topping : Panel
             Filled(Sweets.ConeChocolate, Sweets.IceCreamScoopVanilla)], cones.Lay),
             new(this, Faces.Frog, Palette.Pink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay),
             new(this, Faces.Panda, Palette.Plum, [.. fruit.Select(With)], waffles.Lay),
-            new(this, Faces.Fox, Palette.Coral, SprinkleColours.Of(Sweets.SprinklesHeap), Strew)];
+            new(this, Faces.Giraffe, Palette.Coral, SprinkleColours.Of(Sweets.SprinklesHeap), Strew)];
         for (var i = 1; i < cups.Length; i++) cups[i].Far = places[i - 1];
         cups[0].Far = new(-1300, -200);
         star = new(this);

@@ -9,7 +9,7 @@ public sealed class MuffinCupcakeGame : Game
     readonly Image cap, muffin;
     int jolts;
 
-    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, MuffinCupcake.Pictures.Buffer, 640)
+    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Crocodile, MuffinCupcake.Pictures.Buffer, 640)
     {
         Train = new(this);
         Train.WhenTouched = () => { if (Train.Parent == this) Train.Rattle(); };

@@ -11,7 +11,7 @@ public sealed class WeddingCakeGame : Game
     readonly Particles petals;
     Summit? summit;
 
-    public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
+    public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Elephant, Pictures.GoldenStand, 560)
     {
         Witness = new(Guest);
         Rain = new(this);

@@ -15,7 +15,7 @@ public sealed class BarbecueGame : Game
     readonly Popcorn popcorn;
     int throws;
 
-    public BarbecueGame(App app) : base(app, Backgrounds.EveningWood, Faces.Panda, Plate, 860)
+    public BarbecueGame(App app) : base(app, Backgrounds.EveningWood, Faces.Dragon, Plate, 860)
     {
         _ = new Onlooker(Wall!, Pictures.Owl, -240, 200, 100, Effects.Hum);
         Treat = popcorn = new(this) { IsVisible = false };

@@ -7,7 +7,7 @@ public sealed class ChickenProsciuttoGame : Game
     int puffs;
     Waiter? waiter;
 
-    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Cat, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
+    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Monkey, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Breast, x, 90, 330, order: 6))];
         (GuestCarpet, PipkinCarpet) = (new(Guest), new(Pipkin));

@@ -8,7 +8,7 @@ public sealed class ChineseSoupGame : Game
     readonly Content soup, cream;
     Ride? ride;
 
-    public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Panda, Vessels.PlateYellow, 800)
+    public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Raccoon, Vessels.PlateYellow, 800)
     {
         Guest.Position = new(500, 150);
         Guest.IsVisible = true;

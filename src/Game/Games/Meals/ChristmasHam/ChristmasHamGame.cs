@@ -6,7 +6,7 @@ public sealed class ChristmasHamGame : Game
     Descent? descent;
     int bumps;
 
-    public ChristmasHamGame(App app) : base(app, Backgrounds.ChristmasMountain, Faces.Panda, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800)
+    public ChristmasHamGame(App app) : base(app, Backgrounds.ChristmasMountain, Faces.Sheep, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800)
     {
         Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5);
         _ = new Onlooker(Wall!, Pictures.Hare, -40, 5, 125, Effects.Squeak);

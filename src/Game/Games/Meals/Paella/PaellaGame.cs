@@ -5,9 +5,9 @@ public sealed class PaellaGame : Game
 {
     Carousel? carousel;
 
-    public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Fox, Pan, 1240)
+    public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Lion, Pan, 1240)
     {
-        Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
+        Crowd = new(this, Pipkin, Guest, new(this, Faces.Crocodile, 0, 150, 330, Layers.Friends), new(this, Faces.Cow, 0, 150, 330, Layers.Friends));
         Gull = new(Wall!, Pictures.Gull, 0, 15, 110, Effects.Squeak);
         foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: 2 * i) { LetsPressesThrough = true };
     }

@@ -7,7 +7,7 @@ public sealed class PokeBowlGame : Game
     int dives;
     Breaker? breaker;
 
-    public PokeBowlGame(App app) : base(app, Backgrounds.VolcanoBeach, Faces.Penguin, Vessels.Tray, 1000)
+    public PokeBowlGame(App app) : base(app, Backgrounds.VolcanoBeach, Faces.Hippo, Vessels.Tray, 1000)
     {
         sun = new(this);
         _ = new Onlooker(Wall!, Pictures.Crab, 250, 0, 125, Effects.Castanet);

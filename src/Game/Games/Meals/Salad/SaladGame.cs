@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>A dressing that grows in the bed, seven vegetables, and a fox with a fine nose.</summary>
 public sealed class SaladGame : Game
 {
-    public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Fox) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
+    public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Giraffe) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
 
     public override string EventName => "Salad";
     /// <summary>Where it rains into something, that is a flower. One sees through its petals.</summary>

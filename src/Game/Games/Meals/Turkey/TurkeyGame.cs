@@ -5,7 +5,7 @@ public sealed class TurkeyGame : Game
 {
     Castle? castle;
 
-    public TurkeyGame(App app) : base(app, Backgrounds.AutumnOrchard, Faces.Fox, Vessels.PlatterTeal, 880)
+    public TurkeyGame(App app) : base(app, Backgrounds.AutumnOrchard, Faces.Elephant, Vessels.PlatterTeal, 880)
     {
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(160, 215) };
         Bones = LegsOf(Chicken);

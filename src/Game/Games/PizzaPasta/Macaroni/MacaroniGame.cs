@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni with kebabs, and an onion that makes everybody cry.</summary>
 public sealed class MacaroniGame : Game
 {
-    public MacaroniGame(App app) : base(app, Backgrounds.SubmarineGalley, Faces.Fox, Vessels.PlateDots, 860)
+    public MacaroniGame(App app) : base(app, Backgrounds.SubmarineGalley, Faces.Crocodile, Vessels.PlateDots, 860)
     {
         Octopus = new(Wall!, Pictures.Octopus, -35, 205, 170, Effects.Bubble);
         Goggles = new(Guest);

@@ -5,7 +5,7 @@ public sealed class NoodlesGame : Game
 {
     Image? nest;
 
-    public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Frog, Vessels.PlateCoral, 780)
+    public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Dragon, Vessels.PlateCoral, 780)
     {
         _ = new Image(Guest, Pictures.StrawHat, 0, 172, 300, order: 1) { Turn = 5, LetsPressesThrough = true };
         _ = new Image(Guest, Pictures.Forehead, 0, 94, 150, order: -1) { LetsPressesThrough = true };      // in the shade of its brim

@@ -5,7 +5,7 @@ public sealed class SpaghettiGame : Game
 {
     int jumps;                                       // of what goes onto the noodles
 
-    public SpaghettiGame(App app) : base(app, Backgrounds.WoolHills, Faces.Cat, Vessels.PlateGreen, 780)
+    public SpaghettiGame(App app) : base(app, Backgrounds.WoolHills, Faces.Sheep, Vessels.PlateGreen, 780)
     {
         _ = new Onlooker(Wall!, Pictures.Sheep, 120, 55, 170, Effects.NoseTrumpet);
         Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { HasShadow = false };
@@ -23,6 +23,7 @@ public sealed class SpaghettiGame : Game
         Lit = static wool => wool.Switch.HeldFor(0.6f, filling: part => wool.Switch.Turn = -1080 * part * part % 360, doing: wool.Heard(Effects.Whee), round: new(1)),
         PutOut = static wool => wool.Switch.RubbedOn(wool.Switch, 180, part => wool.Switch.Turn = 360 * part % 360, wool.Heard(Effects.Twang)).ShownAtOnce(),
     };
+    protected internal override Picture? Herald => Pictures.Sheep;
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];

@@ -6,7 +6,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     readonly Image grass, night;
     Image? follower;
 
-    public TablePizzaGame(App app) : base(app, Backgrounds.Paddock, Faces.Customer, tin: Palette.Crust)
+    public TablePizzaGame(App app) : base(app, Backgrounds.Paddock, Faces.Dog, tin: Palette.Crust)
     {
         _ = new Onlooker(Wall!, Pictures.Hen, -165, 150, 120, Effects.Squeak);
         night = new(this, Pictures.Moon, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };

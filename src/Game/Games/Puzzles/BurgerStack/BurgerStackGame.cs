@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
 /// <summary>In a stadium, a bun on two little legs catches whatever the child lays on it, and friends run beside it.</summary>
-public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Faces.Fox)
+public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Faces.Raccoon)
 {
     const float Outside = 1150;
     bool isWon;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
-public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Rabbit)
+public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Monkey)
 {
     /// <summary>On the lake.</summary>
     static readonly (float X, float Y)[] moorings = [(0, -235), (-320, -255), (320, -255), (-800, -395), (-490, -430), (-165, -425), (165, -425), (490, -430)];

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>A hotel at night. Everybody who sleeps there is there twice: who remembers behind which shutters?</summary>
 public sealed class MemoryPairsGame : Game
 {
-    public MemoryPairsGame(App app) : base(app, Pictures.NightHotel, Faces.Panda) => Treat = Den = new(this);
+    public MemoryPairsGame(App app) : base(app, Pictures.NightHotel, Faces.Sheep) => Treat = Den = new(this);
 
     internal Den Den { get; }
     public override string EventName => "Memory Match";

@@ -28,7 +28,7 @@ public sealed class BakeryMerge : MergeGame
     Image? face, mouth;                              // of the loaf, at the party
     bool isAwake;
 
-    public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Cat, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
+    public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Hippo, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
         _ = new Onlooker(Wall!, Pictures.Mouse, 640, 415, 120, Effects.Squeak) { Elsewhere = new(-620, 395) };         // on a roof
         house = new(this) { IsVisible = false };

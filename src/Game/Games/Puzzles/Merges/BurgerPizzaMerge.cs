@@ -32,7 +32,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     Champion? champion;
     float nextStep;
 
-    public BurgerPizzaMerge(App app) : base(app, Backgrounds.StarryHeights, Faces.Panda, Pictures.RingTray)
+    public BurgerPizzaMerge(App app) : base(app, Backgrounds.StarryHeights, Faces.Crocodile, Pictures.RingTray)
     {
         heights = new(Wall!);
         stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };

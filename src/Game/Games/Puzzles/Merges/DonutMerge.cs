@@ -29,7 +29,7 @@ public sealed class DonutMerge : MergeGame
     Thing[] collar = [];                             // of the largest donut
     int rings;
 
-    public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Rabbit, Pictures.CircusDrum)
+    public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Giraffe, Pictures.CircusDrum)
     {
         _ = new Onlooker(Wall!, Pictures.Mouse, -430, 315, 120, Effects.Squeak) { Elsewhere = new(440, 315) };        // on the awning
         var size = Guest.Extent.Y / 329;             // her flower stays before the rings

@@ -8,7 +8,7 @@ public sealed class ClubSandwichGame : Game
     readonly Image flag;
     Mountain? mountain;
 
-    public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Penguin, Pictures.Sledge, 660)
+    public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Cow, Pictures.Sledge, 660)
     {
         (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(Wall!));
         _ = new Onlooker(Wall!, Pictures.CableCar, 200, 321, 165, Effects.OvenDing) { Order = 2 };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// <summary>A hot dog lies in its bun as in a bed, its sauce bottles are rude, and a fine gentleman is suspected.</summary>
 public sealed class HotDogGame : Game
 {
-    public HotDogGame(App app) : base(app, Backgrounds.ConcertShell, Faces.Penguin, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
+    public HotDogGame(App app) : base(app, Backgrounds.ConcertShell, Faces.Elephant, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Sausage = new(this);
         Guest.Position = new(655, 150);              // beside the tray

@@ -9,7 +9,7 @@ public sealed class KebabBurgerGame : Game
     readonly Cannonade cannonade;
     int searches;
 
-    public KebabBurgerGame(App app) : base(app, Backgrounds.CircusRing, Faces.Fox, Vessels.PlateBlue, 700)
+    public KebabBurgerGame(App app) : base(app, Backgrounds.CircusRing, Faces.Lion, Vessels.PlateBlue, 700)
     {
         Hideout = new(this);
         Kebabs = KebabTable.Lay(Dish);

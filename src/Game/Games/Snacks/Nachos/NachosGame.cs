@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>A mountain of chips with too much cheese on it, and a piglet who has brought an umbrella.</summary>
 public sealed class NachosGame : Game
 {
-    public NachosGame(App app) : base(app, Backgrounds.VolcanoIsland, Faces.Piglet, Vessels.PlateTeal, 860)
+    public NachosGame(App app) : base(app, Backgrounds.VolcanoIsland, Faces.Hippo, Vessels.PlateTeal, 860)
     {
         Mountain = new(Dish);
         Volcano = new(Mountain);

@@ -8,7 +8,7 @@ public sealed class PotatoFriesGame : Game
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
     readonly Looping looping;
 
-    public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620)
+    public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Raccoon, Vessels.PlateYellow, 620)
     {
         (Streamers, Box) = (new(this), new(Dish, -50, 170, order: 3) { IsVisible = false });
         Treat = looping = new(this);

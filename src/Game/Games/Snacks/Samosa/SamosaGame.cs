@@ -18,7 +18,7 @@ public sealed class SamosaGame : Game
     float waving, raised;
     int alarms;
 
-    public SamosaGame(App app) : base(app, Backgrounds.Airfield, Faces.Frog, Pictures.WovenPlate, 800)
+    public SamosaGame(App app) : base(app, Backgrounds.Airfield, Faces.Duck, Pictures.WovenPlate, 800)
     {
         _ = new Image(Dish, Pantry.GreenSauceBowl, 250, 10, 165, order: 6);
         mint = new(Dish, Sweets.MintLeaf, 135, -20, 95, order: 7);

@@ -8,7 +8,7 @@ public sealed class SandwichGame : Game
 
     readonly Picnic picnic;
 
-    public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Customer, Pictures.DaisyPlate, 640)
+    public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Dog, Pictures.DaisyPlate, 640)
     {
         (Sandwich, Top, Ladybird) = (new(Dish, 0, 5, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
         Treat = picnic = new(this);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 /// <summary>A vain sandwich dresses up for the beach and gets a tan, and so does the fox.</summary>
 public sealed class SandwichDecorationGame : Game
 {
-    public SandwichDecorationGame(App app) : base(app, Backgrounds.SunnyBeach, Faces.Fox, Vessels.PlateBlue, 620)
+    public SandwichDecorationGame(App app) : base(app, Backgrounds.SunnyBeach, Faces.Crocodile, Vessels.PlateBlue, 620)
     {
         Sandwich = new(Dish);
         _ = new Onlooker(Wall!, Pictures.Seal, -205, 345, 120, Effects.NoseTrumpet);

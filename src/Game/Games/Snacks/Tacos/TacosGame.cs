@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Tacos;
 /// <summary>Three tacos with three tempers, who eat from the child's spoon.</summary>
 public sealed class TacosGame : Game
 {
-    public TacosGame(App app) : base(app, Backgrounds.LanternGarden, Faces.Frog, Vessels.PlateLongTeal, 1000)
+    public TacosGame(App app) : base(app, Backgrounds.LanternGarden, Faces.Toucan, Vessels.PlateLongTeal, 1000)
     {
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
         Guest.Position = new(530, 150);              // no piñata swings so far

@@ -13,7 +13,7 @@ public sealed class VeggieBurgerGame : Game
     Image? lodger, sun;
     Mound? mound;
 
-    public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
+    public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Hedgehog, Vessels.PlateWhite, 560)
     {
         Snail = new(this);
         Holiday = new(Guest);

@@ -28,6 +28,9 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
         Picture Dye(Picture face) => ((Drawing)face).Recoloured(from, to);
     }
 
+    public static Faces PipkinIn(Outfit outfit) => new(outfit.On(PipkinIdleBlank), PipkinIdleGaze, outfit.On(PipkinOpenMouthBlank), PipkinOpenMouthGaze,
+        outfit.On(PipkinBlink), outfit.On(PipkinHappy), outfit.On(PipkinChewing), outfit.On(PipkinChewing2)) { Fur = Palette.Crust, Cloth = outfit.Cloth, Rings = outfit.Rings };
+
     /// <summary>As it lies on the counter.</summary>
     public Picture LyingPaw => Hands.Lying.Recoloured(Palette.Crust, Fur);
     /// <summary>With the end of its sleeve.</summary>
@@ -45,8 +48,7 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
         return new Collage($"{Happy.Name}-portrait", Happy.Size, (Happy, 0, 0, Happy.Size.X), (paw, -137, -284, paw.Size.X), (paw, 137, -284, paw.Size.X));
     }
 
-    public static readonly Faces Pipkin = new(ChefIdleBlank, ChefIdleGaze, ChefOpenMouthBlank, ChefOpenMouthGaze,
-        ChefBlink, ChefHappy, ChefChewing, ChefChewing2) { Fur = Palette.Crust, Cloth = Palette.White };
+    public static readonly Faces Pipkin = PipkinIn(Outfit.Chef);
     public static readonly Faces Rabbit = new(RabbitIdleBlank, RabbitIdleGaze, RabbitOpenMouthBlank, RabbitOpenMouthGaze,
         RabbitBlink, RabbitHappy, RabbitChewing, RabbitChewing2) { Fur = Palette.White, Cloth = Palette.Pink };
     public static readonly Faces Cat = new(CatIdleBlank, CatIdleGaze, CatOpenMouthBlank, CatOpenMouthGaze,

@@ -16,7 +16,7 @@ public abstract partial class Game : Screen
     {
         (App, Kitchen) = (app, Room.Of(backdrop));
         Guest = new(this, guest ?? Faces.Rabbit, 480, 150, 330, Layers.Friends) { IsVisible = false };
-        Pipkin = new(this, Faces.Pipkin, 60, 150, 330, Layers.Friends);
+        Pipkin = new(this, Outfit is { } outfit ? Faces.PipkinIn(outfit) : Faces.Pipkin, 60, 150, 330, Layers.Friends);
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         controls = new(this, app);
         haste = new(this);
@@ -60,6 +60,8 @@ public abstract partial class Game : Screen
     protected virtual Sound Music => Kitchen.Tune;
     /// <summary>What flies up when something is done. Stars do, if nothing else does.</summary>
     protected virtual Picture? Joy => Kitchen.Joy;
+    /// <summary>What Pipkin has put on for it. He is a cook, if nothing else.</summary>
+    protected virtual Outfit? Outfit => null;
     /// <summary>Who looks out from behind the button that leads on.</summary>
     protected internal virtual Picture? Herald => null;
     /// <summary>Where the child may choose the next game.</summary>

@@ -117,6 +117,6 @@ sealed class Kisses(LipstickShopGame game)
     /// <summary>They cover the mouth, also when it opens.</summary>
     sealed class Lips(Character friend, float y, float width) : Image(friend, Pictures.Kiss, width: width, order: 3)
     {
-        protected override void Advance(float seconds) => Position = new(0, y + (friend.Face == Faces.Pipkin.Hungry ? 0.09f * friend.Extent.X : 0));
+        protected override void Advance(float seconds) => Position = new(0, y + (friend.Face == friend.Faces.Hungry ? 0.09f * friend.Extent.X : 0));
     }
 }

@@ -24,6 +24,8 @@ public sealed class CheesePancakeGame : Game
     internal Image Scarf { get; }
     /// <summary>The way home hangs beside a balloon, and not on it.</summary>
     internal static readonly View Beside = View.Usual with { Friend = 1.02f };
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
+    protected internal override Picture? Herald => Pictures.MoonMouse;
     /// <summary>There is nothing but sky.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
     public override string EventName => "Cheese PanCake";

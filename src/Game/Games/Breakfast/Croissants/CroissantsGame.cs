@@ -24,6 +24,8 @@ public sealed class CroissantsGame : Game
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     /// <summary>Out of a pillow: nobody may be woken at this hour.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.PillowFeather, Noise = Effects.Slice, Chips = Interface.FlourDust };
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White, Palette.Plum);
+    protected internal override Picture? Herald => Pictures.AlarmClock;
     protected override Tasting Taste(Thing treat) => new Rocking((Nibbling)base.Taste(treat)!, treat);
     protected override Palette? Crumb => Palette.Butter;
     public override string EventName => "Croissants";

@@ -15,6 +15,7 @@ public sealed class BreakfastGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.Radio, Pictures.RadioGlowing) { Fire = Palette.Orange };
     /// <summary>Each has a door of its own.</summary>
     protected internal override Spot PlaceAtParty(int friend) => new(friend == 0 ? -630 : 630, 100, 0.98f);
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky, Palette.White);
     protected override Tasting Taste(Thing treat) => clockwork = new Clockwork(treat, Face.Food);
     protected internal override Picture? Herald => Pictures.Cuckoo;
     public override string EventName => "Breakfast";

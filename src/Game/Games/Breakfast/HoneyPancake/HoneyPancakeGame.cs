@@ -15,6 +15,7 @@ public sealed class HoneyPancakeGame : Game
 
     /// <summary>Of the beehive. Somebody has moved in already.</summary>
     internal Bit Door { get; }
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Honey, Palette.Iron);
     protected internal override Picture? Herald => Pictures.RoundBee;
     public override string EventName => "Honey Pancake";
     /// <summary>Nobody eats who lives there.</summary>

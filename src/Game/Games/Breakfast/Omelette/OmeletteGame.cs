@@ -16,6 +16,8 @@ public sealed class OmeletteGame : Game
     internal Brood Brood { get; }
     /// <summary>Half an egg, and a very large one.</summary>
     internal static Ware HalfEgg { get; } = Ware.Bowl(Palette.White, Pictures.ShellBowl);
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Chick;
     public override string EventName => "Omlete";
     /// <summary>Somebody holds it up.</summary>
     protected internal override bool PartyHangs => true;

@@ -15,6 +15,8 @@ public sealed class PancakeGame : Game
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
+    protected internal override Picture? Herald => Pictures.Stoker;
     protected override Tasting Taste(Thing treat) => new Express.Ride((Express)treat);
     protected internal override Picture[] Refills => [Pictures.PancakeWheel];
     internal Beggar Beggar { get; }

@@ -20,6 +20,8 @@ public sealed class PancakeMakerGame : Game
     internal Patches Patches { get; }
     internal Pancakes Pancakes { get; }
 
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
+    protected internal override Picture? Herald => Pictures.Crow;
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] LayTables()

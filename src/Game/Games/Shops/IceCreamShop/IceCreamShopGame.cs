@@ -44,6 +44,8 @@ public sealed class IceCreamShopGame : ShopGame
     internal Crop BehindCounter { get; }
     internal Swirl Swirl { get; }
     public override Thing Bought => Dish;
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White, Palette.Pink);
+    protected internal override Picture? Herald => Pictures.ScoopSnail;
     protected override Tasting Taste(Thing treat) => new Swirl.Rocking(Swirl, glass);
 
     protected override Panel[] LayTables() =>

@@ -30,6 +30,8 @@ public sealed class LipstickShopGame : ShopGame
 
     internal Kisses Kisses { get; }
     internal PaperCrown Crown { get; }
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
+    protected internal override Picture? Herald => Pictures.Duckling;
     protected override View PartyView => View.Near;
     /// <summary>As they stand at the till.</summary>
     protected override Character[] Friends => [Guest, Pipkin];

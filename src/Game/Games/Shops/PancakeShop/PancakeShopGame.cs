@@ -41,6 +41,8 @@ public sealed class PancakeShopGame : ShopGame
     /// <summary>All that was bought becomes batter.</summary>
     internal Vessel Bowl { get; }
     public override Thing Bought => Bowl;
+    protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
+    protected internal override Picture? Herald => Pictures.Mouse;
     protected override Tasting Taste(Thing treat) => new PancakeCar.Pulling(car);
     protected internal override Picture[] Refills => [Pictures.Pancake];
     protected internal override Task FirstBite() => Snout.Rejoice();

@@ -22,6 +22,8 @@ public sealed class FruitIceCreamGame : Game
     internal FruitIce Flavour => FruitIce.All[Stored.Choice(FlavourKey, FruitIce.All.Length)];
     /// <summary>What the child stirs with leaves some of these in the ice cream.</summary>
     internal Picture Bit => bits[Stored.Choice(MixerGrid.Key, bits.Length)];
+    protected override Outfit Outfit { get; } = new(FruitIceCream.Pictures.PipkinClothes, FruitIceCream.Pictures.PipkinHat, Palette.Steel);
+    protected internal override Picture Herald => FruitIceCream.Pictures.Yeti;
     public override string EventName => "FruitIceCream";
 
     /// <summary>With fruit and bits in it.</summary>

@@ -49,6 +49,8 @@ public sealed class FruitJellyGame : Game
 
     Picture Igloo => FruitJelly.Pictures.JellyIgloo.Recoloured(Palette.Sky, Flavour.Colour);
     protected internal override Picture[] Refills => [Igloo];
+    protected override Outfit Outfit { get; } = new(FruitJelly.Pictures.PipkinClothes, FruitJelly.Pictures.PipkinHat, Palette.Leaf);
+    protected internal override Picture Herald => FruitJelly.Pictures.Skater;
     public override string EventName => "Fruit Jelly";
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 public sealed class IceCreamGame : Game
 {
     static readonly Vector2 peak = new(-30, 330);
-    readonly Paws paws;
+    readonly Ears ears;
     readonly Particles snow;
     Mountain? mountain;
 
@@ -12,11 +12,13 @@ public sealed class IceCreamGame : Game
     {
         _ = new Marmot(Wall!);
         Treat = Tower = new(this, Pipkin, Guest);
-        paws = new(Guest, Tower);
+        ears = new(Guest, Tower);
         snow = new(this, Sprays.Cloud(Interface.SteamPuff) with { Life = (0.3f, 0.5f), Width = (50, 90) }, order: Layers.Friends);
     }
 
     internal Tower Tower { get; }
+    protected override Outfit Outfit { get; } = new(IceCream.Pictures.PipkinClothes, IceCream.Pictures.PipkinHat, Palette.Teal);
+    protected internal override Picture Herald => IceCream.Pictures.Marmot;
     public override string EventName => "Icecream";
     protected internal override Picture[] Refills => [IceCream.Pictures.GreatBall];
     protected override Tasting Taste(Thing treat) => mountain!;
@@ -38,11 +40,11 @@ public sealed class IceCreamGame : Game
     protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
     internal void Dust(Vector2 place) => snow.Burst(6, place);
 
-    /// <summary>At last the rabbit dares to look. It doesn't lean any more: a mountain grows under it, higher than all others, and takes everybody along.</summary>
+    /// <summary>At last the dog dares to look. It doesn't lean any more: a mountain grows under it, higher than all others, and takes everybody along.</summary>
     protected override async Task Finale()
     {
         const float deep = 1300;
-        paws.LetGo();
+        ears.LetGo();
         Guest.Cheer(2);
         Play(Effects.Whee, speed: 0.7f);
         await Tower.MoveTo(Tower.Position - new Vector2(0, deep), 0.25f, ease: Ease.In);

@@ -88,7 +88,8 @@ sealed class Piste : Thing
         Play(Effects.ButterPlop, speed: 1.3f - 0.08f * rides);
         Play(Effects.KnockOnce);
         rider.SquashDown(0.28f, 0.7f);
-        rider.Sleep();
+        if (rider == game.Guest) Alongside(Lick(rider));
+        else rider.Sleep();
         foreach (var arm in (Arm[])[rider.Left, rider.Right])
         {
             arm.Bend = Arm.Free;
@@ -107,6 +108,22 @@ sealed class Piste : Thing
         rider.Cheer();
         rider.Hop(40);
         riders.Remove(rider);
+    }
+
+    /// <summary>A dog licks whatever is before him. His tongue sticks there, and he doesn't: it gets as long as it has to be.</summary>
+    async Task Lick(Character dog)
+    {
+        var tongue = new Band(game, Palette.Pink, 95, Layers.Controls - 2) { Taper = (0.75f, 1), HasGroove = true, LetsPressesThrough = true };
+        var tip = dog.Mouth + new Vector2(0, 130);
+        dog.OpenMouth(1.5f);
+        Play(Effects.Slurp);
+        await Until(() =>
+        {
+            tongue.Lie(dog.Mouth, (dog.Mouth + tip) / 2, tip);
+            return dog.Mouth.Y < Ground;
+        });
+        Play(Effects.Thwip);
+        await tongue.MoveTo(0, Away, 0.25f, ease: Ease.In).AndGone();
     }
 
     /// <summary>Where they stand up there.</summary>

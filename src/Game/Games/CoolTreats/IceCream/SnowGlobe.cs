@@ -73,16 +73,32 @@ sealed class SnowGlobe : Thing
     }
 
     /// <summary>A touch, and the glass is off. All that has snowed in there is on somebody's head.</summary>
-    public async Task Opens(params Character[] friends)
+    public async Task Opens(Character cook, Character dog)
     {
         await OneOf<Thing>([dome, this]).Pressed().Saying(Voices.OpenIt);
         flakes.Flows = false;
         Play(Effects.FlourPuff);
         powder.Burst(30, Place + new Vector2(0, 120));
         dome.MoveTo(closed.X, 1100, 0.4f, ease: Ease.In);
-        foreach (var friend in friends) Alongside(SnowUnder(friend));
+        Alongside(SnowUnder(cook));
+        Alongside(Spatter());
         await MoveTo(0, -900, 0.45f, ease: Ease.In);
         IsVisible = false;
+
+        // A dog shakes himself, and whoever stands beside him has it all.
+        async Task Spatter()
+        {
+            await SnowUnder(dog);
+            Play(Effects.Shudder);
+            for (var i = 0; i < 4; i++)
+            {
+                dog.Wobble(i % 2 == 0 ? 16 : -16, 0.15f);
+                Dust(dog);
+                await After(0.12f);
+            }
+            Dust(cook);
+            await SnowUnder(cook);
+        }
     }
 
     /// <summary>Somebody wears a hill of snow until he shakes it off, and it is powder.</summary>
@@ -92,7 +108,9 @@ sealed class SnowGlobe : Thing
         await hill.PopUp();
         await After(0.5f);
         friend.ShakeHead();
-        ((IceCreamGame)friend.Scene).Dust(hill.Place);
+        Dust(friend);
         await hill.ScaleTo(new Vector2(1.3f, 0), 0.15f).AndGone();
     }
+
+    static void Dust(Character friend) => ((IceCreamGame)friend.Scene).Dust(friend.ToScene(0, 0.6f * friend.Extent.Y));
 }

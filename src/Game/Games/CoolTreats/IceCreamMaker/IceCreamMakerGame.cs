@@ -27,6 +27,8 @@ public sealed class IceCreamMakerGame : Game
     internal Cone Cone { get; }
     internal FruitIce Flavour { get; set; } = FruitIce.All[0];
 
+    protected override Outfit Outfit { get; } = new(IceCreamMaker.Pictures.PipkinClothes, IceCreamMaker.Pictures.PipkinHat, Palette.White, Palette.Berry);
+    protected internal override Picture Herald => IceCreamMaker.Pictures.Snail;
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
     protected internal override Picture[] Refills => [SoftIce.Of(last)];

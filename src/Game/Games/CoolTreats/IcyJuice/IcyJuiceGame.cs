@@ -18,6 +18,8 @@ public sealed class IcyJuiceGame : Game
     internal Vessel Glass { get; }
     internal Spectacles Spectacles { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
+    protected override Outfit Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Berry);
+    protected internal override Picture Herald => Pictures.Fly;
     protected override Panel[] LayTables() => [new Choosing(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false }, new Topping(this)];
 
     /// <summary>On such a day the sun is thirsty, too.</summary>

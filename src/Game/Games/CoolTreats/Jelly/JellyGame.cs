@@ -19,6 +19,8 @@ public sealed class JellyGame : Game
 
     internal Audience Audience { get; }
     internal Plateful Plate { get; }
+    protected override Outfit Outfit { get; } = new(CoolTreats.Jelly.Pictures.PipkinClothes, CoolTreats.Jelly.Pictures.PipkinHat, Palette.Plum);
+    protected internal override Picture Herald => CoolTreats.Jelly.Pictures.GummyBear;
     public override string EventName => "Jelly";
     protected override Panel[] LayTables() => [new Making(this)];
     /// <summary>The table's edge is low, so that all of them have room above it.</summary>

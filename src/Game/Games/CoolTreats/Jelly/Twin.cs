@@ -24,7 +24,9 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
     public static readonly Twin Fox = new(Pictures.TwinFox, Effects.Sniff,
         head + "M-185 -330L-195 -600L-20 -450ZM20 -450L195 -600L185 -330ZM-150 -190L-275 -230L-180 -340ZM180 -340L275 -230L150 -190Z");
     public static readonly Twin Pipkin = new(Pictures.TwinPipkin, Effects.Giggle,
-        head + Oval(-165, -400, 50, 50) + Oval(165, -400, 50, 50) + "M-92 -430V-560H92V-430Z" + Oval(-78, -565, 62, 55) + Oval(78, -565, 62, 55) + Oval(0, -590, 70, 62));
+        head + Oval(-165, -400, 50, 50) + Oval(165, -400, 50, 50)
+        + "M-150 -400C-150 -470 -175 -490 -212 -465C-225 -600 -90 -650 0 -520C90 -650 225 -600 212 -465C175 -490 150 -470 150 -400Z"
+        + Oval(-210, -455, 32, 32) + Oval(210, -455, 32, 32));
     public static readonly Twin Kiss = new(Pictures.TwinKiss, Effects.Slurp,
         "M-125 0C-190 -90 -280 -215 -272 -375C-260 -560 -55 -585 0 -455C55 -585 260 -560 272 -375C280 -215 190 -90 125 0Z");
 

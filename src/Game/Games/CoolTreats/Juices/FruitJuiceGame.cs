@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Clear stripes at the beach, and an evening sky that takes up every colour.</summary>
+/// <summary>Clear stripes at the beach, and an evening sky that takes up every colour. A toucan does that, too.</summary>
 public sealed class FruitJuiceGame : JuiceGame
 {
     static readonly Juice[] fruits =
@@ -23,6 +23,8 @@ public sealed class FruitJuiceGame : JuiceGame
         chair.Position = new(0, chair.Height / 2 - 212);
     }
 
+    protected override Outfit Outfit { get; } = new(Juices.Pictures.DiverClothes, Juices.Pictures.DiverHat, Palette.Plum);
+    protected internal override Picture Herald => Juices.Pictures.Crab;
     public override string EventName => "Fruit Juice";
     protected override Sound Music => Sounds.Music.Beach;
     internal override JuiceMachine MachineOn(Panel panel) => new Whirler(panel, -560);
@@ -54,6 +56,7 @@ public sealed class FruitJuiceGame : JuiceGame
         Guest.Cheer(2);
         Pipkin.Cheer();
         sky.Take(juice.Colour);
+        Guest.Faces = Faces.Toucan.Dyed(Palette.Orange, juice.Colour);       // what he has seen goes straight to his beak
         Guest.Hop(30 * Stripes.Count);               // chair and all, higher every time
         await Guest.Clap();
     }

@@ -43,6 +43,8 @@ public sealed class VegetableJuiceGame : JuiceGame
         Guest.Right.Lift(Round, Low);
     }
 
+    protected override Outfit Outfit { get; } = new(Juices.Pictures.MinerClothes, Juices.Pictures.MinerHat, Palette.Butter, Palette.Orange);
+    protected internal override Picture Herald => Juices.Pictures.Mole;
     public override string EventName => "Vegetable Juice";
     protected internal override Picture[] Ornaments => [jug.Back, jug.Front, Pictures.JugHandle];
     internal override JuiceMachine MachineOn(Panel panel) => new Treading(panel, this);

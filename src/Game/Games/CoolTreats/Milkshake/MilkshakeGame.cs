@@ -43,6 +43,8 @@ public sealed class MilkshakeGame : Game
     /// <summary>What the child chose.</summary>
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 
+    protected override Outfit Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
+    protected internal override Picture Herald => Pictures.Mouse;
     public override string EventName => "MilkShake";
     protected override Panel[] LayTables() => [new Cutting(this), new Shaking(this) { IsFollowedByBreak = false }, new Drinking(this)];
 

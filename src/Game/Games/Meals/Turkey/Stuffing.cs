@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>It is pumped up with stuffing like a tyre, more golden with each stroke, then rubbed with butter all over. The fox doubts that it is full.</summary>
+/// <summary>It is pumped up with stuffing like a tyre, more golden with each stroke, then rubbed with butter all over. The elephant doubts that it is full.</summary>
 sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
@@ -70,8 +70,9 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Chicken.ScaleTo(full, 0.3f, ease: Ease.Back);
         Chicken.MoveTo(Chicken.Rest.X, 170 + (full - 1) * Chicken.Extent.Y, 0.3f, ease: Ease.Back);
         await After(0.3f);
-        foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await cushion.Carry(friend);
-        Alongside(cushion.LosePea(Game.Guest));
+        await cushion.Carry(Game.Guest, weight: 0.5f);
+        await cushion.Carry(Game.Pipkin, weight: 0.25f);
+        Alongside(cushion.LosePea(Game.Guest, Game.Pipkin));
     }
 
     /// <summary>In it goes, and the turkey swells by more than a size. It tickles, more each time, and the fourth stroke makes everybody hop.</summary>

@@ -23,6 +23,8 @@ public sealed class TurkeyGame : Game
     internal Image[] Bones { get; }
     protected internal override Picture[] Wrapping => [Mains.Bone];
     public override string EventName => "Turkey";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Squirrel;
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 
     /// <summary>A pumpkin as high as the room, fast asleep. Whoever presses its nose wakes it, and there is fire in its mouth.</summary>

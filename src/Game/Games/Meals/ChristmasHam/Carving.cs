@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>The panda races round the ham in a skate: wherever that has been, the ham falls open like a book. Then comes everything that makes it a feast.</summary>
+/// <summary>The sheep races round the ham in a skate: wherever that has been, the ham falls open like a book. Then comes everything that makes it a feast.</summary>
 sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
     // Two places for each, on the ham and on the plate round it.
@@ -18,6 +18,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Cracker[] crackers = [.. decorations.Select((one, i) =>
             new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -850 : 850, 150 - 185 * (i / 2)) { Scale = new(0.74f) })];
         var garnish = new Garnish(Dish, 110);
+        var bangs = 0;
         ComeLater([.. poles, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: -790, guest: 720);
@@ -64,9 +65,24 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             var place = places[cracker.Bangs % places.Length];
             var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(from), IsOnTop = true };
             await gift.MoveTo(Dish.ToLocal(new(from.X, 440)), 0.15f);         // over everybody's head
+            if (++bangs % 3 == 2) await Vanish(gift);
             await gift.JumpTo(place, 60, 0.4f, turn: 360);
             (gift.IsOnTop, gift.Turn) = (false, 0);
             await garnish.Add(gift, place);
+        }
+
+        // In so much wool a gingerbread man is gone until she shakes herself.
+        async Task Vanish(Bit gift)
+        {
+            await gift.JumpTo(Dish.ToLocal(Game.Guest.ToScene(0, 170)), 40, 0.3f, turn: 200);
+            gift.IsVisible = false;
+            Play(Effects.ButterPlop);
+            Game.Guest.Glance(new(Game.Guest.Place.X, 600), 0.5f);
+            await After(0.4f);
+            Play(Effects.Squeak);
+            await Game.Guest.Shake(24, 0.4f);
+            Play(Effects.Pop);
+            gift.IsVisible = true;
         }
     }
 }

@@ -19,6 +19,8 @@ public sealed class ChristmasHamGame : Game
     internal Palette Crust { get; set; } = Palette.Crust;
 
     public override string EventName => "Christmas Hum";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Fir;
     protected internal override Picture[] Ornaments => [Pictures.Holly];
     /// <summary>Who has a face rides along.</summary>
     protected internal override Picture[] Wrapping => [Sweets.GingerbreadDecorated];
@@ -59,7 +61,7 @@ public sealed class ChristmasHamGame : Game
         descent!.Jump(200);
         Celebration.Burst(Dish.Place + new Vector2(0, 200));
         var snowman = new Image(Dish, Pictures.Snowman, -225, 125, 260, order: 6) { IsVisible = false };
-        _ = new Image(snowman, Pictures.Hat, 4, 105, 150, order: 1) { Turn = -6 };
+        _ = new Image(snowman, Snowman.Hat, 4, 105, 150, order: 1) { Turn = -6 };
         _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);
         foreach (var x in (float[])[-85, 85, 0]) _ = new Image(snowman, Pictures.SnowPuff, x, -125, 130, order: 3);      // it stands in what has fallen
         Play(Effects.FlourPuff);

@@ -18,6 +18,9 @@ sealed class Snowman : Thing
         Width = (90, 60), Life = (0.5f, 0.7f), Speed = (200, 400), Direction = -90, Spread = 30, Gravity = 900, Area = new(110, 30),
     };
 
+    /// <summary>Pipkin has the red one.</summary>
+    public static readonly Picture Hat = Pictures.Hat.Recoloured(Palette.Red, Palette.Teal);
+
     readonly Character guest;
     readonly Food snow;
     readonly Image hat;
@@ -28,7 +31,7 @@ sealed class Snowman : Thing
     {
         this.guest = guest;
         snow = new(this, Pictures.Snowman, 0, 0, Wide) { HasShadow = false };
-        hat = new(this, Pictures.Hat, 10, 178, 250, order: 2) { Turn = -6 };
+        hat = new(this, Hat, 10, 178, 250, order: 2) { Turn = -6 };
         drips = new(this, drops, order: 3);
         splashes = new(this, shower, y: 60, order: 3);
         flakes = new(this, Flakes, y: 330, order: 4);
@@ -45,7 +48,9 @@ sealed class Snowman : Thing
             splashes.Burst(6);
             hat.MoveTo(10, hat.Position.Y - 13, 0.4f, ease: Ease.Bounce);
             guest.Squash(0.08f);
-            if (splash == 3) await snow.Become(Pictures.SnowmanThawed, 0.2f);
+            if (splash < 3) continue;
+            Alongside(guest.Swallow(new Image(this, Vegetables.Carrot, 32, -17, 110, order: 4) { LetsPressesThrough = true }, 60));         // his nose: sheep like those
+            await snow.Become(Pictures.SnowmanThawed, 0.2f);
         }
         guest.Cheer(2);
         await After(seconds / 4 - 0.4f);
@@ -60,7 +65,7 @@ sealed class Snowman : Thing
         guest.Cheer();
     }
 
-    /// <summary>More and more falls on him: up to his chest, up to his chin, and then he is a snowman. The hat comes last.</summary>
+    /// <summary>More and more falls on him: up to his chest, up to his chin, and then he is a snowman, and only his hat looks out.</summary>
     public async Task SnowIn()
     {
         Play(Effects.FlourPuff);
@@ -69,7 +74,7 @@ sealed class Snowman : Thing
         if (++falls == 1) (IsVisible, hat.IsVisible, snow.Picture, snow.FillFrom, snow.IsSoft, snow.Fill) = (true, false, Pictures.Snowdrift, FillFrom.Bottom, true, 0);
         var (height, isWhole) = (0.2f + 0.1f * falls, falls > 2);
         await After(0.3f);
-        if (isWhole) (snow.Picture, snow.Fill, hat.IsVisible) = (Pictures.Snowman, 1, falls > 3);
+        if (isWhole) (snow.Picture, snow.Fill) = (Pictures.Snowman, 1);
         else snow.FillTo(height, 0.4f);
     }
 

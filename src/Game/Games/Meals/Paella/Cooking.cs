@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>The pan is a dance floor. Nine come in their skirts: one trips, two dance together, the cat won't let go of hers, and the last has to sneeze.</summary>
+/// <summary>The pan is a dance floor. Nine come in their skirts: one trips, two dance together, the crocodile won't let go of his, and the last has to sneeze.</summary>
 sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly Ingredient[] recipe =
@@ -83,7 +83,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
             Play(Effects.Castanet);
         }
 
-        // Off the fox's head as off a trampoline.
+        // Off the lion's mane as off a trampoline.
         async Task Bounce(Portion rice)
         {
             Play(Effects.Boing);
@@ -125,12 +125,12 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
             await butter.JumpTo(Floor() - new Vector2(0, 150), 20, 0.3f, turn: 360);
         }
 
-        // Mine! She only lets go high up in the air.
+        // Mine! He only lets go high up in the air.
         async Task Cling(Portion shrimps)
         {
             Play(Effects.Squeak);
-            Game.Crowd.Cat.Hop(230, 0.6f);
-            Game.Crowd.Cat.OpenMouth(0.6f);
+            Game.Crowd.Crocodile.Hop(230, 0.6f);
+            Game.Crowd.Crocodile.OpenMouth(0.6f);
             await shrimps.JumpTo(shrimps.Position + new Vector2(0, 130), 0, 0.25f);
             await shrimps.JumpTo(Floor(), 160, 0.35f, turn: 360);
         }

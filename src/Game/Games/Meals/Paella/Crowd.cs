@@ -7,6 +7,7 @@ sealed class Crowd
     static readonly float[] round = [-575, -190, 205, 610];
     readonly Game game;
     readonly Image[] bibs;
+    readonly Image mane;
     readonly HashSet<Character> wave = [];
     int admirer, flings;
 
@@ -15,11 +16,12 @@ sealed class Crowd
         (this.game, All) = (game, all);
         foreach (var friend in all) _ = new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 };
         bibs = [.. all.Select(static friend => new Image(friend, Vessels.Tablecloth, 0, -128, 190, order: 1) { Turn = 180, IsVisible = false, LetsPressesThrough = true })];
+        mane = new(game.Guest, Pictures.GreatMane, 0, 5, 400, order: -1) { IsVisible = false, LetsPressesThrough = true };
         foreach (var (i, friend) in all.Index()) friend.IsVisible = i < 2;         // the others are on their way
     }
 
     public Character[] All { get; }
-    public Character Cat => All[^1];
+    public Character Crocodile => All[^1];
 
     /// <summary>The next one knocks and comes. Whoever is there already drums along.</summary>
     public void Call()
@@ -70,22 +72,23 @@ sealed class Crowd
         LeanBack();
     }
 
-    /// <summary>The cat can't wait, and has a shrimp in her cheek. Everybody looks at her until she gives it back.</summary>
+    /// <summary>The crocodile can't wait: snap, and a shrimp is gone. Everybody looks at him until he gives it back.</summary>
     public async Task Steal(Picture shrimp, Vessel pan)
     {
         const float innocent = 1.3f;
-        var cat = Cat;
+        var thief = Crocodile;
         var prey = new Image(game, shrimp, width: 130, order: Layers.Controls - 2) { Position = pan.ToScene(pan.Middle), LetsPressesThrough = true };
-        cat.OpenMouth(0.5f);
-        await prey.JumpTo(cat.Mouth, 220, 0.5f, turn: 360);
+        thief.OpenMouth(0.5f);
+        await prey.JumpTo(thief.Mouth, 220, 0.5f, turn: 360);
+        game.Play(Effects.Castanet);                 // so many teeth
         prey.IsVisible = false;
-        cat.HoldBreath(innocent);
-        cat.Glance(new(cat.Place.X, 600), innocent);
-        foreach (var friend in All[..^1]) friend.Glance(cat.Place, innocent);
+        thief.HoldBreath(innocent);
+        thief.Glance(new(thief.Place.X, 600), innocent);
+        foreach (var friend in All[..^1]) friend.Glance(thief.Place, innocent);
         await After(innocent);
-        cat.OpenMouth(0.5f);
+        thief.OpenMouth(0.5f);
         game.Play(Effects.Hiccup);
-        (prey.IsVisible, prey.Position) = (true, cat.Mouth);
+        (prey.IsVisible, prey.Position) = (true, thief.Mouth);
         await prey.JumpTo(pan.ToScene(pan.Middle), 220, 0.5f, turn: 0);
         game.Play(Effects.ButterPlop);
         prey.Remove();
@@ -164,7 +167,7 @@ sealed class Crowd
 
     static void Lean(Character friend, float outwards) => friend.Dodge(MathF.Sign(friend.Place.X) * outwards, 0.8f);
 
-    /// <summary>Pepper! One after the other.</summary>
+    /// <summary>Pepper! One after the other, and from then on the lion's mane is twice as large.</summary>
     public async Task Sneeze()
     {
         foreach (var friend in All)
@@ -174,6 +177,7 @@ sealed class Crowd
             game.Play(Effects.FlourPuff);
             friend.Cheer(0.8f);
             friend.Squash(0.25f, 0.5f);
+            if (friend == game.Guest) Alongside(mane.PopUp());
         }
     }
 

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>A fox, a panda and a cat are invited, there is only one table, and the pan gets larger and larger.</summary>
+/// <summary>A lion, a cow and a crocodile are invited, there is only one table, and the pan gets larger and larger.</summary>
 public sealed class PaellaGame : Game
 {
     Carousel? carousel;
 
     public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Lion, Pan, 1240)
     {
-        Crowd = new(this, Pipkin, Guest, new(this, Faces.Crocodile, 0, 150, 330, Layers.Friends), new(this, Faces.Cow, 0, 150, 330, Layers.Friends));
+        Crowd = new(this, Pipkin, Guest, new(this, Faces.Cow, 0, 150, 330, Layers.Friends), new(this, Faces.Crocodile, 0, 150, 330, Layers.Friends));
         Gull = new(Wall!, Pictures.Gull, 0, 15, 110, Effects.Squeak);
         foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: 2 * i) { LetsPressesThrough = true };
     }
@@ -28,6 +28,8 @@ public sealed class PaellaGame : Game
     internal Crowd Crowd { get; }
     internal Onlooker Gull { get; }
     public override string EventName => "Paella";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
+    protected internal override Picture? Herald => Pictures.Gull;
     protected internal override Picture[] Refills => [Pictures.ShrimpPiece];
     /// <summary>Such a pan has a burner of its own, on three legs. It is strummed like a guitar, and a hand on its strings puts it out.</summary>
     protected internal override Hearth Hearth { get; } =
@@ -71,14 +73,14 @@ public sealed class PaellaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 180, 0.4f, turn: mouthful.Turn + 360);
     }
 
-    /// <summary>What sounds like a drum is one. At the last beat it is full again: rice rains down, and the shrimps that the cat had hidden dance on it.</summary>
+    /// <summary>What sounds like a drum is one. At the last beat it is full again: rice rains down, and the shrimps that the crocodile had hidden dance on it.</summary>
     protected internal override async Task LastBite()
     {
         await Crowd.DrumOn(Dish);                    // once round: nobody looks into an empty pan for long
         Play(Effects.Gong);
         Dish.Hop(60, 0.6f);
         Crowd.LeanBack();
-        Crowd.Cat.Hop(160, 0.6f);
+        Crowd.Crocodile.Hop(160, 0.6f);
         var rice = new Image(Dish, Mains.PaellaRice, width: Dish.Width, order: 1);
         Alongside(rice.PopUp());
         Image[] shrimps = [.. Enumerable.Range(0, 7).Select(static i => MathF.SinCos(2 * MathF.PI * i / 7)).Select(way =>
@@ -88,11 +90,11 @@ public sealed class PaellaGame : Game
         await InARow(shrimps, 0.1f, async shrimp =>
         {
             var place = shrimp.Position;
-            (shrimp.Position, shrimp.IsVisible) = (Dish.ToLocal(Crowd.Cat.Place), true);
+            (shrimp.Position, shrimp.IsVisible) = (Dish.ToLocal(Crowd.Crocodile.Place), true);
             Play(Effects.Boing, speed: 1.2f);
             await shrimp.JumpTo(place, 260, 0.6f, turn: -360);
         });
-        Crowd.Cat.ShakeHead();
+        Crowd.Crocodile.ShakeHead();
         for (var beat = 0; beat < 4; beat++)
         {
             Play(Effects.Castanet);

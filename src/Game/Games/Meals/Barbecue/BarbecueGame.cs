@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chicken in a fiery marinade, grilled over a fire in the wood, for a panda who says that nothing is too hot for him.</summary>
+/// <summary>Chicken in a fiery marinade, grilled over a fire in the wood, for a blue little dragon who has never spat fire, and says that nothing is too hot for him.</summary>
 public sealed class BarbecueGame : Game
 {
     internal static readonly Palette Fiery = Palette.Red;
@@ -8,6 +8,8 @@ public sealed class BarbecueGame : Game
     internal static readonly Picture Plate = Vessels.PlatterTeal.Recoloured(Palette.Teal, Palette.White);
     /// <summary>With a branch for a handle.</summary>
     internal static readonly Ware Jar = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront.Recoloured(Palette.Plum, Palette.Crust), Appliances.BlenderFill);
+    /// <summary>A dragon before he has eaten chili.</summary>
+    static readonly Faces cold = Faces.Dragon.Dyed(Palette.Coral, Palette.Sky) with { Fur = Palette.Sky };
     static readonly Picture blanket = Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Orange);
     // A leaf looks out on every side of the chicken.
     static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
@@ -15,7 +17,7 @@ public sealed class BarbecueGame : Game
     readonly Popcorn popcorn;
     int throws;
 
-    public BarbecueGame(App app) : base(app, Backgrounds.EveningWood, Faces.Dragon, Plate, 860)
+    public BarbecueGame(App app) : base(app, Backgrounds.EveningWood, cold, Plate, 860)
     {
         _ = new Onlooker(Wall!, Pictures.Owl, -240, 200, 100, Effects.Hum);
         Treat = popcorn = new(this) { IsVisible = false };
@@ -32,12 +34,14 @@ public sealed class BarbecueGame : Game
     internal List<Image> Straws { get; } = [];
 
     public override string EventName => "Bar BQ";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Owl;
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 
     /// <summary>What makes a meadow a table.</summary>
     internal static void Spread(Panel panel) => _ = new Image(panel, blanket, 0, -268, 1720, order: -5) { IsFixed = true, LetsPressesThrough = true };
 
-    /// <summary>It skips in as if the table were red-hot. Not hot at all, says the panda.</summary>
+    /// <summary>It skips in as if the table were red-hot. Not hot at all, says the dragon.</summary>
     protected override async Task Bring(Thing thing)
     {
         await thing.HopIn(hops: 4, height: 80, each: _ => Play(Effects.Squeak));
@@ -55,7 +59,7 @@ public sealed class BarbecueGame : Game
         piece.Turn = turn;
     }
 
-    /// <summary>Chili comes out of the panda again, as far as this place.</summary>
+    /// <summary>His first fire! It gets as far as this place.</summary>
     internal async Task SpitFire(Vector2 place, float size)
     {
         const float seconds = 0.25f;
@@ -76,7 +80,7 @@ public sealed class BarbecueGame : Game
     protected override Tasting Taste(Thing treat) => new Encore(popcorn.Cobs, popcorn.Pop);
     protected override Task Finale() => popcorn.Come();
 
-    /// <summary>Not hot at all, says the panda, and then he has to burp.</summary>
+    /// <summary>Not hot at all, says the dragon, and then he has to burp.</summary>
     protected internal override async Task LastBite()
     {
         Guest.HoldBreath(0.7f);

@@ -1,27 +1,27 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Not hot at all, says the panda. But steam whistles out of one ear, then out of the other, and when he holds both he has the hiccups.</summary>
+/// <summary>He tries to spit fire, but only steam whistles out of one ear, then out of the other, and when he holds both he has the hiccups.</summary>
 sealed class Boast : Thing
 {
-    readonly Character panda;
+    readonly Character dragon;
     readonly Particles left, right;
 
-    public Boast(Character panda) : base(panda)
+    public Boast(Character dragon) : base(dragon)
     {
-        this.panda = panda;
-        (left, right) = Heat.Whistles(this, panda);
+        this.dragon = dragon;
+        (left, right) = Heat.Whistles(this, dragon);
     }
 
     /// <summary>One more spice is in.</summary>
     /// <param name="count">It is the how manieth.</param>
     public void Smell(int count) =>
-        Alongside(count switch { 1 => Whistle(right), 2 => Hold(panda.Right, left), 3 => Hold(panda.Left, null), _ => Hiccup() });
+        Alongside(count switch { 1 => Whistle(right), 2 => Hold(dragon.Right, left), 3 => Hold(dragon.Left, null), _ => Hiccup() });
 
     async Task Whistle(Particles ear)
     {
         Play(Effects.Whistle);
-        panda.OpenMouth(0.5f);
-        panda.Shake(8, 0.6f);
+        dragon.OpenMouth(0.5f);
+        dragon.Shake(8, 0.6f);
         await ear.Flow(0.7f);
     }
 
@@ -29,25 +29,25 @@ sealed class Boast : Thing
     async Task Hold(Arm arm, Particles? other)
     {
         arm.Bend = 0.5f;                             // his elbow is up in the air
-        await arm.Raise(arm.Side * 0.62f * panda.Extent.X, 0.3f * panda.Extent.Y);
+        await arm.Raise(arm.Side * 0.62f * dragon.Extent.X, 0.3f * dragon.Extent.Y);
         Play(Effects.Clap);
         if (other is not null) await Whistle(other);
-        else panda.HoldBreath(1.2f);
+        else dragon.HoldBreath(1.2f);
     }
 
     async Task Hiccup()
     {
         Play(Effects.Hiccup);
-        panda.OpenMouth(0.25f);
+        dragon.OpenMouth(0.25f);
         foreach (var ear in (Particles[])[left, right]) ear.Burst(3);
-        await panda.Hop(60, 0.35f);
-        panda.HoldBreath(0.8f);
+        await dragon.Hop(60, 0.35f);
+        dragon.HoldBreath(0.8f);
     }
 
     /// <summary>He was only scratching his ears.</summary>
     public void End()
     {
-        panda.Left.Bend = panda.Right.Bend = Arm.Usual;
-        panda.LayDownPaws();
+        dragon.Left.Bend = dragon.Right.Bend = Arm.Usual;
+        dragon.LayDownPaws();
     }
 }

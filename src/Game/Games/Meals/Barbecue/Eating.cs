@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Nothing is too hot for the panda. Is it? All that is green is in him before anybody can say salad, and at each touch he spits fire.</summary>
+/// <summary>Nothing is too hot for the dragon. Is it? All that is green is in him before anybody can say salad, and at each touch he spits fire.</summary>
 sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     protected internal override View View => View.Near;
@@ -8,19 +8,19 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     protected override async Task Steps()
     {
-        var panda = Game.Guest;
+        var dragon = Game.Guest;
         const float size = 2.1f;                     // he is what there is to see
         Serve(-430, -300, scale: 0.9f);
         Game.Glass.PutOn(this, 780, -300);
         Stand(pipkin: -600);
-        panda.MoveTo(330, panda.HeightAt(View, size), scale: size);
-        panda.Likes = static thing => thing is Breast;
-        var bite = await OneOf(Game.Breasts).DroppedOn(panda).Saying(Voices.TimeToEat);
-        panda.Likes = static _ => false;
-        var (meal, heat) = (panda.Eat(bite), new Heat(panda));
+        dragon.MoveTo(330, dragon.HeightAt(View, size), scale: size);
+        dragon.Likes = static thing => thing is Breast;
+        var bite = await OneOf(Game.Breasts).DroppedOn(dragon).Saying(Voices.TimeToEat);
+        dragon.Likes = static _ => false;
+        var (meal, heat) = (dragon.Eat(bite), new Heat(dragon));
         Alongside(Game.Pipkin.Eat(Game.Breasts.First(other => other != bite)));       // and he stays as he is
         await After(0.2f);                           // it is in him with the first bite
-        using var touched = Allow(panda.Pressed().TakesBack(), () => SpitFire(heat));
+        using var touched = Allow(dragon.Pressed().TakesBack(), () => SpitFire(heat));
         Alongside(heat.Climb());
         Alongside(Quench());
         await Next();
@@ -29,9 +29,9 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         async Task Quench()
         {
             await meal;
-            Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => panda.Swallow(green, 200, 0.4f)));
+            Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => dragon.Swallow(green, 200, 0.4f)));
             Alongside(heat.Sink());
-            await panda.Drink(Game.Glass, Game.Straws[0]);           // through all of them at once
+            await dragon.Drink(Game.Glass, Game.Straws[0]);           // through all of them at once
         }
     }
 

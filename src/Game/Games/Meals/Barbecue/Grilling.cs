@@ -61,7 +61,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
             oilBowl.Leave();
         }
 
-        // Like a birthday cake, with his cheeks full of air.
+        // A dragon who blows fire out, like a birthday cake, with his cheeks full of air.
         void Puff(bool isBlowing)
         {
             if (!isBlowing) return;
@@ -122,7 +122,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         }
     }
 
-    /// <summary>By way of a chef's hat. Once he ducks in time, it is the panda's turn.</summary>
+    /// <summary>By way of a hat. Once he ducks in time, it is the dragon's turn.</summary>
     async Task Header(Breast ball)
     {
         var head = headers++ == 0 ? Game.Pipkin : Game.Guest;

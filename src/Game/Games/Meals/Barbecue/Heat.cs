@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>Chili climbs in somebody from his chin to his eyes, until he whistles like a kettle. A red panda!</summary>
+/// <summary>Chili climbs in somebody from his chin to his eyes, until he whistles like a kettle. He was blue, and now he is red!</summary>
 sealed class Heat : Thing
 {
     const float Chin = 0.22f, Eyes = 0.5f;
@@ -79,6 +79,6 @@ sealed class Heat : Thing
         }
     }
 
-    // The same face, red instead of white.
-    protected override void Advance(float seconds) => red.Picture = ((Drawing)guest.Face).Recoloured(Palette.White, Palette.Red);
+    // The same face, red instead of blue.
+    protected override void Advance(float seconds) => red.Picture = ((Drawing)guest.Face).Recoloured(Palette.Sky, Palette.Red);
 }

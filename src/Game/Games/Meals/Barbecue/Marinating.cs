@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>A racket is a trampoline, and the chicken takes off from it. Cook and panda have rackets too, and play until it has a neat pattern.</summary>
+/// <summary>A racket is a trampoline, and the chicken takes off from it. Cook and dragon have rackets too, and play until it has a neat pattern.</summary>
 sealed class Marinating : Panel<BarbecueGame>
 {
     readonly Item racket;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>
-/// Who needs a fire with a panda who has eaten chili? He is as large as he feels, and redder with every bite. A stump is full of corn, and at each breath
+/// Who needs a fire with a dragon who has eaten chili? He is as large as he feels, and redder with every bite. A stump is full of corn, and at each breath
 /// of his a cob goes off.
 /// </summary>
 sealed class Popcorn : Thing
@@ -98,7 +98,7 @@ sealed class Popcorn : Thing
         Alongside(Serve().PopUp());
         heat!.Boil();
         Alongside(new Image(game.Pipkin, Pictures.Popcorn, 0, 0.85f * game.Pipkin.Extent.Y, 150, order: 3).PopUp());
-        foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 108 * side, 132, 92, order: 3).PopUp());
+        foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 78 * side, 172, 92, order: 3).PopUp());
         await InARow(loose.Index(), 0.07f, one =>
         {
             Play(Effects.Pop, speed: 0.8f + 0.1f * (one.Index % 5));

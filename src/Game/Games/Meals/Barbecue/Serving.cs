@@ -65,17 +65,17 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
     }
 
-    /// <summary>Not hot, says the panda, and feels it. Then he has to wave his paw, longer every time.</summary>
+    /// <summary>Not hot, says the dragon, and feels it. Then he has to wave his paw, longer every time.</summary>
     async Task Pinch(int number)
     {
-        var panda = Game.Guest;
-        await panda.Left.Poke(Game.Breasts.MaxBy(static breast => breast.Place.X)!.Place);
+        var dragon = Game.Guest;
+        await dragon.Left.Poke(Game.Breasts.MaxBy(static breast => breast.Place.X)!.Place);
         Play(Effects.Squeak, speed: 0.9f + 0.1f * number);
-        panda.Hop(25 * number, 0.4f);
-        for (var wave = 0; wave < 3 * number && number == pinches; wave++) await panda.Left.Raise(wave % 2 == 0 ? -215 : -150, -30, 0.09f);
+        dragon.Hop(25 * number, 0.4f);
+        for (var wave = 0; wave < 3 * number && number == pinches; wave++) await dragon.Left.Raise(wave % 2 == 0 ? -215 : -150, -30, 0.09f);
         if (number != pinches) return;
-        Alongside(panda.Left.DrawBack());
-        panda.ShakeHead();
+        Alongside(dragon.Left.DrawBack());
+        dragon.ShakeHead();
     }
 
     /// <summary>Each drink brings its own.</summary>

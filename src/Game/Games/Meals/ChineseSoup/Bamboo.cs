@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>Bamboo grows behind the panda, until he gets hungry: he takes stalk after stalk, from one end to the other.</summary>
+/// <summary>Bamboo grows behind the raccoon, until he gets hungry: he takes stalk after stalk, from one end to the other.</summary>
 sealed class Bamboo : Thing
 {
     const float Wide = 145, Counter = -54, High = 594, Small = 0.7f, TakeSeconds = 0.35f, EatSeconds = 2.6f, BiteSeconds = 0.2f;
@@ -8,7 +8,7 @@ sealed class Bamboo : Thing
     // The nearest first.
     static readonly (float X, float Top)[] spots =
         [(690, 330), (330, 300), (560, 370), (760, 280), (435, 360), (265, 250), (825, 350), (630, 375), (895, 300)];
-    readonly Character panda;
+    readonly Character raccoon;
     readonly Crop ground;
     readonly Image[] stalks;
     readonly Particles crumbs;
@@ -19,12 +19,12 @@ sealed class Bamboo : Thing
 
     public Bamboo(Game game) : base(game, order: Layers.Backdrop + 1)
     {
-        panda = game.Guest;
+        raccoon = game.Guest;
         ground = new(this, 0, Counter + High / 2, 1920, High);
         stalks = [.. spots.Select(spot => new Image(ground, Pictures.Bamboo, width: Wide))];
         for (var i = 0; i < stalks.Length; i++) Plant(i, Spot(i));
         var green = Interface.Crumb.Recoloured(Palette.Crust, Palette.Leaf);
-        crumbs = new(panda, Sprays.Crumbs with { Pictures = [green], Direction = -90 }, 40, mouth.Y - 10, order: 4);
+        crumbs = new(raccoon, Sprays.Crumbs with { Pictures = [green], Direction = -90 }, 40, mouth.Y - 10, order: 4);
     }
 
     Vector2 Spot(int i) => new(spots[i].X, spots[i].Top - stalks[i].Height / 2 - ground.Position.Y);
@@ -40,7 +40,7 @@ sealed class Bamboo : Thing
     {
         if (snack is not null || eaten == stalks.Length) return;
         (snack, held, nextBite) = (stalks[eaten++], 0, TakeSeconds);
-        snack.PutOn(panda);
+        snack.PutOn(raccoon);
         (snack.Order, snack.FillFrom, from) = (3, FillFrom.Top, snack.Position);
         Play(Effects.Thwip);
     }
@@ -56,7 +56,7 @@ sealed class Bamboo : Thing
             stalks[i].MoveTo(Spot(i), 0.6f, ease: Ease.Back);
             await After(0.12f);
         }
-        panda.Cheer(2);
+        raccoon.Cheer(2);
     }
 
     /// <summary>Bends in a gust of wind.</summary>
@@ -79,7 +79,7 @@ sealed class Bamboo : Thing
         if (held >= nextBite)
         {
             nextBite += BiteSeconds;
-            panda.Chew();
+            raccoon.Chew();
             crumbs.Burst(2);
         }
         if (left == 0) snack = null;

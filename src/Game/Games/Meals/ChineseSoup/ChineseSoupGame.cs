@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>Soup by a misty river: its steam is a dragon, and the panda only wants a little something while he waits.</summary>
+/// <summary>Soup by a misty river: its steam is a dragon, and the raccoon only wants a little something while he waits.</summary>
 public sealed class ChineseSoupGame : Game
 {
     internal static readonly Picture Onion = Pictures.Dice.Recoloured(Palette.Red, Palette.Cream);
@@ -12,6 +12,7 @@ public sealed class ChineseSoupGame : Game
     {
         Guest.Position = new(500, 150);
         Guest.IsVisible = true;
+        _ = new Tail(Guest);
         Bamboo = new(this);
         Dragon = new(this);
         _ = new Onlooker(Wall!, Pictures.Koi, 195, -12, 115, Effects.Splash);
@@ -28,13 +29,15 @@ public sealed class ChineseSoupGame : Game
     internal Vessel Bowl { get; }
     internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Teal);
+    protected internal override Picture? Herald => Pictures.DragonPeeping;
     /// <summary>An old dragon has rolled himself up for it, and is tapped on the nose.</summary>
     protected internal override Hearth Hearth { get; } =
         new(Pictures.DragonStove, Pictures.DragonStoveGlowing) { Fire = Palette.Orange, Knob = Pictures.DragonAsleep, On = 0, Seat = (0, -120, 330) };
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() => [new Lanterns(this), new Stomping(this), new Cooking(this), new Eating(this)];
 
-    /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>
+    /// <summary>A raft lands with it. As soon as that is unloaded, the raccoon eats it.</summary>
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Splash);
@@ -60,7 +63,7 @@ public sealed class ChineseSoupGame : Game
         return Task.CompletedTask;
     }
 
-    /// <summary>The panda has been practising, and opens the party.</summary>
+    /// <summary>The raccoon has been practising, and opens the party.</summary>
     async Task Perform()
     {
         for (var note = 0; note < 4; note++)

@@ -103,7 +103,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         (stove.Heat, dragon.Picture) = (heat, Pictures.DragonAwake);
     }
 
-    /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>
+    /// <summary>One more thing is in, and the dragon has grown. The raccoon can't only watch.</summary>
     void Feed()
     {
         Game.Dragon.Grow();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>At each jump the panda's teeth bite into a stalk of bamboo. What is left at last has holes: a flute!</summary>
+/// <summary>At each jump the raccoon's teeth bite into a stalk of bamboo. What is left at last has holes: a flute!</summary>
 sealed class Flute : Thing
 {
     const float Wide = 300, Long = 330;
@@ -10,14 +10,14 @@ sealed class Flute : Thing
         Pictures = [Interface.Crumb.Recoloured(Palette.Crust, Palette.Leaf)], Width = (30, 20), Speed = (250, 500),
     };
 
-    readonly Character panda;
+    readonly Character raccoon;
     readonly Image stalk, flute;
     readonly Particles curls, tune;
     int notes;
 
-    public Flute(Character panda) : base(panda, 0, -62, order: 4)
+    public Flute(Character raccoon) : base(raccoon, 0, -62, order: 4)
     {
-        (this.panda, LetsPressesThrough) = (panda, true);
+        (this.raccoon, LetsPressesThrough) = (raccoon, true);
         var pipe = new Crop(this, Long / 2, 0, Long, 170) { LetsPressesThrough = true };         // what is in his mouth is gone
         stalk = new(pipe, Pictures.Bamboo, 20, 0, 120) { Turn = -90, IsVisible = false, LetsPressesThrough = true };
         flute = new(this, Pictures.Flute, 90, 0, Wide, order: 1) { Turn = -6, IsVisible = false, LetsPressesThrough = true };
@@ -39,8 +39,8 @@ sealed class Flute : Thing
     {
         flute.IsVisible = true;
         Scene.PlayNote(Effects.Whistle, notes++);
-        panda.HoldBreath(0.5f);
-        panda.Hop(30, 0.4f);
+        raccoon.HoldBreath(0.5f);
+        raccoon.Hop(30, 0.4f);
         tune.Burst(1);
     }
 

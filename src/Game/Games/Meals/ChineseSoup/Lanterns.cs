@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>Vegetables hang over the river as lanterns. Whichever is touched, the panda flies there on a cloud, belly first, and its cubes rain into Pipkin's boat.</summary>
+/// <summary>Vegetables hang over the river as lanterns. To whichever is touched the raccoon flies, his tail is the propeller, and its cubes rain into Pipkin's boat.</summary>
 sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
     static readonly Vector2[] three = [new(-330, 215), new(40, 270), new(400, 205)];
@@ -18,15 +18,15 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 
     protected override async Task Steps()
     {
-        var panda = Game.Guest;
+        var raccoon = Game.Guest;
         _ = new Image(this, Pictures.River, 0, View.Back - 345, 1920, order: -1) { IsFixed = true };
         var boat = new Image(this, Pictures.Sampan, -430, -330, 930, order: 5) { WhenTouched = () => Play(Effects.Splash) };
         Vessel[] bowls = [.. rounds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 200 + 300 * i, -385, 280, order: 4))];
-        _ = Passing(new Image(panda, Pictures.FlyingCloud, 0, -200, 430, order: 4));
+        _ = Passing(new Image(raccoon, Pictures.FlyingCloud, 0, -200, 430, order: 4));
         ComeLater(bowls);
         Stand(pipkin: -600);
-        (panda.IsOnItsFeet, panda.IsOnTop) = (false, true);
-        panda.JumpTo(perch, 200, 0.6f);
+        (raccoon.IsOnItsFeet, raccoon.IsOnTop) = (false, true);
+        raccoon.JumpTo(perch, 200, 0.6f);
         Alongside(Enter(bowls));
         foreach (var (round, bowl) in rounds.Zip(bowls))
         {
@@ -36,7 +36,7 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
             await InARow(lanterns, 0.04f, static lantern => Alongside(lantern.PopUp()));
             await Each(lanterns, left => OneOf(left).Played().Saying(Voices.CutIt).Quietly(left.Count < lanterns.Length).ShownAtOnce(bowl == bowls[0]),
                 lantern => Burst(lantern, pile, round.Dice, 1f / lanterns.Length));
-            panda.JumpTo(perch, 120, 0.5f);
+            raccoon.JumpTo(perch, 120, 0.5f);
             Alongside(Topple(pile));
             await pile.DroppedOn(bowl).Saying(Voices.PutItIn);
             Alongside(bowl.Catches(pile));
@@ -50,12 +50,12 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         {
             const float seconds = 0.13f;
             var from = lantern.Position;
-            panda.OpenMouth(0.4f);
-            panda.JumpTo(panda.Parent!.ToLocal(lantern.Place), 30, seconds);
+            raccoon.OpenMouth(0.4f);
+            raccoon.JumpTo(raccoon.Parent!.ToLocal(lantern.Place), 30, seconds);
             await After(seconds);
             Play(Effects.Pop);
             Play(Effects.La, speed: 1.2f + 0.08f * tower.Count);
-            panda.Squash(0.3f, 0.4f);
+            raccoon.Squash(0.3f, 0.4f);
             Game.Celebration.Burst(lantern.Place, 10);
             lantern.Remove();
             Alongside(Stack(dice, from));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>Tomato and water become a paste: the panda jumps onto the lid of their jar, with his whole weight. Then it is emptied into a bowl.</summary>
+/// <summary>Tomato and water become a paste: the raccoon jumps onto the lid of their jar, with his whole weight. Then it is emptied into a bowl.</summary>
 sealed class Stomping : Panel<ChineseSoupGame>
 {
     const float Top = 168, Jumps = 4;
@@ -71,11 +71,11 @@ sealed class Stomping : Panel<ChineseSoupGame>
     async Task Stomp()
     {
         const float seconds = 0.34f;
-        var panda = Game.Guest;
-        (panda.IsOnItsFeet, panda.IsOnTop) = (false, true);
+        var raccoon = Game.Guest;
+        (raccoon.IsOnItsFeet, raccoon.IsOnTop) = (false, true);
         for (var jump = 1; jump <= Jumps; jump++)
         {
-            await panda.JumpTo(lid.ToScene(0, 150), 50 + 25 * jump, seconds);
+            await raccoon.JumpTo(lid.ToScene(0, 150), 50 + 25 * jump, seconds);
             Play(Effects.Drum, speed: 1.3f - 0.1f * jump);
             jar.SquashDown(0.06f + 0.03f * jump, seconds);
             juice.Burst(5 * jump);
@@ -88,12 +88,12 @@ sealed class Stomping : Panel<ChineseSoupGame>
     /// <summary>The highest jump of all takes him back to his place, head over heels. What is left of the stalk is a flute.</summary>
     async Task ComeDown()
     {
-        var panda = Game.Guest;
+        var raccoon = Game.Guest;
         Play(Effects.Boing);
         jar.SquashDown(0.2f, 0.5f);
-        await panda.JumpTo(new(500, 150), 300, 0.6f, turn: -360);
-        (panda.IsOnItsFeet, panda.IsOnTop, panda.Turn) = (true, false, 0);
-        panda.Squash();
+        await raccoon.JumpTo(new(500, 150), 300, 0.6f, turn: -360);
+        (raccoon.IsOnItsFeet, raccoon.IsOnTop, raccoon.Turn) = (true, false, 0);
+        raccoon.Squash();
         Game.Flute.Blow();
     }
 }

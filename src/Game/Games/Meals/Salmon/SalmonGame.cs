@@ -66,6 +66,8 @@ public sealed class SalmonGame : Game
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
     public override string EventName => "Salmon";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Berry);
+    protected internal override Picture? Herald => Pictures.Mouse;
     protected override int Beginning => 2;           // when the rice is cooked
     protected override bool HasBreaks => false;
     protected override Palette? Crumb => Palette.Cream;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Chicken on ham, cut so thin that it floats.</summary>
 public sealed class ChickenProsciuttoGame : Game
 {
-    readonly Silk moustache;                         // the slice that always ends on the cat
+    readonly Silk moustache;                         // the slice that always ends on the monkey
     int puffs;
     Waiter? waiter;
 
@@ -22,6 +22,8 @@ public sealed class ChickenProsciuttoGame : Game
     internal Carpet GuestCarpet { get; }
     internal Carpet PipkinCarpet { get; }
     public override string EventName => "Chicken Prosciutto";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
+    protected internal override Picture? Herald => Pictures.GenieFace;
     protected internal override Picture[] Refills => [Pictures.ChickenBreastFried];
     /// <summary>Fried, a scarf of ham is crisp.</summary>
     internal static readonly Picture Crisp = Pictures.Scarf.Recoloured(Palette.MeatRaw, Palette.Coral);
@@ -44,7 +46,7 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>It weighs nothing.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    /// <summary>A slice sails down onto the cat, and suits her. The game goes on while she blows it off.</summary>
+    /// <summary>A slice sails down onto the monkey, and suits him. The game goes on while he blows it off.</summary>
     /// <param name="pace">How much quicker than the first time.</param>
     internal async Task Settle(Vector2 from, float pace = 1)
     {
@@ -72,7 +74,7 @@ public sealed class ChickenProsciuttoGame : Game
             var nose = moustache.Position;
             await moustache.MoveAlong([nose + new Vector2(-220, -20), nose + new Vector2(-300, 300), nose + new Vector2(-500, 700)], 0.8f);
         }
-        finally { moustache.IsVisible = false; }       // who is quick leaves it on the cat
+        finally { moustache.IsVisible = false; }       // who is quick leaves it on the monkey
         Guest.Cheer();
         Pipkin.Cheer();
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>Who rubs the lamp gets a genie, and he breathes the fire himself. Warm air carries the cat's carpet: she rises with everything that goes into the pan.</summary>
+/// <summary>Who rubs the lamp gets a genie, and he breathes the fire himself. Warm air carries the monkey's carpet: he rises with everything that goes into the pan.</summary>
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     const float First = -760, Apart = 200;
@@ -90,7 +90,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Game.Guest.Wobble(5);
     }
 
-    /// <summary>She comes down like a lift.</summary>
+    /// <summary>He comes down like a lift.</summary>
     async Task Land(Task settled)
     {
         await settled;

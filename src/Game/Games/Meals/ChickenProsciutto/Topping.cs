@@ -67,7 +67,7 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         }
     }
 
-    /// <summary>Whoever joins them sees what it is. It is for the cat, as always.</summary>
+    /// <summary>Whoever joins them sees what it is. It is for the monkey, as always.</summary>
     async Task Appear()
     {
         const float seconds = 0.5f;

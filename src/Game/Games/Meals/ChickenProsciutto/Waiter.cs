@@ -39,7 +39,7 @@ sealed class Waiter : Thing
 
     protected override void Advance(float seconds) => genie.Position = middle + new Vector2(0, 8 * MathF.Sin(1.4f * Scene.Clock.Now));
 
-    /// <summary>One is high up while the other is low.</summary>
+    /// <summary>One is high up while the other is low. A monkey hangs from his carpet, head down.</summary>
     public sealed class Flyer(Game game, Character rider, int side) : Mount(game, rider, 0.84f, order: 2)
     {
         const float Beside = 660;                    // clear of the dish and of his face
@@ -51,7 +51,7 @@ sealed class Waiter : Thing
         {
             var (sin, cos) = MathF.SinCos(1.1f * Scene.Clock.Now);
             var goal = Goal is { } led ? new Vector2(side * MathF.Max(Beside, MathF.Abs(led.X)), led.Y) : new(side * (705 + 30 * cos), 60 + 165 * side * sin);
-            return (goal, 12 * cos);
+            return (goal, 12 * cos + (side > 0 ? 180 : 0));
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>One great wave carries them all: the bowl on its crest, Pipkin behind it, and the penguin far ahead. But is it a wave?</summary>
+/// <summary>One great wave carries them all: the bowl on its crest, Pipkin behind it, and the hippo far ahead. But is it a wave?</summary>
 sealed class Breaker : Thing
 {
     const float Wide = 2300, Deep = 1100, Rider = 1;

@@ -1,16 +1,16 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>Whatever the penguin finds at the beach he tries on, in one colour after the other, and it sticks until somebody pulls it off his head.</summary>
+/// <summary>Whatever the hippo finds at the beach he tries on, in one colour after the other, and it sticks until somebody pulls it off his head.</summary>
 sealed class Hat : Image
 {
     const float Seconds = 1.3f, High = 195;
-    readonly Character penguin;
+    readonly Character hippo;
     readonly Picture[] looks;
     float worn;
 
     /// <param name="turn">How he wears it.</param>
-    public Hat(Character penguin, Picture[] looks, float room, float turn = 0) : base(penguin, looks[0], 0, High, looks[0].WidthIn(room), order: 5) =>
-        (this.penguin, this.looks, Turn, IsVisible) = (penguin, looks, turn, false);
+    public Hat(Character hippo, Picture[] looks, float room, float turn = 0) : base(hippo, looks[0], 0, High, looks[0].WidthIn(room), order: 5) =>
+        (this.hippo, this.looks, Turn, IsVisible) = (hippo, looks, turn, false);
 
     /// <summary>Which of them he wears just now.</summary>
     public int Look { get; private set; }
@@ -24,7 +24,7 @@ sealed class Hat : Image
         await this.PopUp();
         await (IsLoosened ? this.Pressed() : this.Flung(new(0, 190))).Saying(Voices.PullIt);
         Play(Effects.Pop);
-        penguin.Squash(-0.3f, 0.6f);
+        hippo.Squash(-0.3f, 0.6f);
         TurnTo(0, 0.3f);
         await JumpTo(Parent!.ToLocal(onto.Place), 80, 0.3f).AndGone();
         return Look;

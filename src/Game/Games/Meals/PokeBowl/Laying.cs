@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>Everybody swims, and so does the tray. Napkin, bowl and chopsticks are pulled off the penguin's head, the rice slides in, and good things go on top.</summary>
+/// <summary>Everybody swims, and so does the tray. Napkin, bowl and chopsticks are pulled off the hippo's head, the rice slides in, and good things go on top.</summary>
 sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];

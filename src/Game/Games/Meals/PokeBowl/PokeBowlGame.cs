@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>Rice in a bowl at the beach, and a penguin who has never seen chopsticks.</summary>
+/// <summary>Rice in a bowl at the beach, and a hippo who has never seen chopsticks.</summary>
 public sealed class PokeBowlGame : Game
 {
     readonly Sun sun;
@@ -21,13 +21,15 @@ public sealed class PokeBowlGame : Game
         Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter),
     ];
     public override string EventName => "Poke Bowl";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Crust);
+    protected internal override Picture? Herald => Pictures.Crab;
     /// <summary>Nobody needs gas where there is a volcano, and the sun lights it.</summary>
     protected internal override Hearth Hearth =>
         new(Pictures.Volcano, Pictures.VolcanoGlowing) { Knob = Pictures.Hole, On = 0, Fire = Palette.Butter, Lit = sun.Lights, PutOut = _ => sun.Rises() };
     protected internal override bool IsFedByHand => true;
     protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];
 
-    /// <summary>The penguin took it for a hat. Oh, that is needed?</summary>
+    /// <summary>The hippo took it for a hat. Oh, that is needed?</summary>
     protected override async Task Bring(Thing thing)
     {
         await Until(() => !Guest.IsJumping);
@@ -54,7 +56,7 @@ public sealed class PokeBowlGame : Game
         return Task.CompletedTask;
     }
 
-    /// <summary>From the board it dives head first into the rice. The penguin shows that he can do that, too.</summary>
+    /// <summary>From the board it dives head first into the rice. The hippo shows that he can do that, too.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
         const float half = 0.3f;
@@ -71,7 +73,9 @@ public sealed class PokeBowlGame : Game
     {
         await Guest.Hop(330, 0.7f);
         Play(Effects.Splash);
+        Play(Effects.Squeak, speed: 0.6f);           // his swim ring
         Celebration.Burst(Guest.Place, 12);
+        foreach (var thing in (Thing[])[Pipkin, Dish]) thing.Hop(90, 0.5f);          // so much hippo makes waves
         await Guest.SquashDown(0.35f, 0.5f);
     }
 

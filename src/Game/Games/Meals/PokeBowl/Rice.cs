@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>The penguin surfs. Pushed off, he shoots up the volcano, and what he takes for a hat flies off his head into half a coconut.</summary>
+/// <summary>The hippo surfs. Pushed off, he shoots up the volcano, and what he takes for a hat flies off his head into half a coconut.</summary>
 sealed class Rice : SimmeringTable
 {
     const float Small = 0.65f, Tall = 200, Counter = 480;

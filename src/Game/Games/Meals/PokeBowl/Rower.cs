@@ -1,17 +1,17 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>The penguin has a paddle, and rows along behind the counter, out on the right and in again on the left, faster and faster.</summary>
+/// <summary>The hippo has a paddle, and rows along behind the counter, out on the right and in again on the left, faster and faster.</summary>
 sealed class Rower : Thing
 {
     const float Seat = 480, Edge = 1180, Slow = 600, Fast = 1900, Faster = 350;
-    readonly Character penguin;
+    readonly Character hippo;
     readonly Image paddle;
     float speed, stroke;
 
-    public Rower(Character penguin) : base(penguin.Scene)
+    public Rower(Character hippo) : base(hippo.Scene)
     {
-        this.penguin = penguin;
-        paddle = new(penguin.Right.Paw, Pictures.Paddle, 0, -85, 105, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        this.hippo = hippo;
+        paddle = new(hippo.Right.Paw, Pictures.Paddle, 0, -85, 105, order: -1) { IsVisible = false, LetsPressesThrough = true };
     }
 
     /// <summary>When he stops he drifts back to his place.</summary>
@@ -20,27 +20,27 @@ sealed class Rower : Thing
     /// <summary>He is at his place, and his hand is on the counter.</summary>
     public void Stop()
     {
-        if (speed > 0) penguin.Position = penguin.Position with { X = Seat };
-        (IsRowing, speed, penguin.Turn, penguin.Order) = (false, 0, 0, Layers.Friends);
+        if (speed > 0) hippo.Position = hippo.Position with { X = Seat };
+        (IsRowing, speed, hippo.Turn, hippo.Order) = (false, 0, 0, Layers.Friends);
         paddle.IsVisible = false;
-        penguin.Right.Go(false, (penguin.Right.Resting, 0.3f));
+        hippo.Right.Go(false, (hippo.Right.Resting, 0.3f));
     }
 
     protected override void Advance(float seconds)
     {
         if (!IsRowing && speed == 0) return;
-        var x = penguin.Position.X;
+        var x = hippo.Position.X;
         speed = IsRowing ? Math.Clamp(speed + Faster * seconds, Slow, Fast) : MathF.Max(Slow, speed * MathF.Exp(-2 * seconds));
         var next = x + speed * seconds;
         if (!IsRowing && x <= Seat && next >= Seat) { Stop(); return; }
-        penguin.Order = Layers.Friends - 1;          // behind Pipkin
-        penguin.Position = penguin.Position with { X = next > Edge ? next - 2 * Edge : next };
+        hippo.Order = Layers.Friends - 1;          // behind Pipkin
+        hippo.Position = hippo.Position with { X = next > Edge ? next - 2 * Edge : next };
         var before = stroke;
         stroke += seconds * (1 + speed / Slow) * 0.8f;
         if ((int)stroke > (int)before) Play(Effects.Splash, volume: 0.5f, speed: 0.9f + 0.2f * speed / Fast);
         var (sin, cos) = MathF.SinCos(stroke * MathF.Tau);
-        penguin.Turn = 6 * sin - 4;
-        penguin.Right.Lift(165 + 35 * cos, -50 + 45 * sin);
+        hippo.Turn = 6 * sin - 4;
+        hippo.Right.Lift(165 + 35 * cos, -50 + 45 * sin);
         (paddle.IsVisible, paddle.Turn) = (true, 30 * cos);
     }
 }

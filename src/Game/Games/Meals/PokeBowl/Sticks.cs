@@ -1,22 +1,22 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>What a penguin thinks chopsticks are for. Each pair gives him another idea, and at last he finds out.</summary>
+/// <summary>What a hippo thinks chopsticks are for. Each pair gives him another idea, and at last he finds out.</summary>
 sealed class Sticks : Thing
 {
     const int Drumsticks = 2;
-    static readonly (Vector2 Place, float Turn)[] ideas = [(new(26, -110), 4), (new(62, 235), 202), (new(-30, -60), -30), (new(118, -72), 80)];
+    static readonly (Vector2 Place, float Turn)[] ideas = [(new(50, -135), 4), (new(58, 205), 202), (new(-30, -60), -30), (new(118, -35), 80)];
     static readonly Vector2 beating = new(150, -75);
-    readonly Character penguin;
+    readonly Character hippo;
     readonly Image[] pair;
     int idea = -1;
 
-    public Sticks(Character penguin) : base(penguin, order: 4)
+    public Sticks(Character hippo) : base(hippo, order: 4)
     {
-        this.penguin = penguin;
+        this.hippo = hippo;
         pair = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Stick, width: 24) { Scale = Vector2.Zero })];
     }
 
-    Arm[] Arms => [penguin.Left, penguin.Right];
+    Arm[] Arms => [hippo.Left, hippo.Right];
 
     /// <summary>Walrus teeth, a snail's horns, drumsticks, a moustache.</summary>
     public async Task Try(int number, Picture look)
@@ -30,7 +30,7 @@ sealed class Sticks : Thing
             arm.IsClosed = number == Drumsticks;
             Alongside(number == Drumsticks ? arm.Raise(side * beating.X, beating.Y) : arm.DrawBack());
             stick.PutOn(number == Drumsticks ? arm.Paw : this);
-            stick.Order = number == Drumsticks ? -1 : 0;       // a flipper lies on what it holds
+            stick.Order = number == Drumsticks ? -1 : 0;       // a paw lies on what it holds
             stick.Picture = look;
             stick.ScaleTo(1, 0.3f, ease: Ease.Back);
             stick.TurnTo(side * turn, 0.3f);
@@ -39,7 +39,7 @@ sealed class Sticks : Thing
         await After(0.35f);
         if (number == Drumsticks) await Drum();
         else Play(number == 0 ? Effects.Gulp : Effects.Boing);
-        penguin.Cheer();
+        hippo.Cheer();
         (Scene as Game)?.Pipkin.Cheer();
     }
 
@@ -61,8 +61,8 @@ sealed class Sticks : Thing
     public async Task PickUp(Image bit)
     {
         idea = -1;
-        penguin.LayDownPaws();
-        var held = new Thing(Scene, order: Layers.Controls - 2) { Position = penguin.Place + new Vector2(0, 150) };
+        hippo.LayDownPaws();
+        var held = new Thing(Scene, order: Layers.Controls - 2) { Position = hippo.Place + new Vector2(0, 150) };
         var bite = new Image(held, bit.Picture, width: bit.Width) { IsVisible = false };
         foreach (var (i, stick) in pair.Index())
         {
@@ -74,10 +74,10 @@ sealed class Sticks : Thing
         await held.MoveTo(bit.Place, 0.5f);
         Play(Effects.Tick);
         bite.IsVisible = true;
-        penguin.OpenMouth(0.6f);
-        await held.MoveTo(penguin.Mouth, 0.5f);
+        hippo.OpenMouth(0.6f);
+        await held.MoveTo(hippo.Mouth, 0.5f);
         Play(Effects.Gulp);
         held.Remove();
-        penguin.Cheer(2);
+        hippo.Cheer(2);
     }
 }

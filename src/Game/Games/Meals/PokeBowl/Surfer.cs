@@ -1,18 +1,18 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>The penguin on his surfboard. Pushed off, he shoots up the volcano, over it and round the world: here he comes again from the other side.</summary>
+/// <summary>The hippo on his surfboard. Pushed off, he shoots up the volcano, over it and round the world: here he comes again from the other side.</summary>
 sealed class Surfer : Thing
 {
     const float Size = 1.15f, Head = 185, Edge = 1250, Seconds = 0.65f, Over = 0.6f;         // of that he is in the air
     static readonly Vector2 seat = new(605, -120);
-    readonly Character penguin;
+    readonly Character hippo;
     readonly Vector2 counter;
     readonly Raft board;
     int rides;
     Task riding = Task.CompletedTask;
 
-    public Surfer(Panel panel, Character penguin, Vector2 counter) : base(panel) =>
-        (this.penguin, this.counter, board) = (penguin, counter, new(penguin, Pictures.Surfboard, -195, 560) { IsVisible = false });
+    public Surfer(Panel panel, Character hippo, Vector2 counter) : base(panel) =>
+        (this.hippo, this.counter, board) = (hippo, counter, new(hippo, Pictures.Surfboard, -195, 560) { IsVisible = false });
 
     /// <summary>What he has on his head.</summary>
     public Thing? Load { get; set; }
@@ -20,13 +20,13 @@ sealed class Surfer : Thing
     /// <summary>From the counter into the sea.</summary>
     public Task Embark()
     {
-        (penguin.IsOnItsFeet, board.IsVisible) = (false, true);
-        penguin.ScaleTo(Size, 0.4f);
+        (hippo.IsOnItsFeet, board.IsVisible) = (false, true);
+        hippo.ScaleTo(Size, 0.4f);
         return riding = Dive();
 
         async Task Dive()
         {
-            await penguin.JumpTo(seat, 200, 0.4f);
+            await hippo.JumpTo(seat, 200, 0.4f);
             Play(Effects.Splash);
         }
     }
@@ -37,12 +37,12 @@ sealed class Surfer : Thing
     async Task Ride(Task before)
     {
         await before;
-        var (from, height) = (penguin.Position, 1150 + 50 * ++rides);
+        var (from, height) = (hippo.Position, 1150 + 50 * ++rides);
         Play(Effects.Whee, speed: 0.9f + 0.1f * rides);
-        penguin.OpenMouth(Over * Seconds);
-        penguin.TurnTo(360 * (rides - 1), Seconds);
-        await penguin.ApproachTo(seat, Way, Seconds, isCarried: true);
-        penguin.Turn = 0;
+        hippo.OpenMouth(Over * Seconds);
+        hippo.TurnTo(360 * (rides - 1), Seconds);
+        await hippo.ApproachTo(seat, Way, Seconds, isCarried: true);
+        hippo.Turn = 0;
         Play(Effects.Splash);
 
         // Out on the left, and in on the right.
@@ -59,16 +59,16 @@ sealed class Surfer : Thing
     {
         await riding;
         Play(Effects.Whee, speed: 1.5f);
-        penguin.OpenMouth(0.8f);
-        penguin.ScaleTo(1, 0.8f);
-        penguin.TurnTo(720, 0.8f);
-        await penguin.JumpTo(counter, 620, 0.8f);
+        hippo.OpenMouth(0.8f);
+        hippo.ScaleTo(1, 0.8f);
+        hippo.TurnTo(720, 0.8f);
+        await hippo.JumpTo(counter, 620, 0.8f);
         board.Remove();
-        (penguin.Turn, penguin.Aloft, penguin.IsOnItsFeet) = (0, 0, true);
+        (hippo.Turn, hippo.Aloft, hippo.IsOnItsFeet) = (0, 0, true);
     }
 
     protected override void Advance(float seconds)
     {
-        if (Load is { IsVisible: true, IsJumping: false } load) load.Position = Parent!.ToLocal(penguin.ToScene(0, Head)) + new Vector2(0, load.Scale.Y * load.Extent.Y);
+        if (Load is { IsVisible: true, IsJumping: false } load) load.Position = Parent!.ToLocal(hippo.ToScene(0, Head)) + new Vector2(0, load.Scale.Y * load.Extent.Y);
     }
 }

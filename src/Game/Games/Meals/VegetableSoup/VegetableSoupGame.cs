@@ -24,6 +24,8 @@ public sealed class VegetableSoupGame : Game
     internal Tongue? Tongue { get; private set; }
     protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
+    protected internal override Picture? Herald => Pictures.BathDuck;
     protected override Panel[] LayTables() => [new Cooking(this)];
     /// <summary>What is a bath without a duck?</summary>
     protected override Task Finale()

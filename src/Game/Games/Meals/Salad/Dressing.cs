@@ -7,6 +7,8 @@ sealed class Dressing : Panel<SaladGame>
     {
         Width = (52, 40), Life = (0.4f, 0.6f), Speed = (60, 260), Direction = -90, Spread = 70, Gravity = 1500, Spin = 0, IsUpright = true, Area = new(40, 10),
     };
+    /// <summary>As near as a giraffe has room.</summary>
+    static readonly View near = new(-230, new(1.3f), 1.15f);
     readonly Vessel bowl;
     readonly Particles shower;
     int layers;
@@ -44,7 +46,7 @@ sealed class Dressing : Panel<SaladGame>
                 if (sprout.Ingredient == Ingredient.Pepper) Alongside(Sneeze(six));
             });
         foreach (var sprout in six) sprout.Wither();
-        Look(View.Closer);
+        Look(near);
         await mixing.Tool.PopUp();
         await mixing.Mix();
         mixing.Tool.Leave();
@@ -70,7 +72,7 @@ sealed class Dressing : Panel<SaladGame>
         await rising;
     }
 
-    /// <summary>Pepper has blossomed, and a fox has a fine nose.</summary>
+    /// <summary>Pepper has blossomed, and a giraffe has a fine nose.</summary>
     async Task Sneeze(IEnumerable<Sprout> all)
     {
         await Game.Sneeze();

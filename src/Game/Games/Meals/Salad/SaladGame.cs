@@ -1,25 +1,27 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>A dressing that grows in the bed, seven vegetables, and a fox with a fine nose.</summary>
+/// <summary>A dressing that grows in the bed, seven vegetables, and a giraffe with a fine nose, who eats whatever grows as high as the roof.</summary>
 public sealed class SaladGame : Game
 {
     public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Giraffe) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
 
     public override string EventName => "Salad";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Leaf);
+    protected internal override Picture? Herald => Pictures.Robin;
     /// <summary>Where it rains into something, that is a flower. One sees through its petals.</summary>
     internal static readonly Ware Tulip = Ware.BowlGlass with { Back = Pictures.TulipBack, Front = Pictures.TulipFront };
     Vessel Bowl => (Vessel)Treat!;
     protected override Tasting Taste(Thing treat) => new Picking(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
-    /// <summary>Out of the fox's paws it jumps, and stands.</summary>
+    /// <summary>Out of the giraffe's paws it jumps, and stands.</summary>
     protected override async Task Bring(Thing thing)
     {
         await thing.JumpOut(Guest.ToScene(-235, -60), height: 50);
         Play(Effects.DropSoft);
     }
 
-    /// <summary>That is what pepper does to a fox.</summary>
+    /// <summary>That is what pepper does to a giraffe.</summary>
     internal async Task Sneeze()
     {
         const float seconds = 0.4f;
@@ -63,7 +65,7 @@ public sealed class SaladGame : Game
     /// <summary>From far below, with much air above everybody.</summary>
     internal static readonly View Low = new(-330, new(1.5f), 1.2f);
     protected override View PartyView => Low;
-    protected internal override Spot PlaceAtParty(int friend) => new(1280 * friend - 640, 165);
+    protected internal override Spot PlaceAtParty(int friend) => new(1280 * friend - 640, 165 - 105 * friend);       // so long a neck
 
     /// <summary>The bowl flings it up, and whoever is hungry jumps for it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -75,7 +77,7 @@ public sealed class SaladGame : Game
         return mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.4f);
     }
 
-    /// <summary>An empty bowl is a helmet for Pipkin, and a drum for the fox. Then a whole garden grows out of it: once more!</summary>
+    /// <summary>An empty bowl is a helmet for Pipkin, and a drum for the giraffe. Then a whole garden grows out of it: once more!</summary>
     protected internal override async Task LastBite()
     {
         var bowl = Bowl;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>The finger aims a hose: what hangs from the roof swells and rains into the bowl, and so does the olive on the fox's ear. Then all of it is tossed.</summary>
+/// <summary>The finger aims a hose: what hangs from the roof swells and rains into the bowl, and so does the olive on the giraffe's horn. Then all of it is tossed.</summary>
 sealed class Tossing : Panel<SaladGame>
 {
     static readonly (Picture Whole, Picture Slice, float Width, float Slices, Sound Name)[] kinds =
@@ -19,6 +19,7 @@ sealed class Tossing : Panel<SaladGame>
     readonly Choppable[] seven;
     readonly Image[] vines;
     readonly Hose hose;
+    Thing? pot;                                      // on Pipkin's head, and what grows in it
     int cut;
 
     public Tossing(SaladGame game) : base(game)
@@ -50,8 +51,11 @@ sealed class Tossing : Panel<SaladGame>
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -590, guest: 590);
         await bowl.Enter();
-        olive.PutOn(Game.Guest, 95, 175);            // the tips of a fox's ears are black, too
-        (olive.Order, olive.Scale, vines[4].Opacity) = (3, Vector2.One, 0);
+        olive.PutOn(Game.Guest, 45, 300);            // what a giraffe has on her horns looks just like that
+        (olive.Order, olive.Scale, vines[4].Opacity) = (3, new(0.75f), 0);
+        pot = new(Game.Pipkin, 0, 200, order: 1) { Scale = Vector2.Zero };
+        var flower = new Image(pot, Pictures.Sunflower, width: 150) { LetsPressesThrough = true };
+        flower.Position = new(0, 0.47f * flower.Height);
         Alongside(hose.PopUp());
         foreach (var vine in vines) Alongside(vine.PopUp());
         await InARow(seven, 0.1f, static vegetable => Alongside(vegetable.PopUp()));
@@ -74,6 +78,7 @@ sealed class Tossing : Panel<SaladGame>
         await new Toss(Game, bowl, [.. seven.SelectMany(static vegetable => vegetable.Pieces)]).Run();
         await Crown();
         Cheer(bowl);
+        Alongside(Game.Guest.Swallow(pot!, 200, 0.7f));              // she has looked at it all the time
         Game.Treat = bowl;
         await Next(withCamera: true);
     }
@@ -85,9 +90,10 @@ sealed class Tossing : Panel<SaladGame>
         hose.Swell();
         Play(Effects.Whee, volume: 0.5f, speed: 0.8f + 0.1f * cut);
         Game.Guest.Cheer();
+        pot!.ScaleTo(cut / (float)seven.Length, 0.4f, ease: Ease.Back);      // some of the water was for him
         if (vegetable.Picture == Vegetables.RedOnion)      // everybody weeps
             foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
-                foreach (var cheek in (int[])[-98, 98]) Alongside(new Particles(friend, tears, cheek, 5, order: 4).Flow(0.45f));
+                foreach (var cheek in (int[])[-98, 98]) Alongside(new Particles(friend, tears, cheek, friend.Opening.Y + 70, order: 4).Flow(0.45f));
         if (vegetable.Picture == Vegetables.Cucumber) Alongside(TryOn(Vegetables.CucumberSlice));
         if (cut == seven.Length)
         {
@@ -101,14 +107,14 @@ sealed class Tossing : Panel<SaladGame>
             return;
         }
         await vegetable.ScaleTo(Ripe, seconds, ease: Ease.Back);
-        vines[Array.IndexOf(seven, vegetable)].MoveTo(vegetable.Position + new Vector2(0, 600), seconds, ease: Ease.In);
+        Alongside(Game.Guest.Swallow(vines[Array.IndexOf(seven, vegetable)], 40, 0.5f));         // like spaghetti
         await vegetable.FallApart(isFlying: true);
     }
 
-    /// <summary>Whoever remembers what pepper does to a fox is right: this time he blows the whole salad up.</summary>
+    /// <summary>Whoever remembers what pepper does to a giraffe is right: this time she blows the whole salad up.</summary>
     async Task Tickle(Portion shaker)
     {
-        await shaker.MoveToPlace(Game.Guest.ToScene(-150, -40), 0.2f);       // his eyes are seen beside it
+        await shaker.MoveToPlace(Game.Guest.ToScene(-150, 50), 0.2f);        // her eyes are seen beside it
         await Game.Sneeze();
         foreach (var (i, piece) in seven.SelectMany(static vegetable => vegetable.Pieces).Index()) piece.Hop(40 + 30 * (i % 5), 0.5f);
         await shaker.Plunge(200, 0.4f);
@@ -121,23 +127,23 @@ sealed class Tossing : Panel<SaladGame>
         foreach (var content in strewn) content.FadeTo(0, 0.5f);
     }
 
-    /// <summary>A hat? It doesn't suit a fox, and he sneezes it off.</summary>
+    /// <summary>A hat? It doesn't suit a giraffe, and she sneezes it off.</summary>
     async Task TryOn(Picture slice)
     {
-        var thing = new Image(Game.Guest, slice, 0, 150, 150, order: 3) { LetsPressesThrough = true };
+        var thing = new Image(Game.Guest, slice, 0, 262, 150, order: 3) { LetsPressesThrough = true };
         await thing.PopUp();
         await After(0.9f);
         Play(Effects.Sneeze);
         await thing.JumpTo(thing.Position + new Vector2(-300, -900), 260, 0.7f, turn: 540).AndGone();
     }
 
-    /// <summary>One leaf comes down beside the bowl, and the fox bows in his new hat.</summary>
+    /// <summary>One leaf comes down beside the bowl, and the giraffe bows in her new hat.</summary>
     async Task Crown()
     {
         var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3);
         hat.WhenTouched = () => hat.Hop(160);
         hat.TurnTo(380, 0.6f);
-        await hat.MoveTo(0, 165, 0.6f, ease: Ease.In);
+        await hat.MoveTo(0, 275, 0.6f, ease: Ease.In);
         Play(Effects.DropSoft);
         hat.Squash(0.3f);
         Alongside(Game.Guest.Bow());

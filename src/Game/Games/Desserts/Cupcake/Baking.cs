@@ -12,7 +12,7 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
         Stand(pipkin: 530, guest: 810);
         Serve(675, -300, scale: 0.54f);
         await organ.Enter();
-        Alongside(Game.Conductor.Nibble());
+        Alongside(Game.Conductor.Breathe());
         var touched = await Any(organ.Pressed(), Dish.DroppedOn(organ).TakesBack()).Saying(Voices.OpenIt);       // by any of its keys, too
         Alongside(organ.Open());
         if (touched != Dish) await Dish.DroppedOn(organ).Saying(Voices.PutItIn);

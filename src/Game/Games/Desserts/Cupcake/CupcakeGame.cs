@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Eight cupcakes that sing. One of them is decorated, and the customer likes it so much that she buys the whole choir for the party.</summary>
+/// <summary>Eight cupcakes that sing. One of them is decorated, and an opera singer likes it so much that she buys the whole choir for the party.</summary>
 public sealed class CupcakeGame : Game
 {
     /// <summary>How far a paper stands out of the one that it is in.</summary>
@@ -8,7 +8,7 @@ public sealed class CupcakeGame : Game
 
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Hippo, Vessels.BakingTray, 820)
     {
-        Conductor = new(Guest);
+        Conductor = new(Pipkin, Guest);
         _ = new Onlooker(Wall!, Pictures.Mouse, -60, 232, 96, Effects.Squeak);
         Plate = new(this, Pictures.Tuba, 0, -370, 500) { IsVisible = false };
         Organ = new(this);
@@ -31,6 +31,8 @@ public sealed class CupcakeGame : Game
     internal static Faces[] Choir { get; } = [Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda];
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     /// <summary>Notes that are seen before a teal wall.</summary>
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
+    protected internal override Picture? Herald => Pictures.Mouse;
     protected override Picture Joy => Melody.Note;
     protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>
@@ -52,7 +54,7 @@ public sealed class CupcakeGame : Game
         Cups.FindLast(cup => cup.Parent != Dish && cup != Chosen && cup.Covers(place))?.Ring();
     }
 
-    /// <summary>She lifts her baguette, and it marches in: one step to each beat, each step a note higher.</summary>
+    /// <summary>He lifts his baguette, and it marches in: one step to each beat, each step a note higher.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 60, each: step =>
     {
         Conductor.Beat();

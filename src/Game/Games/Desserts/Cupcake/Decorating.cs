@@ -44,7 +44,7 @@ sealed class Decorating : Panel<CupcakeGame>
     {
         foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Resize(new(0.88f));
         Stand(pipkin: -790, guest: 790);             // the trombone comes down between them
-        Alongside(Game.Conductor.Nibble());
+        Alongside(Game.Conductor.Breathe());
         foreach (var bar in bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
         await Choose();
         Alongside(bin.Enter());
@@ -140,7 +140,7 @@ sealed class Decorating : Panel<CupcakeGame>
         return layer;
     }
 
-    /// <summary>It stays at the side where it was dropped, or takes a free one. Who makes room for it hops into the customer's mouth.</summary>
+    /// <summary>It stays at the side where it was dropped, or takes a free one. Who makes room for it hops into the singer's mouth.</summary>
     async Task Lay(TrayChoice choice)
     {
         await PutAway();

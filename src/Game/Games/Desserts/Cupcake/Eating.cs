@@ -1,13 +1,11 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// The customer eats the cupcake out of its paper. At each bite a note slips out of her, and at last it sings on inside. Its paper sings
+/// The singer eats the cupcake out of its paper. At each bite a note slips out of her, and at last it sings on inside. Its paper sings
 /// along like somebody in the street, and so it is paid: the money goes into a barrel organ.
 /// </summary>
 sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
-    static readonly Vector2 bag = new(150, -120);    // on her other arm
-
     protected internal override View View => View.Closer;
 
     protected override async Task Steps()
@@ -19,21 +17,21 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         var organ = new BarrelOrgan(this, -660, -305);
         Image[] ways = [new Flat(this, Appliances.BankCard, 170, -330, 300), new Flat(this, Interface.Note2, 560, -330, 300)];
         ComeLater([card, organ, .. notes, .. ways]);
-        var customer = Game.Guest;
+        var singer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -275);
         Game.Plate.Scale = new(1.15f);
-        await customer.MoveTo(380, customer.HeightAt(View, 1.5f), scale: 1.5f);
-        customer.Likes = thing => thing == Game.Chosen;
+        await singer.MoveTo(380, singer.HeightAt(View, 1.5f), scale: 1.5f);
+        singer.Likes = thing => thing == Game.Chosen;
         using (Allow(Game.Chosen.DroppedOn(Game.Pipkin).TakesBack(), () => { Game.Chosen.GoHome(); return Game.Pipkin.SniffAt(Game.Plate); }))
-            await Game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
+            await Game.Chosen.DroppedOn(singer).Saying(Voices.TimeToEat);
         Alongside(Game.Conductor.Hold(bites: 0));
         var paper = new Around(Game.Plate, 115, new(145, 110), order: 0);      // a touch on what is left on the plate asks for more as well
-        await customer.Eat(Game.Chosen, Savour);
+        await singer.Eat(Game.Chosen, Savour);
         paper.Remove();
         Game.Chosen.Unwrap().Remove();
         Game.Chosen.StandOn(Game.Plate);
-        Alongside(customer.Left.DrawBack());
+        Alongside(singer.Left.DrawBack());
         await Game.ListenTo(Pay);
         await Next();
 
@@ -44,7 +42,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
             foreach (var way in ways) Alongside(way.PopUp());
             var isCard = await wallet.IsCard(ways);
             Image[] money = isCard ? [card] : notes;
-            foreach (var piece in money) Alongside(piece.JumpOut(Game.Guest.ToScene(bag)));
+            foreach (var piece in money) Alongside(piece.JumpOut(singer.Mouth));           // there is room for a purse
             await Wallet.PutIn(money, organ, async piece =>
             {
                 await organ.Swallow(piece);

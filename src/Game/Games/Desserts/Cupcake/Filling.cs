@@ -31,7 +31,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
         spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(tower[0], drum));
-        Alongside(Game.Conductor.Nibble());
+        Alongside(Game.Conductor.Breathe());
         await Fetch(0, 203, scale: 1.2f);
         while (tower.Count > 0)
         {

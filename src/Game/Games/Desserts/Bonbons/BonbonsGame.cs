@@ -30,6 +30,8 @@ public sealed class BonbonsGame : Game
     internal Bonbon? Model { get; set; }
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Dancer;
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)

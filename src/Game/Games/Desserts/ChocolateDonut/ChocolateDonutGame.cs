@@ -19,6 +19,8 @@ public sealed class ChocolateDonutGame : Game
     internal Picture Finished { get; set; } = DonutShape.All[0].Dark;
     /// <summary>On which it comes to the party.</summary>
     internal Balance? Balance { get; set; }
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
+    protected internal override Picture? Herald => Pictures.Squirrel;
     protected override Picture Joy => Sweets.DonutRingPink;
     public override string EventName => "Donut Chocolate";
     protected override Tasting Taste(Thing treat) => new Tipping(Balance!, Balance!.Donut!) { Gone = () => next = Serve() };

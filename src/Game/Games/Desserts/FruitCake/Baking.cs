@@ -17,7 +17,7 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
     protected override async Task Steps()
     {
         var tray = new Roundabout(this, 0, -232, width: 1040);
-        var canopy = new Canopy(tray);
+        var canopy = new Canopy(tray, Game.Pipkin.Faces);
         Vessel[] tins = [.. new[] { -232, 232 }.Select(x => new Vessel(this, tin, x, -205, 425, order: 2))];
         var butter = tins.ToDictionary(static tin => tin, static tin =>
             new Image(tin.Inside, Pictures.TinShine, width: tin.Width)

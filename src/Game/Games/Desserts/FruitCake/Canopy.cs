@@ -4,17 +4,17 @@ namespace Pipkin.Games.Desserts.FruitCake;
 sealed class Canopy : Thing
 {
     const float Wide = 720, Above = 1100, Slow = 0.5f;
-    static readonly (Faces Friend, float Angle, Palette Colour)[] riders =
-        [(Faces.Pipkin, 225, Palette.Sky), (Faces.Frog, 170, Palette.Coral), (Faces.Giraffe, 315, Palette.Plum), (Faces.Panda, 10, Palette.Butter)];
+    readonly (Faces Friend, float Angle, Palette Colour)[] riders;
     readonly Roundabout floor;
     readonly Thing[] parts;
     readonly Image lamps;
     float quiet;                                     // until then
     int screams;
 
-    public Canopy(Roundabout floor) : base(floor)
+    public Canopy(Roundabout floor, Faces pipkin) : base(floor)
     {
         this.floor = floor;
+        riders = [(pipkin, 225, Palette.Sky), (Faces.Frog, 170, Palette.Coral), (Faces.Giraffe, 315, Palette.Plum), (Faces.Panda, 10, Palette.Butter)];
         // Whoever turns the merry-go-round turns it on, and whoever holds it fast turns it off.
         Oven = new(floor, 0, 205)
         {

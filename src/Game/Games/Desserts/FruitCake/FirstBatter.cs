@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>
-/// A big teacup on a roundabout. The first push brings the flour and its spoon, all else comes down a helter-skelter and flies into the cup, and whoever turns the
+/// A big teacup on a roundabout. The first push brings the flour and its spoon, all else comes down a helter-skelter and a giraffe's neck, and into the cup, and whoever turns the
 /// table mixes. The lower layer will be a dark one.
 /// </summary>
 sealed class FirstBatter : Panel
@@ -50,10 +50,10 @@ sealed class FirstBatter : Panel
 
     protected override async Task Steps()
     {
-        const float near = 0.86f;                    // all of them are before the fair, and not far behind it
         Stand(pipkin: -470, guest: 130);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
-            (friend.Position, friend.Scale) = (friend.Position with { Y = friend.HeightAt(View, near) }, new(near));
+        // All of them is before the fair, and her head isn't in the clouds.
+        Game.Pipkin.Resize(new(0.86f));
+        Game.Guest.Resize(new(0.62f));
         await Game.Guest.Enter();
         Alongside(ShowHowItTurns());
         await roundabout.Pushed();
@@ -80,7 +80,7 @@ sealed class FirstBatter : Panel
         await paw.DrawBack();
     }
 
-    /// <summary>Whee! Down, out at the end, through a loop, and head first into the cup. Each shouts a little higher.</summary>
+    /// <summary>Whee! Down, out at the end, and what is that? A second slide: a giraffe's neck. It ends in the cup. Each shouts a little higher, for that tickles.</summary>
     async Task Ride(Portion portion)
     {
         Play(Effects.Whee, speed: 0.9f + 0.06f * ++gone);
@@ -89,8 +89,13 @@ sealed class FirstBatter : Panel
         await tower.SlideDown(portion);
         portion.PutOn(this);
         portion.IsOnTop = true;
-        portion.TurnTo(540, 0.6f, ease: Ease.Linear);
-        await portion.LoopTo(ToLocal(cup.ToScene(0, 0.7f * cup.Width)), radius: 170);
+        var mouth = Game.Guest.Mouth;
+        await portion.JumpTo(ToLocal(mouth + new Vector2(0, 110)), 40, 0.25f, turn: 200);
+        Play(Effects.Boing, speed: 0.9f + 0.06f * gone);
+        Game.Guest.Smile();
+        Game.Guest.Shake(8, 0.5f);
+        await portion.MoveTo(ToLocal(mouth - new Vector2(0, 100)), 0.2f, ease: Ease.In);
+        await portion.JumpTo(ToLocal(cup.ToScene(0, 0.7f * cup.Width)), 130, 0.3f, turn: 540);
         portion.Turn = 180;
         await portion.Spill();
     }

@@ -12,6 +12,8 @@ public sealed class FruitCakeGame : Game
     public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Giraffe, Vessels.CakeStand, 680) =>
         _ = new Onlooker(Wall!, Pictures.Parrot, -246, 300, 110, Effects.Whistle);
 
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
+    protected internal override Picture? Herald => Pictures.Parrot;
     protected override Picture Joy => Sweets.Strawberry;
     public override string EventName => "Cake";
     /// <summary>Sponge, whatever fruit lies where somebody bites.</summary>

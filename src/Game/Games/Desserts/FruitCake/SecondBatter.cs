@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Cream, an egg and baking powder ride in a swing boat, and friends between them. The child swings it, and what is loose flies out into the big cup below.</summary>
 sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
-    static readonly Faces[] riders = [Faces.Pipkin, Faces.Frog, Faces.Panda];
+    readonly Faces[] riders = [game.Pipkin.Faces, Faces.Frog, Faces.Panda];
 
     protected override async Task Steps()
     {

@@ -56,7 +56,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         Game.Treat = engine;
     }
 
-    /// <summary>The buffer gives, and so does what the stationmaster hides.</summary>
+    /// <summary>The buffer gives, and so does what the inspector hides.</summary>
     async Task Lay(TrayChoice choice, Layer layer)
     {
         Alongside(engine.Wash());

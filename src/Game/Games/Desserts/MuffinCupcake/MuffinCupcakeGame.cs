@@ -5,7 +5,7 @@ public sealed class MuffinCupcakeGame : Game
 {
     /// <summary>Riveted, as all is on this railway.</summary>
     internal static Ware Tender { get; } = Ware.Bowl(Palette.Leaf, Pictures.TenderFront);
-    const float High = 128;                          // it covers the one that she wears in the shop
+    const float High = 128;
     readonly Image cap, muffin;
     int jolts;
 
@@ -18,12 +18,14 @@ public sealed class MuffinCupcakeGame : Game
     }
 
     internal Train Train { get; }
+    protected override Outfit Outfit => new(MuffinCupcake.Pictures.PipkinClothes, MuffinCupcake.Pictures.PipkinHat, Palette.Iron);
+    protected internal override Picture? Herald => MuffinCupcake.Pictures.Snail;
     protected override Picture Joy => Sweets.Cherry;
     public override string EventName => "CupCake";
     protected override Tasting Taste(Thing treat) => new Catching((Oncoming)treat);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];
 
-    /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
+    /// <summary>A single wagon brings it and bumps against the bowl. The inspector nods, and his cap slips over both eyes.</summary>
     protected override async Task Bring(Thing thing)
     {
         if (thing == Dish)
@@ -34,6 +36,21 @@ public sealed class MuffinCupcakeGame : Game
         await thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260);
         Play(Effects.GlassRing);
         Alongside(SlipCap());
+        Alongside(Punch(thing.Place));
+    }
+
+    /// <summary>Tickets, please! He has the teeth for it.</summary>
+    async Task Punch(Vector2 passenger)
+    {
+        var ticket = new Image(this, MuffinCupcake.Pictures.Ticket, passenger.X, passenger.Y, 150, Layers.Controls - 2) { Scale = new(0.3f), LetsPressesThrough = true };
+        ticket.ScaleTo(1, 0.4f);
+        Guest.OpenMouth(0.5f);
+        await ticket.JumpTo(Guest.Mouth, 180, 0.45f, turn: 360);
+        Play(Effects.TileFlip);
+        Guest.Squash(0.12f);
+        ticket.Picture = MuffinCupcake.Pictures.TicketPunched;
+        ticket.FadeTo(0, 0.3f, delay: 0.5f);
+        await ticket.JumpTo(ticket.Position + new Vector2(-190, -330), 200, 0.8f, turn: 720).AndGone();
     }
 
     /// <summary>The springs of the wagon.</summary>
@@ -46,7 +63,7 @@ public sealed class MuffinCupcakeGame : Game
         Slip(High, Vector2.One);
     }
 
-    /// <summary>Under her cap travels a muffin without a ticket. At each jolt it is seen a little better, until she pulls the cap down and looks the other way.</summary>
+    /// <summary>Under his own cap travels a muffin without a ticket. At each jolt it is seen a little better, until he pulls the cap down and looks the other way.</summary>
     internal async Task Stowaway()
     {
         var jolt = ++jolts;
@@ -62,7 +79,7 @@ public sealed class MuffinCupcakeGame : Game
         await Guest.Left.DrawBack();
     }
 
-    /// <summary>Now she may: off with the cap, and in with the muffin.</summary>
+    /// <summary>Now he may: off with the cap, and in with the muffin.</summary>
     protected internal override async Task FirstBite()
     {
         jolts++;

@@ -45,7 +45,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await thing.Plunge(120, 0.5f);
         }
 
-        // The bowl hops, and the stationmaster's cap slips.
+        // The bowl hops, and the inspector's cap slips.
         void Shunt(float part)
         {
             if ((int)(6 * part) is var now && now == bumps) return;

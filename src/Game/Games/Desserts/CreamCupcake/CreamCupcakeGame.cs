@@ -11,7 +11,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
 
     readonly Dictionary<Character, Hair> wigs = [];
-    Image? smile;
+    Image? smile, mane;
 
     /// <summary>What gives the batter its colour.</summary>
     internal Palette Flavour { get; set; } = Palette.Cream;
@@ -61,6 +61,8 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         }
     }
 
+    protected override Outfit Outfit => new(CreamCupcake.Pictures.PipkinClothes, CreamCupcake.Pictures.PipkinHat, Palette.Sky);
+    protected internal override Picture? Herald => CreamCupcake.Pictures.Poodle;
     protected override Tasting Taste(Thing treat) => new Catwalk.Snack((Catwalk)treat);
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
@@ -77,6 +79,19 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         await thing.RideIn(CreamCupcake.Pictures.Stool, width: 250);
         Play(Effects.Spray);
         Guest.Glance(thing.Place);
+        Alongside(Ruffle());
+    }
+
+    /// <summary>A lion among hair dryers: his mane stands on end, and falls again.</summary>
+    internal async Task Ruffle()
+    {
+        const float flat = 0.55f;                    // it is behind his head
+        mane ??= new(Guest, CreamCupcake.Pictures.Mane, 0, 22, 440, order: -2) { Scale = new(flat), LetsPressesThrough = true };
+        Play(Effects.WhooshOut);
+        Guest.Smile();
+        mane.ScaleTo(1, 0.35f, ease: Ease.Back);
+        await After(1.2f);
+        mane.ScaleTo(flat, 0.4f, ease: Ease.In);
     }
 
     /// <summary>A seat is free again.</summary>

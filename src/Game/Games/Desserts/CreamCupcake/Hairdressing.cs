@@ -12,7 +12,7 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 
     protected override async Task Steps()
     {
-        Game.Pipkin.IsVisible = false;               // this is between two ladies
+        Game.Pipkin.IsVisible = false;               // he is in the mirrors' way
         Stand(guest: -480);
         await Fetch(150, -345, scale: 1.28f);
         Client.Shivers = false;
@@ -59,5 +59,6 @@ sealed class Hairdressing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         Play(Effects.Spray);
         Game.Celebration.Burst(Client.Place);
         Alongside(Client.Smile());
+        Alongside(Game.Ruffle());
     }
 }

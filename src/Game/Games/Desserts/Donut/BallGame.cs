@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>The cat takes everything round for a ball: along the counter, and into Pipkin's hat.</summary>
+/// <summary>The dog takes everything round for a ball: along the counter, and into Pipkin's hat.</summary>
 sealed class BallGame(DonutGame game)
 {
-    const float Cat = 480, Bounce = 0.17f;
+    const float Dog = 480, Bounce = 0.17f;
     static readonly Vector2[] seats = [new(0, 0.86f), new(-0.6f, 0.74f), new(0.6f, 0.74f)];
     readonly List<Image> balls = [];
     int goals;
@@ -14,28 +14,28 @@ sealed class BallGame(DonutGame game)
     /// <summary>The hole is out: she dribbles it to Pipkin, and shoots. The next ones she shoots from where she stands, in turn.</summary>
     public async Task Play(Image hole)
     {
-        var (cat, goal, number) = (game.Guest, game.Pipkin, balls.Count);
+        var (dog, goal, number) = (game.Guest, game.Pipkin, balls.Count);
         balls.Add(hole);
         hole.Hop(90);
         await Until(() => goals == number);
         hole.Order = 5;
-        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f, turn: -360);
-        cat.Cheer(2.5f);
-        for (var x = Cat - 130; goals == 0 && x > goal.Rest.X + 330; x -= 130)
+        await hole.JumpTo(new(Dog - 130, Counter), 190, 0.3f, turn: -360);
+        dog.Cheer(2.5f);
+        for (var x = Dog - 130; goals == 0 && x > goal.Rest.X + 330; x -= 130)
         {
             game.Play(Effects.Boing);
-            cat.SlideTo(x, Bounce, ease: Ease.Linear);
+            dog.SlideTo(x, Bounce, ease: Ease.Linear);
             await hole.JumpTo(new(x - 130, Counter), 90, Bounce);
         }
         game.Play(Effects.WhooshIn);
-        Alongside(cat.Jump());
+        Alongside(dog.Jump());
         Nest(number);
         await hole.JumpTo(Seat(number), 60 + 90 * number, 0.4f);
         game.Play(Effects.ButterPlop);
         game.Celebration.Burst(hole.Place, 12);
         goal.Squash(0.06f);
         goal.OpenMouth(0.7f);
-        if (goals == 0) cat.SlideTo(Cat, 0.3f);
+        if (goals == 0) dog.SlideTo(Dog, 0.3f);
         goals++;
     }
 
@@ -52,16 +52,16 @@ sealed class BallGame(DonutGame game)
     /// <summary>She knows exactly where they are: one for her cap, and one for each ear.</summary>
     public async Task Fetch()
     {
-        var cat = game.Guest;
+        var dog = game.Guest;
         await InARow(balls.Zip(seats), 0.2f, place =>
         {
             var (ball, seat) = place;
-            ball.PutOn(cat);
+            ball.PutOn(dog);
             ball.Order = 5;
             game.Play(Effects.Boing);
-            ball.JumpTo(cat.Extent * seat, 160, 0.4f);
+            ball.JumpTo(dog.Extent * seat, 160, 0.4f);
         });
-        cat.Cheer(2);
+        dog.Cheer(2);
         await After(0.2f);
     }
 

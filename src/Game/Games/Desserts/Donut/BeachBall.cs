@@ -18,7 +18,7 @@ sealed class BeachBall : Item
     /// <summary>From its place to her head, to Pipkin's hat, and back to her. There it spins until dough runs out, and she shoots.</summary>
     public async Task Play(Vector2 home)
     {
-        var (cat, pipkin) = (game.Guest, game.Pipkin);
+        var (dog, pipkin) = (game.Guest, game.Pipkin);
         (IsVisible, Position) = (true, home);
         await Fly(OnHerHead, 170);
         game.Forehead.Bump();
@@ -47,13 +47,13 @@ sealed class BeachBall : Item
     /// <summary>Up, out of sight... and down into the goal. She dives for it, too late.</summary>
     async Task Score(Vector2 home)
     {
-        var cat = game.Guest;
+        var dog = game.Guest;
         game.Play(Effects.Whistle);
-        foreach (var friend in new[] { cat, game.Pipkin }) friend.Glance(new(home.X, Sky));
+        foreach (var friend in new[] { dog, game.Pipkin }) friend.Glance(new(home.X, Sky));
         await MoveTo(home.X, Sky, 0.35f);
-        cat.OpenMouth(0.9f);
-        cat.Wobble(28, 0.6f);
-        cat.MoveAlong([cat.Rest + new Vector2(150, 0), cat.Rest], 0.6f);
+        dog.OpenMouth(0.9f);
+        dog.Wobble(28, 0.6f);
+        dog.MoveAlong([dog.Rest + new Vector2(150, 0), dog.Rest], 0.6f);
         ScaleTo(1, 0.3f);
         await MoveTo(home, 0.3f, ease: Ease.In);
         goal.Squash(0.2f);

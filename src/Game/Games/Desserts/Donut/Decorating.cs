@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>
-/// The donut floats out at sea: it takes a dip in a bucket of icing, is rubbed with cream, and drifts past a cat who comes from a shower of
+/// The donut floats out at sea: it takes a dip in a bucket of icing, is rubbed with cream, and drifts past a dog who comes from a shower of
 /// candies. A clam licks off what is no longer wanted.
 /// </summary>
 sealed class Decorating : Panel<DonutGame>
@@ -120,7 +120,7 @@ sealed class Decorating : Panel<DonutGame>
         isBusy = false;
     }
 
-    /// <summary>The cat heads it back to where it lay.</summary>
+    /// <summary>The dog heads it back to where it lay.</summary>
     Task Dip() => Work(Ring.Icing, async coat =>
     {
         await bucket.Dip(donut, () => _ = new Image(coat, looks[Ring.Icing], width: Ring.Wide));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Donuts without their holes: those have rolled away, and the cat after them.</summary>
+/// <summary>Donuts without their holes: those have rolled away, and the dog after them.</summary>
 public sealed class DonutGame : Game
 {
     readonly List<SwimRing> rings = [];
@@ -24,6 +24,8 @@ public sealed class DonutGame : Game
     protected override View PartyView => AtSea;
     protected internal override Picture[] Refills => [.. rings.Select(static ring => ring.Look)];
 
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Crab;
     protected override Tasting Taste(Thing treat)
     {
         const int shots = 10, each = 4;              // then the next one floats in

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Bite by bite the child gives it to the cat and to Pipkin, as long as it likes. After that she fetches the three balls.</summary>
+/// <summary>Bite by bite the child gives it to the dog and to Pipkin, as long as it likes. After that she fetches the three balls.</summary>
 sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
 {
     // One corner after the other: a square has four, and whoever bites between them leaves horns.

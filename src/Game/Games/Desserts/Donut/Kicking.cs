@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>
-/// Everything is a ball: pulled back and let go, it is shot at the cat, who heads it into half a beach ball. With its other half on, the dough is
+/// Everything is a ball: pulled back and let go, it is shot at the dog, who heads it into half a beach ball. With its other half on, the dough is
 /// one, too.
 /// </summary>
 sealed class Kicking : Panel<DonutGame>

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>The cat's, at table: each bite has its own surprise for her.</summary>
+/// <summary>The dog's, at table: each bite has its own surprise for her.</summary>
 sealed class Manners(DonutGame game)
 {
-    readonly Character cat = game.Guest;
+    readonly Character dog = game.Guest;
     readonly Image moustache = new(game.Guest, Pictures.Moustache, 0, -0.24f * game.Guest.Extent.X, 0.8f * game.Guest.Extent.X, order: 4) { IsVisible = false,
         LetsPressesThrough = true };
     int bites;
@@ -43,28 +43,28 @@ sealed class Manners(DonutGame game)
     /// <summary>Hic! Up comes a hole, and dances on her nose.</summary>
     async Task Balance()
     {
-        var hole = new Image(cat, Pictures.Hole, 0, cat.ToLocal(cat.Mouth).Y, 80, order: 6);
+        var hole = new Image(dog, Pictures.Hole, 0, dog.ToLocal(dog.Mouth).Y, 80, order: 6);
         game.Play(Effects.Hiccup);
-        cat.OpenMouth(0.4f);
-        await hole.JumpTo(cat.ToLocal(game.Forehead.Nose) + new Vector2(0, 45), 150, 0.4f);
-        cat.Glance(hole.Place, 1.2f);
-        cat.Wobble(5, 0.9f);
+        dog.OpenMouth(0.4f);
+        await hole.JumpTo(dog.ToLocal(game.Forehead.Nose) + new Vector2(0, 45), 150, 0.4f);
+        dog.Glance(hole.Place, 1.2f);
+        dog.Wobble(5, 0.9f);
         await hole.TurnTo(-720, 0.9f);
-        await cat.Taste(hole);
+        await dog.Taste(hole);
     }
 
     /// <summary>Now she is a ball herself, and bounces.</summary>
     async Task SwellUp()
     {
-        var size = cat.Scale;
-        await cat.ScaleTo(size * new Vector2(1.35f, 1), 0.3f);
+        var size = dog.Scale;
+        await dog.ScaleTo(size * new Vector2(1.35f, 1), 0.3f);
         for (var bounce = 0; bounce < 2; bounce++)
         {
             game.Play(Effects.Boing);
-            await cat.Hop(60, 0.35f);
+            await dog.Hop(60, 0.35f);
         }
         game.Play(Effects.Burp);
-        cat.OpenMouth(0.6f);
-        await cat.ScaleTo(size, 0.4f, ease: Ease.Back);
+        dog.OpenMouth(0.6f);
+        await dog.ScaleTo(size, 0.4f, ease: Ease.Back);
     }
 }

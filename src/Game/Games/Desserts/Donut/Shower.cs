@@ -30,8 +30,8 @@ sealed class Shower : Thing
     public Image Knob { get; }
     public override Vector2 Extent => body.Extent;
 
-    /// <summary>It rains into the cat's fur. She hates that, and shakes herself: they fly onto the donut, between the shells of cream, and one on each.</summary>
-    public async Task Rain(Character cat, Ring donut, Thing layer)
+    /// <summary>It rains into the dog's fur. So she shakes herself, as wet dogs do: they fly onto the donut, between the shells of cream, and one on each.</summary>
+    public async Task Rain(Character dog, Ring donut, Thing layer)
     {
         Play(Effects.Lever);
         await Knob.MoveTo(Knob.Rest - new Vector2(0, 45), 0.15f);
@@ -44,13 +44,13 @@ sealed class Shower : Thing
             var hole = layer.ToLocal(ToScene((i * 3 % 7 / 6f - 0.5f) * 0.7f * Wide, -0.35f * Wide));
             var candy = new Image(layer, Kind.Candies[i % Kind.Candies.Length], hole.X, hole.Y, 42, Ring.Candy);
             candies.Add(candy);
-            Alongside(Fall(candy, layer.ToLocal(cat.ToScene(cat.Extent * new Vector2((i * 5 % 16 / 7.5f - 1) * 0.75f, (i * 7 % 16 / 15f - 0.25f) * 0.8f)))));
+            Alongside(Fall(candy, layer.ToLocal(dog.ToScene(dog.Extent * new Vector2((i * 5 % 16 / 7.5f - 1) * 0.75f, (i * 7 % 16 / 15f - 0.25f) * 0.8f)))));
             await After(0.03f);
         }
         await After(0.4f);
         Play(Effects.Shudder);
-        cat.Shake(26, 1);
-        cat.Wobble(9, 1);
+        dog.Shake(26, 1);
+        dog.Wobble(9, 1);
         await After(0.2f);
         foreach (var (candy, place) in candies.Zip(places))
         {
@@ -58,7 +58,7 @@ sealed class Shower : Thing
             await After(0.03f);
         }
         await After(0.5f);
-        cat.Cheer();
+        dog.Cheer();
     }
 
     async Task Fall(Image candy, Vector2 place, float height = 20)

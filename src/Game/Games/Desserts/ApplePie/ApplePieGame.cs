@@ -1,14 +1,14 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The apple is needed for a pie, so its worm moves house. The rabbit carries his suitcase, and is paid in pie.</summary>
+/// <summary>The apple is needed for a pie, so its worm moves house. A hedgehog carries his suitcase, and is paid in pie.</summary>
 public sealed class ApplePieGame : Game
 {
     /// <summary>It matches the suitcase.</summary>
     internal static Ware TravelBowl { get; } = Ware.Bowl(Palette.Crust, Pictures.TravelBowlFront);
     /// <summary>The worm lends his hat for the apples.</summary>
     internal static Ware Hat { get; } = Ware.Bowl(Palette.Chocolate, Pictures.HatBowlFront) with { Fill = Pictures.HatFill };
-    /// <summary>Where the rabbit has the suitcase.</summary>
-    internal static readonly Vector2 AtHerSide = new(-185, -165);
+    /// <summary>Where the hedgehog has the suitcase.</summary>
+    internal static readonly Vector2 AtHisSide = new(-185, -165);
     /// <summary>All that the worm has.</summary>
     internal static readonly Picture[] Belongings = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
 
@@ -28,6 +28,7 @@ public sealed class ApplePieGame : Game
     protected internal override Picture[] Refills => [Pictures.Served];
     protected internal override Picture? Herald => Pictures.Worm;
     public override string EventName => "Pie";
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Crust);
     protected override Tasting Taste(Thing treat) => inside;
     protected override Panel[] LayTables()
     {
@@ -64,7 +65,7 @@ public sealed class ApplePieGame : Game
 
     protected internal override Task LastBite() => inside.MeetLandlord();
 
-    /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>
+    /// <summary>He is the porter, and sets it down. His wages are due later, in pie.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
 
     /// <summary>It creaks like a full suitcase.</summary>

@@ -15,17 +15,17 @@ sealed class Bath : Thing
         _ = new Image(this, Pictures.Foam, 0, 4, 260, order: 3) { LetsPressesThrough = true };
     }
 
-    /// <summary>Somebody needs the dish: plop, onto the rabbit's ear.</summary>
-    public async Task HopOut(Character rabbit)
+    /// <summary>Somebody needs the dish: plop, onto the hedgehog's spikes.</summary>
+    public async Task HopOut(Character hedgehog)
     {
         suds.Flows = false;
         water.IsVisible = false;
-        PutOn(rabbit);
+        PutOn(hedgehog);
         Play(Effects.Boing);
         ScaleTo(0.6f, 0.5f);
         await JumpTo(new(-70, 150), 200, 0.5f);
         Play(Effects.ButterPlop);
-        rabbit.Cheer();
+        hedgehog.Cheer();
         await After(1);
         await ScaleTo(0, 0.2f).AndGone();
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The porter gets her wages. At the first slice she gives the suitcase back.</summary>
+/// <summary>The porter gets his wages. At the first slice he gives the suitcase back.</summary>
 sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     protected internal override View View => View.Closer;
@@ -10,9 +10,9 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         var nextDoor = new Item(this, Worm.NextDoor, 680, -210, 320);
         var worm = new Worm(nextDoor, 10, -50);
         ComeLater(nextDoor);
-        var rabbit = Game.Guest;
+        var hedgehog = Game.Guest;
         Stand(pipkin: -560);
-        rabbit.SlideTo(x: 120);
+        hedgehog.SlideTo(x: 120);
         Serve(-60, -300);
         var (pie, tin) = (Game.Pie, Game.Pie.Tin);
         pie.Food.Picture = Pictures.Served;
@@ -25,8 +25,8 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         await nextDoor.Enter();
         Alongside(worm.LookOut());
         var (left, isPaid) = (pieces.Length, false);
-        Allow(OneOf(pieces.Where(_ => isPaid || left > 1)).DroppedOn(nextDoor).TakesBack(), TakeIn);        // one stays for her
-        await rabbit.Tastes(pieces, async () =>
+        Allow(OneOf(pieces.Where(_ => isPaid || left > 1)).DroppedOn(nextDoor).TakesBack(), TakeIn);        // one stays for him
+        await hedgehog.Tastes(pieces, async () =>
         {
             isPaid = true;
             Alongside(HandOver());

@@ -38,7 +38,7 @@ sealed class Filling : Panel<ApplePieGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -640, guest: 480);
-        suitcase.PutOn(this, -395, -20);             // beside her the hat would hide it
+        suitcase.PutOn(this, -395, -20);             // beside him the hat would hide it
         Alongside(Game.Guest.Enter());
         await hat.Enter();
         await fir.PopUp();
@@ -106,5 +106,5 @@ sealed class Filling : Panel<ApplePieGame>
         }
     }
 
-    protected internal override void TidyUp() => suitcase.PutOn(Game.Guest, ApplePieGame.AtHerSide.X, ApplePieGame.AtHerSide.Y);
+    protected internal override void TidyUp() => suitcase.PutOn(Game.Guest, ApplePieGame.AtHisSide.X, ApplePieGame.AtHisSide.Y);
 }

@@ -7,9 +7,9 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
     const float Ball = 370;
     static readonly Vector2 around = new(1000, 1000);                // the ball, so that he has room
     static readonly Picture empty = new Collage("snowball", around, (Pictures.Snowball, 0, 0, 400));
-    static readonly Craft snowball = Craft.Rolling with
+    readonly Craft snowball = Craft.Rolling with
     {
-        Picture = new Collage("snowball with somebody in it", around, (Faces.Pipkin.Happy, 0, 264, 310), (Pictures.Snowball, 0, 0, 400)),
+        Picture = new Collage("snowball with somebody in it", around, (game.Pipkin.Faces.Happy, 0, 264, 310), (Pictures.Snowball, 0, 0, 400)),
         Width = 2.5f * Ball, Spray = Sprays.Chips(Interface.Snowflake),
     };
 

@@ -30,12 +30,12 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         await peeler.WorkOn(apple);
         peeler.Leave();
         Thing[] curls = [.. Children.Where(static thing => thing.Name == Vegetables.ApplePeel.Name)];
-        foreach (var curl in curls) curl.Order = apple.Order - 1;
+        Alongside(InARow(curls, 0.15f, Spike));
         Cheer(apple);
         await knife.Enter();
         apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
         apple.Picture = Sweets.AppleRedPeel4;
-        await knife.WorkOn(apple, each: SweepUp, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
+        await knife.WorkOn(apple, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
         knife.Leave();
         apple.ScaleTo(0.62f);
         apple.MoveTo(-60, -205);
@@ -43,8 +43,16 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         await bowl.Takes(apple, Voices.Apple);
         await Next(bowl);
 
-        // With the first cut the peel is gone.
-        void SweepUp() => Array.ForEach(curls, static curl => curl.FadeTo(0));
+        // Whatever flies near his spikes sticks there, and peel makes fine curls.
+        async Task Spike(Thing curl)
+        {
+            var place = new Vector2(Game.Loop.Random.Next(-80, 80), Game.Loop.Random.Next(120, 165));
+            curl.PutOn(Game.Guest);
+            curl.Order = 6;
+            await curl.JumpTo(place, 160, 0.45f, turn: 360);
+            Play(Effects.Thwip);
+            Game.Guest.Smile();
+        }
 
         // Good morning! Oh. One moment, please.
         async Task Pack()
@@ -57,7 +65,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
             (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(apple.Place));
             Play(Effects.Boing);
             suitcase.ScaleTo(1, 0.5f);
-            suitcase.JumpTo(ApplePieGame.AtHerSide, 120, 0.5f);
+            suitcase.JumpTo(ApplePieGame.AtHisSide, 120, 0.5f);
             Game.Guest.Cheer();
             await here.LookOut();
         }

@@ -22,6 +22,8 @@ public sealed class CakeGame : Game
     Night? night;
 
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
+    protected internal override Picture? Herald => Pictures.GuessOctopus;
     protected override Tasting Taste(Thing treat) => night!;
     protected override Panel[] LayTables() =>
     [

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>The penguin's red cape hides the pan. Food with horns can't stand that, and charges as soon as the child whisks it aside.</summary>
+/// <summary>The cow's red cape hides the pan. Food with horns can't stand that, and charges as soon as the child whisks it aside.</summary>
 sealed class Cape : Swaying
 {
     const float Wide = 400;

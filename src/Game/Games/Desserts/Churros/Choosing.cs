@@ -5,9 +5,9 @@ sealed class Choosing(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
     const float Wide = 464;
     // In the order of the shapes, each seen from the middle of the face.
-    static readonly (Faces Friend, float Size, float Turn, (float X, float Y)[] Places)[] models =
+    readonly (Faces Friend, float Size, float Turn, (float X, float Y)[] Places)[] models =
     [
-        (Faces.Pipkin, 212, 180, [(0, -112)]), (Faces.Frog, 228, 0, [(0, -164)]), (Faces.Piglet, 182, 0, [(0, -44)]), (Faces.Cow, 192, 0, [(-92, 24), (92, 24)]),
+        (game.Pipkin.Faces, 212, 180, [(0, -112)]), (Faces.Frog, 228, 0, [(0, -164)]), (Faces.Piglet, 182, 0, [(0, -44)]), (Faces.Cow, 192, 0, [(-92, 24), (92, 24)]),
     ];
 
     protected internal override View View => View.Near;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Churros at the fair, and a penguin who hears castanets in everything that clacks.</summary>
+/// <summary>Churros at the fair, and a cow who hears castanets in everything that clacks.</summary>
 public sealed class ChurrosGame : Game
 {
     public ChurrosGame(App app) : base(app, Backgrounds.FairAtNight, Faces.Cow, Vessels.PlatterTeal, 900)
@@ -32,6 +32,8 @@ public sealed class ChurrosGame : Game
     Ride? ride;
     int bounced;
 
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Berry);
+    protected internal override Picture? Herald => Pictures.LittleBull;
     protected override Picture Joy => Pictures.Ring;
     public override string EventName => "Churros";
     protected internal override Picture[] Refills => [Served];

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>The penguin, who can't hear castanets and keep still. The faster they clack, the faster he dances.</summary>
+/// <summary>A cow who can't hear castanets and keep still. The faster they clack, the faster she dances.</summary>
 sealed class Dancer : Thing
 {
     const float Cooling = 1.6f, Narrow = 0.7f;
@@ -8,18 +8,30 @@ sealed class Dancer : Thing
     {
         Width = (40, 74), Life = (0.9f, 1.5f), Speed = (160, 300), Spread = 130, Gravity = -40, Spin = 30, Area = new(120, 40),
     };
-    readonly Character penguin;
+    readonly Character cow;
     readonly Image rose;
     readonly Particles notes;
+    readonly Particles[] steam;
     Image? thrown;
     float beat, heat;
-    int steps;
+    int steps, snorts;
 
     public Dancer(Game game) : base(game)
     {
-        penguin = game.Guest;
-        notes = new(penguin, tune, y: 160, order: 3);
-        rose = new(penguin, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
+        cow = game.Guest;
+        notes = new(cow, tune, y: 160, order: 3);
+        steam = [.. new[] { -1, 1 }.Select(side => new Particles(cow,
+            Sprays.Steam with { Width = (30, 110), Life = (0.5f, 0.9f), Speed = (260, 420), Direction = 90 - 75 * side, Spread = 30, Area = new(4, 4) }, 38 * side, -42, order: 5))];
+        rose = new(cow, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
+    }
+
+    /// <summary>She has seen red, too: more steam comes out of her nose each time.</summary>
+    public void Snort()
+    {
+        Play(Effects.Sniff, speed: 0.7f);
+        cow.Squash(0.1f);
+        foreach (var nostril in steam) nostril.Burst(3 + 2 * snorts);
+        snorts++;
     }
 
     /// <summary>One clack is one step.</summary>
@@ -27,8 +39,8 @@ sealed class Dancer : Thing
     {
         Play(Effects.Castanet, speed: steps % 2 == 0 ? 1 : 1.12f);
         (steps, heat) = (steps + 1, 1);
-        penguin.Smile();
-        penguin.Hop(-24, 0.25f);
+        cow.Smile();
+        cow.Hop(-24, 0.25f);
         notes.Burst(1);
     }
 
@@ -46,13 +58,13 @@ sealed class Dancer : Thing
         };
     }
 
-    /// <summary>Now it is serious: he dives under the counter, and comes up with a rose between his teeth.</summary>
+    /// <summary>Now it is serious: she dives under the counter, and comes up with a rose between his teeth.</summary>
     public async Task TakeRose()
     {
         Play(Effects.Sniff);
-        penguin.Duck();
+        cow.Duck();
         await After(0.35f);
-        penguin.Left.Bend = penguin.Right.Bend = 0.5f;
+        cow.Left.Bend = cow.Right.Bend = 0.5f;
         rose.IsVisible = true;
         Play(Effects.Pop);
         Clack();
@@ -61,13 +73,13 @@ sealed class Dancer : Thing
     /// <summary>Olé! Once round himself.</summary>
     public async Task Twirl()
     {
-        var size = penguin.FullScale.Y;              // from far away he is small
+        var size = cow.FullScale.Y;              // from far away he is small
         Clack();
         for (var side = 1; side >= -1; side -= 2)
         {
-            await penguin.ScaleTo(size * new Vector2(Narrow * side, 1), 0.12f, ease: Ease.In);
-            penguin.Scale = size * new Vector2(-Narrow * side, 1);
-            await penguin.ScaleTo(size * new Vector2(-side, 1), 0.12f);
+            await cow.ScaleTo(size * new Vector2(Narrow * side, 1), 0.12f, ease: Ease.In);
+            cow.Scale = size * new Vector2(-Narrow * side, 1);
+            await cow.ScaleTo(size * new Vector2(-side, 1), 0.12f);
             Clack();
         }
     }
@@ -77,19 +89,19 @@ sealed class Dancer : Thing
     {
         await Twirl();
         rose.IsVisible = false;
-        Alongside(penguin.Left.DrawBack());
-        Alongside(penguin.Right.DrawBack());
-        thrown = new(penguin, Pictures.Rose, width: 200) { Position = rose.Position };
+        Alongside(cow.Left.DrawBack());
+        Alongside(cow.Right.DrawBack());
+        thrown = new(cow, Pictures.Rose, width: 200) { Position = rose.Position };
         await Pass(friend);
-        penguin.Cheer(3);
+        cow.Cheer(3);
         await friend.Squash(0.1f);
     }
 
-    /// <summary>From his teeth to somebody else's. Who has it already gives it away.</summary>
+    /// <summary>From her teeth to somebody else's. Who has it already gives it away.</summary>
     public async Task Pass(Character friend)
     {
         if (thrown!.Parent is Screen) return;        // it is in the air already
-        if (thrown.Parent == friend) friend = friend == penguin ? ((Game)Scene).Pipkin : penguin;
+        if (thrown.Parent == friend) friend = friend == cow ? ((Game)Scene).Pipkin : cow;
         thrown.PutOn(Scene);
         thrown.Order = Layers.Controls;
         Play(Effects.WhooshIn);
@@ -119,9 +131,9 @@ sealed class Dancer : Thing
         heat = MathF.Max(0, heat - seconds / Cooling);
         beat = float.Lerp(beat, steps, Ease.Follow(12 * seconds));
         var sway = MathF.Min(1, 2 * heat) * MathF.Cos(beat * MathF.PI);
-        penguin.Turn = 9 * sway;
+        cow.Turn = 9 * sway;
         if (!rose.IsVisible) return;
-        penguin.Left.Lift(-205 - 30 * sway, 55 + 30 * sway);
-        penguin.Right.Lift(205 - 30 * sway, 55 - 30 * sway);
+        cow.Left.Lift(-205 - 30 * sway, 55 + 30 * sway);
+        cow.Right.Lift(205 - 30 * sway, 55 - 30 * sway);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// Butter, flour, vanilla and eggs have horns, and charge into the pan when the child whisks the red cape aside. The penguin lends a spoon, which dances when the child rocks
+/// Butter, flour, vanilla and eggs have horns, and charge into the pan when the child whisks the red cape aside. The cow lends a spoon, which dances when the child rocks
 /// the pan or taps it.
 /// </summary>
 sealed class Dough : Panel<ChurrosGame>
@@ -96,6 +96,7 @@ sealed class Dough : Panel<ChurrosGame>
     {
         var touched = await Any(cape.Shaken, OneOf<Thing>(herd).Pressed().TakesBack(), OneOf<Thing>(herd).DroppedOn(pan).TakesBack()).Saying(name).Quietly(charges > 0);
         cape.Fly();
+        Game.Dancer.Snort();
         Game.Dancer.Clack();
         Game.Pipkin.Hop(40 + 20 * charges++, 0.3f);
         return touched as T ?? herd[0];

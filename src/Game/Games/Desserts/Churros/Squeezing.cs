@@ -9,18 +9,18 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
     {
         var pan = new Vessel(this, Ware.Saucepan, -340, -220, 760);
         Food[] lumps = [.. new[] { (-50, 250), (95, 160) }.Select(lump => new Food(pan.Inside, Mains.DoughBall, pan.Middle.X + lump.Item1, pan.Middle.Y + 15, lump.Item2))];
-        var penguin = Game.Guest;
+        var cow = Game.Guest;
         var bag = new Food(this, Pictures.BagOpen, 400, -235, 290, order: 1);
         var dough = new Image(bag, Pictures.BagDough, width: bag.Width, order: 1)
             { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true, Opacity = 0.9f, LetsPressesThrough = true };
         ComeLater(pan, bag);
         Stand(pipkin: -340, guest: 400);
         await Enter(pan, bag);
-        penguin.Left.Bend = penguin.Right.Bend = 0;  // before him, and not propped on the counter
-        foreach (var flipper in new[] { penguin.Left, penguin.Right }) Alongside(flipper.Raise(128 * flipper.Side, -120));
+        cow.Left.Bend = cow.Right.Bend = 0;  // before him, and not propped on the counter
+        foreach (var hoof in new[] { cow.Left, cow.Right }) Alongside(hoof.Raise(128 * hoof.Side, -120));
         await Each(lumps, left => OneOf(left).DroppedOn(bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         pan.Leave();
-        foreach (var flipper in new[] { penguin.Left, penguin.Right }) Alongside(flipper.DrawBack());
+        foreach (var hoof in new[] { cow.Left, cow.Right }) Alongside(hoof.DrawBack());
         bag.ScaleTo(1.3f, 0.4f);
         await bag.SlideTo(x: 0);
         dough.FadeTo(0, 0.3f);

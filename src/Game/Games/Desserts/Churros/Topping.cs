@@ -96,7 +96,7 @@ sealed class Topping : Panel<ChurrosGame>
         }
     }
 
-    /// <summary>First Pipkin has a drop on his nose, then the penguin has more than that, and from then on both are hit.</summary>
+    /// <summary>First Pipkin has a drop on his nose, then the cow has more than that, and from then on both are hit.</summary>
     Task SplashFaces(Palette colour)
     {
         Character[] hit = ++splashes switch { 1 => [Game.Pipkin], 2 => [Game.Guest], _ => [Game.Pipkin, Game.Guest] };

@@ -22,6 +22,8 @@ public sealed class EasterEggGame : Game
     public override string EventName => "Easter Egg";
     protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing) { Knob = Pictures.EggTimer, On = Far };
     protected internal override Picture[] Refills => [Pictures.ChocolateEggBitten, Pictures.ChocolateBite];
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky, Palette.White);
+    protected internal override Picture? Herald => Pictures.Chick;
     protected override Panel[] LayTables() => [new Boiling(this), new Painting(this), new Dressing(this)];
 
     protected override Picture PartyPlace => Pictures.Meadow;

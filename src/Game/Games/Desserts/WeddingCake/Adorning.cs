@@ -43,7 +43,7 @@ sealed class Adorning(WeddingCakeGame game) : Dressing(game)
         return gifts;
     }
 
-    /// <summary>Wherever the finger has been along the cake, pearls hang, and the piglet gets the same.</summary>
+    /// <summary>Wherever the finger has been along the cake, pearls hang, and the elephant gets the same.</summary>
     async Task String(Tray box, Tier[] tiers)
     {
         var garland = new Garland();

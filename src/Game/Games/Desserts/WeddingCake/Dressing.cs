@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>The cake stands large in the middle, and the piglet wears it as her gown. Gifts come from its left, and the groom looks on from the right.</summary>
+/// <summary>The cake stands large in the middle, and the elephant wears it as her gown. Gifts come from its left, and the groom looks on from the right.</summary>
 abstract class Dressing : Panel
 {
     const float Aside = 480;

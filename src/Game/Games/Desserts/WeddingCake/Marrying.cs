@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>A star flies round the cake, and the child leads the bride from the piglet's side up to her groom.</summary>
+/// <summary>A star flies round the cake, and the child leads the bride from the elephant's side up to her groom.</summary>
 sealed class Marrying(WeddingCakeGame game) : Dressing(game)
 {
     protected override async Task Steps()

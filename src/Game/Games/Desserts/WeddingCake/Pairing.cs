@@ -120,7 +120,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         await guest.JumpTo(new(side * (guest.Extent.X + 0.46f * Wide), Altar + guest.Extent.Y), 160, 0.35f);
     }
 
-    /// <summary>They bow to each other under the bells, while the piglet sobs.</summary>
+    /// <summary>They bow to each other under the bells, while the elephant sobs.</summary>
     async Task Marry(Portion[] couple, Task after)
     {
         await after;

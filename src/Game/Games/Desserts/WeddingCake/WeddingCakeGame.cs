@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>A cake of two tiers. The candles on it get married, and the piglet cries for joy.</summary>
+/// <summary>A cake of two tiers. The candles on it get married, and the elephant cries for joy.</summary>
 public sealed class WeddingCakeGame : Game
 {
     /// <summary>Whoever is just married goes off in it. It holds as much as a bowl.</summary>
@@ -34,6 +34,8 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Who wears a veil since the first table. The others wear top hats.</summary>
     internal HashSet<Ingredient> Brides { get; } = [];
     IEnumerable<Thing> Cake => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Steel);
+    protected internal override Picture? Herald => Pictures.Dove;
     protected override Tasting Taste(Thing treat) => summit!;
     protected internal override Picture[] Refills => [OneMore!];
 
@@ -102,6 +104,6 @@ public sealed class WeddingCakeGame : Game
         }
     }
 
-    /// <summary>The piglet has something in her eye already.</summary>
+    /// <summary>The elephant has something in her eye already.</summary>
     protected override void Taken(Thing thing) => Witness.Sob();
 }

@@ -8,6 +8,7 @@ sealed class Dancer : Thing
     {
         Width = (40, 74), Life = (0.9f, 1.5f), Speed = (160, 300), Spread = 130, Gravity = -40, Spin = 30, Area = new(120, 40),
     };
+    static readonly Spray breath = Sprays.Steam with { Width = (30, 110), Life = (0.5f, 0.9f), Speed = (260, 420), Area = new(4, 4) };
     readonly Character cow;
     readonly Image rose;
     readonly Particles notes;
@@ -20,8 +21,7 @@ sealed class Dancer : Thing
     {
         cow = game.Guest;
         notes = new(cow, tune, y: 160, order: 3);
-        steam = [.. new[] { -1, 1 }.Select(side => new Particles(cow,
-            Sprays.Steam with { Width = (30, 110), Life = (0.5f, 0.9f), Speed = (260, 420), Direction = 90 - 75 * side, Spread = 30, Area = new(4, 4) }, 38 * side, -42, order: 5))];
+        steam = [.. new[] { -1, 1 }.Select(side => new Particles(cow, breath with { Direction = 90 - 75 * side }, 38 * side, -42, order: 5))];
         rose = new(cow, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>The elephant is so happy at weddings that she trumpets with each tier, a little longer each time: it turns out to be the wedding march. Her tears come out of her trunk, as a fountain.</summary>
+/// <summary>The elephant trumpets for joy, with each tier a little longer: it turns out to be the wedding march. Her tears come out of her trunk, as a fountain.</summary>
 public sealed class Witness
 {
     const float Beat = 0.42f;

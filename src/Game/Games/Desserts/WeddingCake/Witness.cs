@@ -7,7 +7,7 @@ public sealed class Witness
     static readonly (int HalfTones, float Beats)[] march = [(0, 1), (5, 0.75f), (5, 0.25f), (5, 2), (0, 1), (7, 0.75f), (4, 0.25f), (5, 2)];
     static readonly Spray tears = new(Pictures.Tear)
     {
-        Width = (38, 30), Life = (1.1f, 1.4f), Speed = (380, 560), Direction = 112, Spread = 40, Gravity = 800, Spin = 0, Rate = 26,
+        Width = (38, 30), Life = (1.1f, 1.4f), Speed = (250, 640), Direction = 112, Spread = 40, Gravity = 800, Spin = 0,
     };
     readonly Character elephant;
     readonly Particles trunk;
@@ -35,7 +35,7 @@ public sealed class Witness
     {
         elephant.Play(Effects.Sniff);
         elephant.Smile();
-        Alongside(trunk.Flow(MathF.Min(1.2f, 0.2f + 0.1f * sobs++)));
+        trunk.Burst(5 + Math.Min(15, sobs++));
     }
 
     /// <summary>How beautiful! One note more each time.</summary>

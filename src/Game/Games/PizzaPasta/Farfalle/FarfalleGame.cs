@@ -19,6 +19,9 @@ public sealed class FarfalleGame : Game
     internal BowTie Tie { get; }
     /// <summary>A caterpillar sleeps under its hotplate.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing) { Knob = Pictures.Tummy, On = 0 };
+    /// <summary>He collects butterflies, or they collect him.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Leaf);
+    protected internal override Picture? Herald => Pictures.BathingBird;
     public override string EventName => "Pasta";
     /// <summary>There is nothing but air.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);

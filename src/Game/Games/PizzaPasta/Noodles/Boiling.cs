@@ -58,7 +58,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooft
         }
     }
 
-    /// <summary>Hot water tickles. Whatever leaps high enough is the frog's.</summary>
+    /// <summary>Hot water tickles. Whatever leaps high enough is the dragon's.</summary>
     async Task Dance(Food noodles)
     {
         for (var i = 1; i <= 5; i++)

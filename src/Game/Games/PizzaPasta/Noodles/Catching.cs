@@ -13,6 +13,16 @@ static class Catching
             await friend.GiveBack(air, back);
         }
 
+        /// <summary>One hiccup, and this burns.</summary>
+        public async Task Lights(Thing fuse)
+        {
+            friend.OpenMouth(0.4f);
+            friend.Play(Effects.Hiccup);
+            friend.Hop(40, 0.25f);
+            var flame = new Image(friend.Scene, Interface.Flame, width: 120, order: Layers.Controls - 2) { Position = friend.Mouth, LetsPressesThrough = true };
+            await flame.MoveToPlace(fuse.Place, 0.2f).AndGone();
+        }
+
         /// <summary>It won't stay down.</summary>
         public async Task GiveBack(Thing air, (Spray Spray, Sound Noise) back)
         {

@@ -17,11 +17,11 @@ sealed class Lantern : Hanging
 
     public Sound Words => filling.Kind.Name;
 
-    /// <summary>Somebody below has his mouth open, and those that hang beside it feel it, too.</summary>
+    /// <summary>Somebody below lights it, and has his mouth open, and those that hang beside it feel it, too.</summary>
     public async Task Burst(Character below, IEnumerable<Lantern> others)
     {
-        Play(Effects.Thwip);
-        await ScaleTo(1.35f, 0.16f);
+        Alongside(below.Lights(this));
+        await ScaleTo(1.35f, 0.2f);
         Play(Effects.StarBurst);
         Scene.Speaker.Say(Words);
         IsVisible = false;

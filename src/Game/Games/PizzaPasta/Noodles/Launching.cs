@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>
-/// Up on the temple's roof vegetables are rockets. A finger that runs past them lights them all. Touched once more up there, each bursts, and its slices are a wheel of
-/// fire that goes round and round in the night.
+/// Up on the temple's roof vegetables are rockets, and the dragon's hiccups light them; for a finger that runs past them, all at once. Touched once more up there, each
+/// bursts, and its slices are a wheel of fire that goes round and round in the night.
 /// </summary>
 sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooftop)
 {
@@ -25,6 +25,7 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
             if (!rocket.IsLit)
             {
                 Game.Stored.Set("vegInd", Array.IndexOf(rockets, rocket));
+                Alongside(Game.Guest.Lights(rocket));
                 Alongside(rocket.Rise(++lit));
                 continue;
             }

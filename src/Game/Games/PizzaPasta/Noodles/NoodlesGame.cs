@@ -1,29 +1,28 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>A night festival: lanterns and vegetables burst, a clay dragon is the stove, and a frog says "Aaah".</summary>
+/// <summary>A night festival: lanterns and vegetables burst. Where a dragon has the hiccups, whatever has a fuse is lit.</summary>
 public sealed class NoodlesGame : Game
 {
     Image? nest;
 
-    public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Dragon, Vessels.PlateCoral, 780)
-    {
-        _ = new Image(Guest, Pictures.StrawHat, 0, 172, 300, order: 1) { Turn = 5, LetsPressesThrough = true };
-        _ = new Image(Guest, Pictures.Forehead, 0, 94, 150, order: -1) { LetsPressesThrough = true };      // in the shade of its brim
-    }
+    public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Dragon, Vessels.PlateCoral, 780) { }
 
-    /// <summary>A dragon that is longer than the table holds the wok before its own mouth. It sleeps until somebody touches its pearl.</summary>
+    /// <summary>A clay one that is longer than the table holds the wok before its own mouth. It sleeps until somebody touches its pearl.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.DragonAsleep, Pictures.DragonAwake)
     {
         Knob = Pictures.Pearl, Seat = (-235, -165, 130), Flames = (Pictures.BreathBack, Pictures.BreathFront),
     };
 
+    /// <summary>Whoever makes fireworks has a lantern on his head.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Teal);
+    protected internal override Picture? Herald => Pictures.Hatchling;
     public override string EventName => "Noodles";
 
     protected override View PartyView => View.Near;
     protected internal override int AtOnce => 2;
     protected override Panel[] LayTables() => [new Kneading(this), new Pulling(this), new Boiling(this), new Launching(this), new Tossing(this)];
 
-    /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The frog says "Aaah", just in case.</summary>
+    /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The dragon opens his mouth, just in case.</summary>
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.WhooshIn);

@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Pulling : Panel
 {
     const float Seconds = 2.4f;                      // until they are thin enough
-    static readonly Vector2 hand = new(330, -130);   // the frog's. Pipkin's is on the other side
+    static readonly Vector2 hand = new(330, -130);   // the dragon's. Pipkin's is on the other side
     readonly Item dough;
     readonly Skein skein;
     readonly Image noodles;
@@ -27,17 +27,17 @@ sealed class Pulling : Panel
 
     protected override async Task Steps()
     {
-        var (pipkin, frog) = (Game.Pipkin, Game.Guest);
+        var (pipkin, dragon) = (Game.Pipkin, Game.Guest);
         Stand(pipkin: -640, guest: 640);
         Serve(0, -345, scale: 0.62f);
         await dough.Enter();
         await Grasp(pipkin.Right, -1);
-        await Pull(pipkin.Right, frog, frog.Left, 1);
-        await Pull(frog.Left, pipkin, pipkin.Right, 2);
-        await Pull(pipkin.Right, frog, frog.Left, 3);
+        await Pull(pipkin.Right, dragon, dragon.Left, 1);
+        await Pull(dragon.Left, pipkin, pipkin.Right, 2);
+        await Pull(pipkin.Right, dragon, dragon.Left, 3);
         dough.IsVisible = false;
         await Swing();
-        await OneOf<Thing>([Dish, stopwatch, pipkin, frog], goodMove: Dish).Pressed().Saying(Voices.OnThePlate).ShownAtOnce();
+        await OneOf<Thing>([Dish, stopwatch, pipkin, dragon], goodMove: Dish).Pressed().Saying(Voices.OnThePlate).ShownAtOnce();
         await LetGo();
         Cheer(Dish);
         Dish.MoveTo(0, -240, scale: 1.15f);

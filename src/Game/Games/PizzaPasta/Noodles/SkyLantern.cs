@@ -25,6 +25,7 @@ sealed class SkyLantern : Machine
     {
         Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         glow.FadeTo(isOn ? 1 : 0);
+        if (isOn) Alongside(((Game)Scene).Guest.Lights(flame));
         flame.ScaleTo(isOn ? 1.3f : 0.5f, ease: Ease.Back);
         Play(isOn ? Effects.WhooshOut : Effects.DropPlate, delay: isOn ? 0 : 0.5f);
         await MoveTo(ground + new Vector2(0, isOn ? High : 0), isOn ? 1 : 0.5f, ease: isOn ? Ease.InOut : Ease.In);

@@ -25,7 +25,6 @@ sealed class Tossing : Panel
     readonly Portion[] vegetables;
     readonly Item[] bottles;
     readonly Sky sky;
-    readonly Tongue tongue;
     readonly Image laughter;
     readonly Particles flames, pieces;
     int poured;
@@ -39,7 +38,6 @@ sealed class Tossing : Panel
         vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
         bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 300 + 210 * i, -385, 180))];
         sky = new(this, new(Middle, 100));
-        tongue = new(game.Guest);
         laughter = new(stove, Pictures.DragonLaughing, width: 1466, order: -1) { IsVisible = false, LetsPressesThrough = true };
         flames = new(stove, Firework.Flames with { Direction = 0, Spread = 30, Area = new(20, 30) }, order: 3);
         pieces = new(wok.Bottom, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
@@ -135,7 +133,7 @@ sealed class Tossing : Panel
         Alongside(sky.Rocket(Array.IndexOf(vegetables, vegetable)));
     }
 
-    /// <summary>It stays in its place on the noodles, however they are tossed. The dragon tries not to laugh, and the frog wants the rest.</summary>
+    /// <summary>It stays in its place on the noodles, however they are tossed. The stove tries not to laugh, and what is left colours another dragon's fire.</summary>
     async Task Season(Food noodles, Item bottle)
     {
         var (_, colour, place, turn, noise) = sauces[Array.IndexOf(bottles, bottle)];
@@ -145,19 +143,21 @@ sealed class Tossing : Panel
         };
         await bottle.PourOnto(drizzle, Liquid.Thick(colour), seconds: 0.4f);
         Alongside(Giggle(noodles, ++poured));
-        Alongside(Lick());
+        Alongside(DrinkUp());
 
-        async Task Lick()
+        async Task DrinkUp()
         {
             await bottle.Done();
             await bottle.ReturnHome();
-            Game.Guest.OpenMouth(1);
-            await tongue.Fetch(bottle);
+            Game.Guest.OpenMouth(0.8f);
+            bottle.IsOnTop = true;
+            bottle.TurnTo(150, 0.25f);
+            await bottle.JumpTo(ToLocal(Game.Guest.ToScene(40, 40)), 60, 0.25f);
             Play(Effects.Slurp);
             await bottle.Squash(-0.2f, 0.3f);
             bottle.Leave();
             Play(Effects.Gulp);
-            await Game.Guest.GiveBack(this, (Firework.Ring(colour), noise));
+            await Game.Guest.GiveBack(this, (Firework.Fire(colour) with { Direction = 155 }, noise));
         }
     }
 
@@ -188,7 +188,7 @@ sealed class Tossing : Panel
         pieces.Burst(10);
     }
 
-    /// <summary>It hops itself. All that is in the wok flies up and comes down again as one, all but what the frog has caught.</summary>
+    /// <summary>It hops itself. All that is in the wok flies up and comes down again as one, all but what the dragon has caught.</summary>
     async Task Toss(Food noodles)
     {
         Laugh();
@@ -204,7 +204,7 @@ sealed class Tossing : Panel
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }
 
-    /// <summary>Nobody has ever seen such noodles. The frog tries the tail.</summary>
+    /// <summary>Nobody has ever seen such noodles. The real one tries its tail.</summary>
     async Task FlyOut(Food noodles)
     {
         Laugh();

@@ -16,6 +16,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     readonly Vessel[] bowls;
     readonly Particles splashes, crumbs;
     readonly List<Meteor> falling = [];
+    Image? spare;                                    // helmet of mission control
     int launched, landed;
 
     public Covering(OvenPizzaGame game) : base(game, Pictures.OnTheMoon)
@@ -84,7 +85,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         }, isRubbed => noise.IsOn = isRubbed).Saying(Voices.SpreadIt);
     }
 
-    /// <summary>What is left of the moon goes round the pizza, and then it is the frog's.</summary>
+    /// <summary>What is left of the moon goes round the pizza, and then it is the monkey's.</summary>
     async Task Orbit()
     {
         const int corners = 16;
@@ -108,7 +109,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         await bowl.Landed();
         await ShootOff(bowl);
         Play(Effects.Whistle);
-        List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];
+        List<Task> flights = isLast ? [PutOnHelmet(bowl)] : [];
         for (var i = 0; i < Meteors; i++)
         {
             flights.Add(Fall(new(this, PizzaPie.Piece(slice), new(bowl.Position.X + 130 * (i - 1), 640)), places[i]));
@@ -138,16 +139,18 @@ sealed class Covering : Panel<OvenPizzaGame>
         flame.Remove();
     }
 
-    /// <summary>What the toppings were in is a helmet now: Pipkin belongs to the crew, too.</summary>
-    async Task PutOnPipkin(Vessel bowl)
+    /// <summary>What the toppings were in is a helmet, too. You never know.</summary>
+    async Task PutOnHelmet(Vessel bowl)
     {
-        var hat = new Vector2(0, 178);
+        var place = new Vector2(0, 190);
         (bowl.Turn, bowl.Inside.IsVisible) = (180, false);
-        await bowl.MoveToPlace(Game.Pipkin.ToScene(hat), 0.6f, ease: Ease.In);
-        _ = new Image(Game.Pipkin, bowl.Ware.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
+        await bowl.MoveToPlace(Game.Guest.ToScene(place), 0.6f, ease: Ease.In);
         bowl.IsVisible = false;
+        spare = new(Game.Guest, bowl.Ware.Front, place.X, place.Y, 200, order: 2) { Turn = 180, LetsPressesThrough = true };
         Play(Effects.DropPlate);
-        Game.Pipkin.Cheer();
-        Game.Guest.Hop(30);
+        Game.Guest.Cheer();
+        Game.Pipkin.Hop(30);
     }
+
+    protected internal override void TidyUp() => spare?.Remove();
 }

@@ -13,6 +13,7 @@ public sealed class OvenPizzaGame : Game
     };
     static readonly Spray hiss = Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 };
     readonly Particles steam;
+    readonly Image helmet, tail;                     // of mission control
     Label? digit;
     Ship? ship;
 
@@ -22,17 +23,21 @@ public sealed class OvenPizzaGame : Game
         steam = new(this, hiss, order: 2);
         Pie = new(Dish);
         Guest.Position = new(780, 150);
-        _ = new Image(Guest, Ware.Colander.Front, 0, 150, 300, order: 1) { Turn = 180, LetsPressesThrough = true };       // mission control's helmet
+        tail = new(Guest, Pictures.Tail, -178, -35, 150, order: -2) { LetsPressesThrough = true };
+        helmet = new(Guest, Ware.Colander.Front, 0, 96, 275, order: 1) { Turn = 180, LetsPressesThrough = true };
     }
 
     internal Pie Pie { get; }
+    /// <summary>An astronaut, with his visor up for tasting.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
+    protected internal override Picture? Herald => Pictures.Martian;
     public override string EventName => "Pizza";
     protected override Palette? Crumb => Palette.Butter;
     protected override Picture PartyPlace => Pictures.OpenSpace;
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 
-    /// <summary>A hatch hisses open in the table, and up it comes in a white cloud, as high as it likes. The frog salutes.</summary>
+    /// <summary>A hatch hisses open in the table, and up it comes in a white cloud, as high as it likes. The monkey wags his tail.</summary>
     protected override async Task Bring(Thing thing)
     {
         const float back = -200, front = -395;       // of the table, where a hatch has room
@@ -40,7 +45,7 @@ public sealed class OvenPizzaGame : Game
         var hatch = new Image(thing.Parent!, Pictures.HatchOpen, foot.X, foot.Y, 250) { LetsPressesThrough = true };
         steam.Burst(3, hatch.Place);
         Play(Effects.Sigh);
-        Guest.Hop(30);
+        tail.Wobble(14, 0.8f);
         await thing.JumpOut(hatch.Place, height: 190);
         Play(Effects.Switch);
         Alongside(hatch.ScaleTo(0, 0.15f).AndGone());
@@ -85,15 +90,24 @@ public sealed class OvenPizzaGame : Game
         Guest.Glance(place);
     }
 
-    /// <summary>The frog counts, louder than anybody.</summary>
+    /// <summary>The monkey counts, louder than anybody, and knocks on his helmet.</summary>
     internal async Task Count(int number, float x, float y, float size = 1)
     {
         digit?.Remove();
         var mine = digit = new(this, number.ToString(), x, y, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero, LetsPressesThrough = true };
         Guest.OpenMouth(0.4f);
+        Alongside(Knock());
         this.PlayNote(Effects.La, Math.Max(0, 5 - number));
         await mine.ScaleTo(1.2f * size, 0.2f, ease: Ease.Back);
         await After(0.15f);
         await mine.ScaleTo(0, 0.15f).AndGone();
+
+        async Task Knock()
+        {
+            await Guest.Right.Raise(120, 170, 0.08f);
+            Play(Effects.Castanet);
+            helmet.Squash(0.2f, 0.25f);
+            await Guest.Right.DrawBack(0.15f);
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>
-/// The dough floats. Once it is rolled flat it flies at whoever looks on, and sticks to the glass between. The frog wipes that. A shape for the
+/// The dough floats. Once it is rolled flat it flies at whoever looks on, and sticks to the glass between. The monkey wipes that. A shape for the
 /// dough is a star sign: the one that the child chooses falls from the sky.
 /// </summary>
 sealed class Shaping : Panel<OvenPizzaGame>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>
-/// Vegetables are planets, and dance with a hoop like Saturn's ring: the child swings it, and it slices them. The frog counts down, up goes their pad, each time higher,
+/// Vegetables are planets, and dance with a hoop like Saturn's ring: the child swings it, and it slices them. The monkey counts down, up goes their pad, each time higher,
 /// and the slices go into orbit.
 /// </summary>
 sealed class Slicing : Panel<OvenPizzaGame>

@@ -26,6 +26,9 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         Knob = Pictures.Cloud, Seat = (540, -130, 220), On = 0, Flames = (Pictures.BoltsBack, Pictures.BoltsFront),
         Lit = static storm => Pushed(storm, from: 1, to: 0.75f), PutOut = static storm => Pushed(storm, from: 0.75f, to: 1),
     };
+    /// <summary>Nobody is as warm about the ears.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Teal);
+    protected internal override Picture? Herald => Pictures.Chick;
     public override string EventName => "Cheeze Pizza";
     protected internal override bool ServesFlat => true;
 

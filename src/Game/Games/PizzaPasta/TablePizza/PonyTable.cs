@@ -18,7 +18,7 @@ abstract class PonyTable : Panel<TablePizzaGame>
         return Pony.TrotIn();
     }
 
-    /// <summary>Its work is done. It goes when the child does, and waits behind the customer.</summary>
+    /// <summary>Its work is done. It goes when the child does, and waits behind the dog.</summary>
     protected async Task TrotOff()
     {
         Pony.WakeUp();

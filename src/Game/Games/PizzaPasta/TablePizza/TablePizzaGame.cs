@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side until the next one comes.</summary>
+/// <summary>Eight tables trot in like ponies, and the dog has sugar for them. Who got some doesn't leave his side until the next one comes.</summary>
 public sealed class TablePizzaGame : RoundPizzaGame
 {
     readonly Image grass, night;
@@ -35,6 +35,9 @@ public sealed class TablePizzaGame : RoundPizzaGame
     /// <summary>Whoever rides has one, and it is as deep as a bowl.</summary>
     internal static Ware RidingHat(Palette colour) => Ware.Bowl(colour, Pictures.RidingHat.Recoloured(Palette.Teal, colour));
     internal Ware Bowl { get; set; } = RidingHat(Palette.Teal);
+    /// <summary>A jockey.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
+    protected internal override Picture? Herald => Pictures.Hen;
     protected internal override bool ServesFlat => true;
     protected override Panel[] LayTables() =>
     [
@@ -52,13 +55,24 @@ public sealed class TablePizzaGame : RoundPizzaGame
         grass.FadeTo(isAsleep ? 0 : 1, 0.5f);
     }
 
-    /// <summary>A lump of sugar for a well-behaved table.</summary>
+    /// <summary>Sugar for a well-behaved table. Whatever is thrown, a dog has to catch it: the first lump never gets there.</summary>
     internal async Task Reward(Pony pony)
     {
-        var lump = new Image(this, Pantry.SugarCube, width: 60, order: Layers.Controls) { Position = Guest.ToScene(95, -60), LetsPressesThrough = true };
-        Guest.Cheer();
-        await lump.JumpTo(pony.Mouth, 160, 0.6f).AndGone();
+        Guest.OpenMouth(0.6f);
+        Alongside(Catch());
+        await After(0.25f);
+        await Lump().JumpTo(pony.Mouth, 160, 0.6f).AndGone();
         pony.Crunch();
+
+        async Task Catch()
+        {
+            Guest.Hop(90, 0.5f);
+            await Lump().JumpTo(Guest.Mouth + new Vector2(0, 60), 210, 0.4f).AndGone();
+            Play(Effects.BiteCrunchy);
+            Guest.Cheer();
+        }
+
+        Image Lump() => new(this, Pantry.SugarCube, width: 70, order: Layers.Controls) { Position = Guest.ToScene(95, -60), LetsPressesThrough = true };
     }
 
     /// <summary>This one hopes for another lump, and the one before it makes room.</summary>
@@ -73,7 +87,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     /// <summary>Where a table needs all the room, it puts its head down and grazes.</summary>
     internal void Graze() => follower?.MoveTo(follower.Position.X, -510);
 
-    /// <summary>This flies to who looks out behind her: snap.</summary>
+    /// <summary>This flies to who looks out behind him: snap.</summary>
     internal async Task Feed(Image slice)
     {
         var pony = follower!;

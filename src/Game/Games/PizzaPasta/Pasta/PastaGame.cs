@@ -27,6 +27,9 @@ public sealed class PastaGame : Game
     internal Tower Tower { get; }
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
+    /// <summary>As ripe as what he picks.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Snail;
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);

@@ -15,6 +15,9 @@ public sealed class PizzaGame : RoundPizzaGame
 
     /// <summary>The fox's. It itches easily.</summary>
     internal Image Nose { get; }
+    /// <summary>A scout, at home wherever there is a campfire.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Leaf);
+    protected internal override Picture? Herald => Pictures.Mouse;
     protected override View PartyView { get; } = new(GiantFox.Edge, new(1.45f), 1.35f);
     protected internal override bool ServesFlat => true;
     protected internal override bool IsFedByHand => true;

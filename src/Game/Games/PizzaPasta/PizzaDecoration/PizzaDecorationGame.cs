@@ -5,6 +5,9 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
 {
     Image? brush;                                    // one at a time
 
+    /// <summary>A painter, and most of it is on his smock.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
+    protected internal override Picture? Herald => Pictures.PaintTube;
     public override string EventName => "Pizza Decor";
     /// <summary>Nothing that might be taken for a topping.</summary>
     protected override Picture Joy => Interface.Heart;

@@ -71,12 +71,14 @@ sealed class Dough : Panel
         await Game.Pipkin.Shake(5, 1);
     }
 
-    /// <summary>Whatever rolls, the cat sends it back.</summary>
+    /// <summary>Whatever rolls, she butts it back.</summary>
     async Task Bat()
     {
         await yarn.Ball.MoveToPlace(Game.Guest.ToScene(-160, -230), 0.3f);
         Play(Effects.Boing);
+        Game.Guest.TurnTo(16, 0.1f);
         Game.Guest.Cheer();
         await yarn.Ball.GoHome(0.5f);
+        Game.Guest.TurnTo(0);
     }
 }

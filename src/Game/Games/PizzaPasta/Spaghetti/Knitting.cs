@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>
-/// Five kebabs stick in a ball of wool, as needles do. The child rolls it as a cat does, and each time one flies into the spaghetti, and wags there: that is knitting, and
-/// the cat has a scarf. Then sauce, fruit and leaves.
+/// Five kebabs stick in a ball of wool, as needles do. The child rolls it, and each time one flies into the spaghetti, and wags there: that is knitting, and
+/// the sheep has a scarf. Then sauce, fruit and leaves.
 /// </summary>
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {

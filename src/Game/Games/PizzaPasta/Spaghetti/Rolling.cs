@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Whoever strokes the cat has a rolling pin: she purrs, and treads whatever is soft until it is flat. What is combed then is spaghetti.</summary>
+/// <summary>A sheep who is stroked falls asleep, counts sheep, and treads whatever is soft until it is flat. What is combed then is spaghetti.</summary>
 sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     /// <summary>Near enough to see her sleep.</summary>
@@ -39,16 +39,25 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             Alongside(Game.Whiskers.Sprout(dough.ToScene(x, 0)));
         }
 
+        // Over the dough, as over a fence.
+        async Task Leap()
+        {
+            const float far = 620;
+            var lamb = new Image(this, Pictures.Sheep, -far, -190, 170, order: Layers.Controls - 1) { Scale = new(-1, 1), LetsPressesThrough = true };
+            await lamb.JumpTo(new(far, -190), 330, 1).AndGone();
+        }
+
         // One paw, and the other.
         void Tread(float part)
         {
-            var cat = Game.Guest;
+            var sheep = Game.Guest;
             (dough.Part, dough.Scale) = (part, new(float.Lerp(1.7f, 1, part)));      // it is a huge lump at first
-            cat.Sleep();
+            sheep.Sleep();
             if (part * 14 < treads) return;
             Play(Effects.Squeak, speed: 0.8f + 0.05f * ++treads);
             dough.Squash(0.06f, 0.2f);
-            foreach (var arm in (Arm[])[cat.Left, cat.Right])
+            if (treads % 3 == 1) Alongside(Leap());
+            foreach (var arm in (Arm[])[sheep.Left, sheep.Right])
                 Alongside(arm.Poke(dough.ToScene(arm.Side * (110 + 170 * part), arm.Side > 0 == treads % 2 > 0 ? 20 : 110), 0.13f));
         }
     }

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Knitted from noodles: round the cat's neck, over the counter, and at last round Pipkin's.</summary>
+/// <summary>Knitted from noodles: round the sheep's neck, over the counter, and at last round Pipkin's.</summary>
 sealed class Scarf : Thing
 {
     const float Length = 600;
-    readonly Character cat, pipkin;
+    readonly Character sheep, pipkin;
     readonly Image first, bridge, last;
     readonly Image[] needles;
     float busy;
@@ -12,10 +12,10 @@ sealed class Scarf : Thing
 
     public Scarf(Game game) : base(game, order: Layers.Friends - 1)
     {
-        (cat, pipkin) = (game.Guest, game.Pipkin);
+        (sheep, pipkin) = (game.Guest, game.Pipkin);
         bridge = new(this, Pictures.ScarfBridge, width: Length) { Fill = 0, FillFrom = FillFrom.Right };
-        (first, last) = (Ring(cat), Ring(pipkin));
-        needles = [Needle(cat.Left, -1), Needle(cat.Right, 1)];
+        (first, last) = (Ring(sheep), Ring(pipkin));
+        needles = [Needle(sheep.Left, -1), Needle(sheep.Right, 1)];
     }
 
     static Image Needle(Arm arm, int side) => new(arm, Pictures.KnittingSkewer, -48 * side, -20, 34, order: -1) { IsVisible = false };
@@ -61,7 +61,7 @@ sealed class Scarf : Thing
     void TakeNeedles()
     {
         foreach (var stick in needles) stick.IsVisible = true;
-        foreach (var (arm, side) in new[] { (cat.Left, -1), (cat.Right, 1) })
+        foreach (var (arm, side) in new[] { (sheep.Left, -1), (sheep.Right, 1) })
         {
             arm.IsClosed = true;
             Alongside(arm.Raise(122 * side, -130));
@@ -74,7 +74,7 @@ sealed class Scarf : Thing
         var click = busy > 0 ? 16 * MathF.Sin(Scene.Clock.Now * 22) : 0;
         (needles[0].Turn, needles[1].Turn) = (72 + click, -72 + click);
         // It hangs between the two, however far apart they stand.
-        var (from, to) = isSuckedIn ? (ToLocal(pipkin.Mouth), ToLocal(cat.Mouth)) : (ToLocal(pipkin.ToScene(70, -125)), ToLocal(cat.ToScene(-70, -125)));
+        var (from, to) = isSuckedIn ? (ToLocal(pipkin.Mouth), ToLocal(sheep.Mouth)) : (ToLocal(pipkin.ToScene(70, -125)), ToLocal(sheep.ToScene(-70, -125)));
         var way = to - from;
         (bridge.Position, bridge.Turn) = ((from + to) / 2 - new Vector2(0, isSuckedIn ? 0 : 30), float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         bridge.Scale = new(MathF.Max(0.1f, way.Length() / Length), 1);

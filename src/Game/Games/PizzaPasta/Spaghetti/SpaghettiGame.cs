@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Spaghetti are wool, and the cat needs something warm for the winter.</summary>
+/// <summary>Spaghetti are wool, and nobody knows more about that than a sheep.</summary>
 public sealed class SpaghettiGame : Game
 {
     int jumps;                                       // of what goes onto the noodles
@@ -24,11 +24,13 @@ public sealed class SpaghettiGame : Game
         PutOut = static wool => wool.Switch.RubbedOn(wool.Switch, 180, part => wool.Switch.Turn = 360 * part % 360, wool.Heard(Effects.Twang)).ShownAtOnce(),
     };
     protected internal override Picture? Herald => Pictures.Sheep;
+    /// <summary>He has knitted all of it, and the needles are still in.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Butter, Palette.Red);
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
 
-    /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>
+    /// <summary>It rolls in like a ball of wool, and the sheep's head goes round with it.</summary>
     protected override async Task Bring(Thing thing)
     {
         Guest.Glance(thing.Place);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Each stroke of the comb gives the cat a pair of whiskers, and the last ones go to Pipkin. Steam and spoon do their hair, and the scarf takes them back.</summary>
+/// <summary>Each stroke of the comb gives the sheep a pair of whiskers, and the last ones go to Pipkin. Steam and spoon do their hair, and the scarf takes them back.</summary>
 sealed class Whiskers(SpaghettiGame game)
 {
     const int Hers = 3;
@@ -67,15 +67,15 @@ sealed class Whiskers(SpaghettiGame game)
     /// <summary>It can be eaten as well, and its end smacks her across the nose.</summary>
     public async Task Slurp()
     {
-        var (whisker, cat) = (Kept, game.Guest);
-        cat.OpenMouth(1.2f);
+        var (whisker, sheep) = (Kept, game.Guest);
+        sheep.OpenMouth(1.2f);
         await whisker.MoveTo(mouth, 0.2f);
         game.Play(Effects.Slurp);
         for (; whisker.Length > 50; whisker.Length -= 5) await After(0.04f);
         whisker.Goal = default;
         await whisker.JumpTo(bridge, 60, 0.2f);
         game.Play(Effects.Boing);
-        cat.HoldBreath(0.6f);
+        sheep.HoldBreath(0.6f);
         await After(0.3f);
         whisker.Remove();
     }

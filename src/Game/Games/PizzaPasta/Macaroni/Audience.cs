@@ -1,15 +1,15 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>Pipkin, the fox and the plant behind the chopping board, and what each cut does to them.</summary>
+/// <summary>Pipkin, the crocodile and the plant behind the chopping board, and what each cut does to them.</summary>
 sealed class Audience(MacaroniGame game)
 {
-    static readonly Vector2[] eyes = [new(-58, 4), new(58, 4)];
-    readonly Character fox = game.Guest;
+    static readonly Vector2[] eyes = [new(-59, 84), new(59, 84)];
+    readonly Character crocodile = game.Guest;
     readonly Goggles goggles = game.Goggles;
     readonly Tears ours = new(game.Pipkin), his = new(game.Guest);
     readonly List<Image> slices = [];
 
-    /// <summary>Tears water the plant. Those of the fox can't get out, until the third cut is too much for his goggles.</summary>
+    /// <summary>Tears water the plant. Crocodile tears can't get out, until the third cut is too much for his goggles.</summary>
     public async Task Cry(int cut)
     {
         if (cut == 1) goggles.PullDown();
@@ -19,11 +19,11 @@ sealed class Audience(MacaroniGame game)
         if (cut < 3)
         {
             goggles.Level = cut / 2f;
-            if (cut == 2) fox.OpenMouth(2);
+            if (cut == 2) crocodile.OpenMouth(2);
             return;
         }
         goggles.Overflow();
-        fox.Cheer(2);
+        crocodile.Cheer(2);
         Alongside(his.Flow(0.7f));
         await game.Plant.Bloom();
     }
@@ -31,11 +31,11 @@ sealed class Audience(MacaroniGame game)
     /// <summary>A slice for each eye, and one for the mouth.</summary>
     public async Task Cool(int cut)
     {
-        var slice = new Image(fox, Pictures.CucumberRing, width: 112, order: 1) { Position = fox.ToLocal(new(0, -150)), LetsPressesThrough = true };
+        var slice = new Image(crocodile, Pictures.CucumberRing, width: 112, order: 1) { Position = crocodile.ToLocal(new(0, -150)), LetsPressesThrough = true };
         if (cut > eyes.Length)
         {
             foreach (var old in slices) old.FadeTo(0, delay: 1.2f);
-            await fox.Eat(slice);
+            await crocodile.Eat(slice);
             return;
         }
         slices.Add(slice);
@@ -52,7 +52,7 @@ sealed class Audience(MacaroniGame game)
     {
         if (cut == 1) goggles.PullDown();
         await goggles.Splatter(cut - 1);
-        fox.Cheer();
+        crocodile.Cheer();
         if (cut == 1) return;
         await After(0.5f);
         goggles.PushUp();

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>
-/// A giant octopus holds the vegetables, and a swordfish has room for them on its sword: pushed along it, they fall into rings. Those are a treasure: the fox will dive for
-/// it. With each cut there is more water in the galley.
+/// A giant octopus holds the vegetables, and a swordfish has room for them on its sword: pushed along it, they fall into rings. Those are a treasure: the
+/// crocodile will dive for it. With each cut there is more water in the galley.
 /// </summary>
 sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 {

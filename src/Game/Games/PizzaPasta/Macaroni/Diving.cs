@@ -1,11 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>Goggles need a snorkel, and one of the macaroni is just right. Now the fox dives for all that is still missing in the pan.</summary>
+/// <summary>Goggles need a snorkel, and one of the macaroni is just right. Now the crocodile dives for all that is still missing in the pan.</summary>
 sealed class Diving(MacaroniGame game)
 {
-    const float Deep = 400, Quick = 0.2f;
+    const float Deep = 235, Quick = 0.2f;            // Deep: up to the eyes
     readonly Hideout below = new(game);
-    readonly Character fox = game.Guest;
+    readonly Character crocodile = game.Guest;
     Image? snorkel;
 
     public bool IsReady { get; private set; }
@@ -13,9 +13,9 @@ sealed class Diving(MacaroniGame game)
     /// <summary>It hops out of its bowl, and is longer than it looked.</summary>
     public async Task PutOn(Vector2 from)
     {
-        snorkel = new(fox, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
+        snorkel = new(crocodile, Pictures.Snorkel, 128, 135, 96, order: 2) { LetsPressesThrough = true };
         var (place, size) = (snorkel.Position, new Vector2(1, 0.3f));
-        (snorkel.Position, snorkel.Scale, snorkel.IsOnTop) = (fox.ToLocal(from), size, true);
+        (snorkel.Position, snorkel.Scale, snorkel.IsOnTop) = (crocodile.ToLocal(from), size, true);
         await snorkel.JumpTo(place, 200, 0.4f);
         snorkel.IsOnTop = false;
         game.Play(Effects.Boing);
@@ -23,25 +23,19 @@ sealed class Diving(MacaroniGame game)
         IsReady = true;
     }
 
-    /// <summary>Only the snorkel looks over the counter, and swims to and fro. Whoever catches it has the fox, and he has this on his head.</summary>
+    /// <summary>Only two eyes and the snorkel look out of the water, and swim to and fro, as crocodiles do. Whoever catches him finds this on his head.</summary>
     public async Task Find(Portion portion)
     {
         const float seconds = 1.3f;
         var isFound = false;
         game.Play(Effects.ButterPlop);
-        var place = snorkel!.Position;
-        snorkel.ScaleTo(1.6f, Quick);
-        snorkel.MoveTo(place + new Vector2(0, 95), Quick);       // most of it is out of the water
         await Sink();
-        snorkel.LetsPressesThrough = false;
+        snorkel!.LetsPressesThrough = false;
         Alongside(Wander());
-        await snorkel.Pressed().Saying(portion.Kind.Name);
+        await OneOf<Thing>([snorkel, crocodile]).Pressed().Saying(portion.Kind.Name);
         (isFound, snorkel.LetsPressesThrough) = (true, true);
         game.Play(Effects.Boing);
-        snorkel.PutOn(fox);
-        snorkel.MoveTo(place, Quick);
-        snorkel.ScaleTo(1, Quick);
-        portion.PutOn(fox, 0, 265);         // not on his eyes
+        portion.PutOn(crocodile, 0, 265);         // not on his eyes
         (portion.IsVisible, portion.Order) = (true, 4);
         await Rise();
 
@@ -50,21 +44,21 @@ sealed class Diving(MacaroniGame game)
             for (; !isFound; await After(seconds))
             {
                 Alongside(Blow());
-                fox.SlideTo(fox.Position.X > 580 ? 460 : 720, seconds, ease: Ease.InOut);
+                crocodile.SlideTo(crocodile.Position.X > 580 ? 460 : 720, seconds, ease: Ease.InOut);
             }
         }
     }
 
     async Task Sink()
     {
-        below.Take(fox, fox.Position.X, 0);
-        fox.MoveTo(fox.Position.X, below.Height(Deep), Quick, ease: Ease.In);
+        below.Take(crocodile, crocodile.Position.X, 0);
+        crocodile.MoveTo(crocodile.Position.X, below.Height(Deep), Quick, ease: Ease.In);
         await After(Quick);
     }
 
     async Task Blow()
     {
-        var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = fox.ToScene(150, 405), Scale = new(0.2f), LetsPressesThrough = true };
+        var bubble = new Image(game, Interface.Bubble, width: 70, order: Layers.Friends) { Position = crocodile.ToScene(150, 230), Scale = new(0.2f), LetsPressesThrough = true };
         game.Play(Effects.Bubble);
         bubble.MoveTo(bubble.Position + new Vector2(0, 60), 0.4f);
         await bubble.ScaleTo(1, 0.4f);
@@ -74,9 +68,9 @@ sealed class Diving(MacaroniGame game)
 
     async Task Rise()
     {
-        fox.OpenMouth(1);
-        fox.MoveTo(fox.Position.X, below.Height(0), Quick, ease: Ease.Back);
+        crocodile.OpenMouth(1);
+        crocodile.MoveTo(crocodile.Position.X, below.Height(0), Quick, ease: Ease.Back);
         await After(Quick);
-        fox.PutOn(game);
+        crocodile.PutOn(game);
     }
 }

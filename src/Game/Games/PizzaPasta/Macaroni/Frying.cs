@@ -2,12 +2,12 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>
 /// The child has diving goggles, too, and sees all this through them. The kebabs are divers, and each leaps into the pan more boldly than the one before. That steams up
-/// the fox's goggles: he feels for the plate, and finds Pipkin. Wherever the child wipes them he sees a kebab, and takes it out.
+/// the crocodile's goggles: he feels for the plate, and finds Pipkin. Wherever the child wipes them he sees a kebab, and takes it out.
 /// </summary>
 sealed class Frying : KebabTable
 {
     const float Stroke = 70;
-    readonly Character fox;
+    readonly Character crocodile;
     readonly Goggles goggles;
     readonly Food[] kebabs;
     Standing? wipers;
@@ -15,7 +15,7 @@ sealed class Frying : KebabTable
 
     public Frying(MacaroniGame game) : base(game, game.Kebabs)
     {
-        (fox, goggles, kebabs) = (game.Guest, game.Goggles, game.Kebabs);
+        (crocodile, goggles, kebabs) = (game.Guest, game.Goggles, game.Kebabs);
         _ = new Image(this, Pictures.SeaCloth, 0, -328, 1920, order: -30) { IsFixed = true };        // brown kebabs were hardly seen on brown wood
         _ = new Image(this, Pictures.Mask, width: 1920, order: Layers.Falling) { IsFixed = true, LetsPressesThrough = true };
     }
@@ -26,7 +26,7 @@ sealed class Frying : KebabTable
 
     protected override Task Meanwhile()
     {
-        wipers = Allow(Any(fox.Pressed(), fox.RubbedOn(fox, Stroke)).TakesBack(), Wipe);
+        wipers = Allow(Any(crocodile.Pressed(), crocodile.RubbedOn(crocodile, Stroke)).TakesBack(), Wipe);
         return Task.WhenAll(kebabs.Select(Steam));
     }
 
@@ -57,11 +57,11 @@ sealed class Frying : KebabTable
         await Until(() => kebab.Parent != Dish);
         goggles.Fog = ++frying / (float)kebabs.Length;
         if (frying == 1) goggles.PullDown();
-        await fox.Left.Poke(Game.Pipkin.ToScene(70, -30));
+        await crocodile.Left.Poke(Game.Pipkin.ToScene(70, -30));
         Play(Effects.Squeak, speed: 0.8f + 0.1f * frying);
         Game.Pipkin.Squash(0.06f * frying);          // more each time
         await After(0.3f);
-        await fox.Left.DrawBack();
+        await crocodile.Left.DrawBack();
     }
 
     /// <summary>One stroke over the goggles for each, or a touch. A hand may take them out, too.</summary>
@@ -69,11 +69,11 @@ sealed class Frying : KebabTable
     {
         var left = fried.Select(static row => row.Kebab).ToList();
         wipers?.Dispose();
-        goggles.LetsPressesThrough = false;          // the hand shows them, and who rubs the fox beside them means them, too
+        goggles.LetsPressesThrough = false;          // the hand shows them, and who rubs the crocodile beside them means them, too
         foreach (var (i, (_, (x, y))) in fried.Index())
         {
-            var taken = await Any(goggles.RubbedOn(goggles, Stroke), fox.RubbedOn(fox, Stroke).TakesBack(), OneOf<Thing>([goggles, fox]).Pressed().TakesBack(),
-                OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.WashIt).Quietly(i > 0);
+            var taken = await Any(goggles.RubbedOn(goggles, Stroke), crocodile.RubbedOn(crocodile, Stroke).TakesBack(),
+                OneOf<Thing>([goggles, crocodile]).Pressed().TakesBack(), OneOf<Thing>(left).DroppedOn(Dish).TakesBack()).Saying(Voices.WashIt).Quietly(i > 0);
             var kebab = taken as Food ?? left[0];
             left.Remove(kebab);
             goggles.Fog = left.Count / (float)fried.Length;
@@ -87,7 +87,7 @@ sealed class Frying : KebabTable
 
     async Task Reach(Vector2 place)
     {
-        await fox.Left.Poke(place, 0.15f);
-        await fox.Left.DrawBack();
+        await crocodile.Left.Poke(place, 0.15f);
+        await crocodile.Left.DrawBack();
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Diving goggles against onions. They are so tight that what is cried stays in them.</summary>
 sealed class Goggles : Thing
 {
-    const float Wide = 292, Deep = 112, OnForehead = 84;
+    const float Wide = 292, Deep = 112, OnForehead = 160, OverEyes = 82;
     static readonly Vector2[] glasses = [new(-60, 6), new(56, -4)];
     static readonly Spray gush = Tears.Drops with { Direction = 140, Spread = 80, Speed = (300, 760), Area = new(90, 20) };
     readonly Crop pool;
@@ -46,7 +46,7 @@ sealed class Goggles : Thing
 
     public void PullDown()
     {
-        MoveTo(0, 0, 0.35f, ease: Ease.Back);
+        MoveTo(0, OverEyes, 0.35f, ease: Ease.Back);
         Play(Effects.Squeak, delay: 0.3f);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>Macaroni with kebabs, and an onion that makes everybody cry.</summary>
+/// <summary>Macaroni with kebabs, and an onion that makes everybody cry, a crocodile most of all.</summary>
 public sealed class MacaroniGame : Game
 {
     public MacaroniGame(App app) : base(app, Backgrounds.SubmarineGalley, Faces.Crocodile, Vessels.PlateDots, 860)
@@ -22,13 +22,16 @@ public sealed class MacaroniGame : Game
     {
         Knob = Pictures.Valve, Seat = (0, -95, 235), On = 0, Lit = static boat => Turned(boat, -360), PutOut = static boat => Turned(boat, 360),
     };
+    /// <summary>The captain.</summary>
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White, Palette.Sky);
+    protected internal override Picture? Herald => Pictures.Octopus;
     public override string EventName => "Macroni";       // the log has always called it so
     protected override Panel[] LayTables() => [new Frying(this), new Cutting(this), new Cooking(this)];
 
     static Invitation<Thing> Turned(Machine boat, float way) =>
         boat.Switch.RubbedOn(boat.Switch, 150, part => boat.Switch.Turn = way * part % 360, boat.Heard(Effects.Squeak)).ShownAtOnce();
 
-    /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
+    /// <summary>The crocodile sets it on the table at the end of a very long arm: it might be an onion.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
 
     /// <summary>One careful sniff, from far away.</summary>

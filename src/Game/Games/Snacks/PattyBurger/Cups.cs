@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Cups upside down, and under each is a sauce. Whatever the child lifts lands on Pipkin's hat, and at last all of them do.</summary>
 sealed class Cups
 {
-    const float Wide = 170, Worn = 112, Step = 34;
+    const float Wide = 170, Worn = 148, Step = 34;
     readonly Character magician;
     readonly List<Image> cups;
     int worn;
@@ -21,7 +21,7 @@ sealed class Cups
     {
         var cup = cups[number];
         if (cup.Parent == magician) return;
-        var place = new Vector2(0, 196 + Step * worn++);
+        var place = new Vector2(0, 205 + Step * worn++);
         cup.PutOn(magician);
         cup.Order = 5 + worn;
         cup.Play(Effects.ToasterPop);

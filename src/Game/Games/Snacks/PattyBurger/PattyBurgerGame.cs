@@ -20,6 +20,8 @@ public sealed class PattyBurgerGame : Game
 
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
+    protected internal override Picture? Herald => Pictures.Dove;
     public override string EventName => "Patty Burger";
     protected override Picture Joy => Pictures.PlayingCard;
 

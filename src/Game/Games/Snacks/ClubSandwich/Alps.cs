@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>What the penguin sees from up there: with every layer even the highest mountains sink a little deeper.</summary>
+/// <summary>What the cow sees from up there: with every layer even the highest mountains sink a little deeper.</summary>
 sealed class Alps : Crop
 {
     const float High = 540 - Tabletop.Back, Drift = 24;          // over the table's back edge lies snow

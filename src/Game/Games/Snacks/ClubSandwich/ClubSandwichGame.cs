@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>A mountain of a sandwich, and a penguin who wants to plant his flag on it.</summary>
+/// <summary>A mountain of a sandwich, and a cow who wants to plant her flag on it.</summary>
 public sealed class ClubSandwichGame : Game
 {
     /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
@@ -18,10 +18,12 @@ public sealed class ClubSandwichGame : Game
     /// <summary>From so far away that something may be a mountain.</summary>
     protected override View PartyView => new(-300, new(1.45f), 0.74f);
     protected internal override Spot PlaceAtParty(int friend) => new((2 * friend - 1) * Mountain.Beside, Mountain.Start);
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Butter);
+    protected internal override Picture? Herald => Pictures.Marmot;
     public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
-    /// <summary>The penguin hauls it up on his rope.</summary>
+    /// <summary>The cow hauls it up on her rope.</summary>
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Squeak);
@@ -77,7 +79,7 @@ public sealed class ClubSandwichGame : Game
     protected internal override async Task LastBite()
     {
         (float X, float Y, float Width, int Order)[] peaks = [(0, -130, 960, 2), (-600, -270, 560, 4), (610, -280, 540, 5)];
-        await PlantFlag(Guest, new(112, 200));       // he saves it
+        await PlantFlag(Guest, new(112, 200));       // she saves it
         await mountain!.Topple();
         _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, 0, 560, Layers.Friends) { Flows = true };
         await InARow(peaks, 0.2f, peak =>

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>
 /// At a touch a potato hops up a slide. Down it goes, round and round: at each bend some of the peel flies off, as a paper streamer. The fair is full of them, and so
-/// is the customer.
+/// is the raccoon.
 /// </summary>
 sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
@@ -43,7 +43,7 @@ sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         }
     }
 
-    /// <summary>The last one is too fast: off it shoots, and onto the customer's head.</summary>
+    /// <summary>The last one is too fast: off it shoots, and onto the raccoon's head.</summary>
     async Task Bounce(Food potato)
     {
         potato.PutOn(this);

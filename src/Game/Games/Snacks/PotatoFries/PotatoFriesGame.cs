@@ -19,6 +19,8 @@ public sealed class PotatoFriesGame : Game
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
     internal Picture Dip { get; set; } = Pantry.KetchupBowl;
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
+    protected internal override Picture? Herald => Pictures.Goldfish;
     public override string EventName => "Fries";
     protected override Panel[] LayTables() =>
     [
@@ -58,7 +60,7 @@ public sealed class PotatoFriesGame : Game
     }
 
     /// <summary>
-    /// The customer blows up the empty box, larger and larger... bang! All the fair toots, what is left of the box makes a fine hat, and there was a prize in it.
+    /// The raccoon blows up the empty box, larger and larger... bang! All the fair toots, what is left of the box makes a fine hat, and there was a prize in it.
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -111,7 +113,7 @@ public sealed class PotatoFriesGame : Game
         while (true) await wheel.TurnTo(wheel.Turn + 360, 4, ease: Ease.Linear);
     }
 
-    /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the customer's nose.</summary>
+    /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the raccoon's nose.</summary>
     protected override async Task Bring(Thing thing)
     {
         await (thing == Dish ? thing.SlideIn() : thing.SwingIn(new Rope(this, Palette.Coral, 16)));

@@ -1,16 +1,17 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Paper streamers that hang from the awning and sway. Some of them have caught the customer.</summary>
+/// <summary>Paper streamers that hang from the awning and sway. Some of them have caught the raccoon, who has one of his own: his tail.</summary>
 sealed class Streamers : Thing
 {
     const float Top = 405, Step = 96;
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum];
     static readonly (Picture Picture, float X, float Y, float Width)[] presents =
-        [(Pictures.Garland, -12, -140, 168), (Pictures.Ribbon, -66, 128, 92), (Pictures.Bow, -64, 132, 120)];
+        [(Pictures.Garland, 0, -140, 215), (Pictures.Ribbon, -112, 96, 92), (Pictures.Bow, -112, 100, 125)];
 
     readonly PotatoFriesGame game;
     readonly List<Streamer> curls = [];
     readonly Image[] caught;
+    readonly Thing tail;
     int flown, wrapped, claps;
 
     public Streamers(PotatoFriesGame game) : base(game, order: Layers.Friends - 1)
@@ -18,6 +19,8 @@ sealed class Streamers : Thing
         (this.game, LetsPressesThrough) = (game, true);
         caught = [.. presents.Select(present =>
             new Image(game.Guest, present.Picture, present.X, present.Y, present.Width, order: 1) { IsVisible = false, LetsPressesThrough = true })];
+        tail = new(game.Guest, -60, -135, order: -1);
+        _ = new Image(tail, Pictures.RaccoonTail, 0, 135, 125) { LetsPressesThrough = true };
     }
 
     Image Bow => caught[^1];
@@ -36,7 +39,7 @@ sealed class Streamers : Thing
         Play(Effects.Twang, speed: 1 + 0.06f * curls.Count);
     }
 
-    /// <summary>The customer is a little more like a present each time: a garland round her neck, a ribbon round her ear, a bow on it.</summary>
+    /// <summary>The raccoon is a little more like a present each time: a garland round his neck, a ribbon round his ear, a bow on it.</summary>
     public async Task Wrap(Vector2 from)
     {
         Play(Effects.WhooshIn);
@@ -46,7 +49,7 @@ sealed class Streamers : Thing
         await caught[wrapped++].PopUp();
     }
 
-    /// <summary>The bow does what the cutter does: clack! The third time it can't stop, until she shakes her head at it.</summary>
+    /// <summary>The bow does what the cutter does: clack! The third time it can't stop, until he shakes his head at it.</summary>
     public async Task Clap()
     {
         const int enough = 3, tooMany = 6;
@@ -76,18 +79,24 @@ sealed class Streamers : Thing
         game.Guest.Cheer();
     }
 
-    /// <summary>She pulls at the end of her ribbon, and they toot once more, for the whole fair.</summary>
+    /// <summary>He pulls at the end of his ribbon, and they toot once more, for the whole fair.</summary>
     public async Task Fanfare()
     {
         caught[1].Grow(0.25f);
         await TootAll(0.09f);
     }
 
-    // From left to right.
-    Task TootAll(float apart) => InARow(curls.OrderBy(static curl => curl.Position.X), apart, curl => curl.Toot(1 + curl.Position.X / 2000));
+    /// <summary>From left to right, and at last a tail. That is the longest.</summary>
+    async Task TootAll(float apart)
+    {
+        await InARow(curls.OrderBy(static curl => curl.Position.X), apart, curl => curl.Toot(1 + curl.Position.X / 2000));
+        Play(Effects.NoseTrumpet, speed: 0.6f);
+        tail.Grow(0.9f, 0.9f);
+    }
 
     protected override void Advance(float seconds)
     {
+        tail.Turn = 66 + 7 * MathF.Sin(2.3f * Scene.Clock.Now);
         for (var i = 0; i < curls.Count; i++) curls[i].Turn = 5 * MathF.Sin(1.6f * Scene.Clock.Now + i);
     }
 }

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>
 /// A high striker, from the counter to the awning: the hammer is pulled up and let go, the potato shoots up the pole, and at the bell it bursts into sticks. They
-/// rain into the tub on the customer's head.
+/// rain into the tub on the raccoon's head.
 /// </summary>
 sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {

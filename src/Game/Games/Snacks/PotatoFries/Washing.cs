@@ -47,10 +47,10 @@ sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         Game.Guest.ComeBack(Game, 470);
     }
 
-    /// <summary>The customer makes herself pretty for the fair: a large soap bubble on each ear, and one on her nose. Ping!</summary>
+    /// <summary>The raccoon makes himself pretty for the fair: a large soap bubble on each ear, and one on his nose. Ping!</summary>
     async Task Adorn(Vector2 from, int left)
     {
-        var place = new[] { new Vector2(0, -35), new(108, 140), new(-68, 172) }[left];
+        var place = new[] { new Vector2(0, -35), new(118, 150), new(-118, 150) }[left];
         var bubble = Passing(new Image(Game.Guest, Pictures.FairBubble, width: 125, order: 6) { Scale = new(0.2f) });
         bubble.Position = Game.Guest.ToLocal(from);
         Play(Effects.Bubble);

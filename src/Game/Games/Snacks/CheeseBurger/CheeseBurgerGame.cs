@@ -31,6 +31,8 @@ public sealed class CheeseBurgerGame : Game
     internal static TrayLook Records(float x) =>
         TrayLook.Held(Pictures.Record, 215, 3, y: -14, size: 118, new(x, 412)) with { Shut = jukebox, Gone = jukebox, Grows = true, Noise = Effects.Chime };
 
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Pink);
+    protected internal override Picture? Herald => Pictures.Flamingo;
     public override string EventName => "Cheese Burger";
     /// <summary>Whatever was cut on a record still turns.</summary>
     protected internal override async Task Clear(Food slices, Vessel bowl)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Hot and crackling: one half for the customer, and one for him who was so brave. They can't wait, and hang down for it from the daisies.</summary>
+/// <summary>Hot and crackling: one half for the dog, and one for him who was so brave. They can't wait, and hang down for it from the daisies.</summary>
 sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 {
     const float Size = 1.15f, Aside = 510, High = 300;

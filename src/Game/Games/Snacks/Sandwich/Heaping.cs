@@ -53,6 +53,7 @@ sealed class Heaping : Panel<SandwichGame>
         var trying = await breads.TryOn(Lay, Voices.Bread);
         Alongside(caterpillar.LieOn(middle));
         await InARow(slices.Keys.Take(Shown), 0.03f, static slice => slice.PopUp());
+        var drool = Passing(new Drool(Game.Guest));
         var (found, waiting) = (0, new Queue<Image>(slices.Keys.Skip(Shown)));
         await Each(slices.Keys, left => OneOf(left.Except(waiting).ToArray()).Played().Saying(slices[left[0]].Name).Quietly(), async slice =>
         {
@@ -64,9 +65,11 @@ sealed class Heaping : Panel<SandwichGame>
                 Alongside(other.PopUp());
             }
             Alongside(caterpillar.Find(slice));
+            drool.Grow();
             await trying.End();
         });
         await After(0.4f);
+        drool.Slurp();
         await caterpillar.BiteItself();
         await CurlUp();
         await Topple();

@@ -43,6 +43,6 @@ sealed class Salting(SandwichGame game) : Panel<SandwichGame>(game)
         Game.Sandwich.Order = 2;
         Game.Pipkin.ComeBack(Game, -560);
         Game.Guest.ComeBack(Game, 560);
-        Game.Ladybird.PutOn(Game.Pipkin, 30, 205);
+        Game.Ladybird.PutOn(Game.Pipkin, SandwichGame.InDaisy.X, SandwichGame.InDaisy.Y);
     }
 }

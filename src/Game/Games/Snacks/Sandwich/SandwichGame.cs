@@ -5,12 +5,13 @@ public sealed class SandwichGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string BreadKey = "Sprite";
-
+    /// <summary>Where a ladybird sits, if somebody has a flower on his head.</summary>
+    internal static readonly Vector2 InDaisy = new(8, 168);
     readonly Picnic picnic;
 
     public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Dog, Pictures.DaisyPlate, 640)
     {
-        (Sandwich, Top, Ladybird) = (new(Dish, 0, 5, 380), new(this) { IsVisible = false }, new(Pipkin, 30, 205));
+        (Sandwich, Top, Ladybird) = (new(Dish, 0, 5, 380), new(this) { IsVisible = false }, new(Pipkin, InDaisy.X, InDaisy.Y));
         Treat = picnic = new(this);
         _ = new Onlooker(Wall!, Pictures.Caterpillar, 10, 378, 190, Effects.Giggle);
     }
@@ -31,6 +32,8 @@ public sealed class SandwichGame : Game
 
     /// <summary>As an ant sees it.</summary>
     protected override View PartyView { get; } = new(-340, new(1.5f), 1);
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Leaf);
+    protected internal override Picture? Herald => Pictures.AntChief;
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [

@@ -48,7 +48,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
 
         async Task Shut()
         {
-            var (pipkin, customer) = (Game.Pipkin, Game.Guest);
+            var (pipkin, dog) = (Game.Pipkin, Game.Guest);
             await press.Pressed().Saying(Voices.CloseIt);
             pipkin.PutOn(press.Lid);
             pipkin.ScaleTo(0.7f);
@@ -57,7 +57,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             await press.Push(0.8f);
 
             await press.Pressed().Saying(Voices.CloseIt).Quietly();
-            customer.Cheer();
+            dog.Cheer();
             melon.IsVisible = true;
             melon.PutOn(pipkin);
             await melon.JumpTo(new(0, 250), 150, 0.6f);
@@ -70,7 +70,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             await After(0.15f);
             await press.Snap();
             Game.Celebration.Burst(press.Place, 40);
-            customer.Cheer(3);
+            dog.Cheer(3);
             pipkin.Cheer(3);
         }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>After the rabbit's last bite the snail arrives.</summary>
+/// <summary>After the hedgehog's last bite the snail arrives.</summary>
 sealed class Eating(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     protected internal override View View => View.Near;

@@ -35,7 +35,7 @@ sealed class Picking : Panel<VeggieBurgerGame>
             (friend.Order, friend.IsVisible) = (-2, true);
         }
         (Game.Frog.Scale, Game.Frog.Position) = (new(1.7f), new(-440, 85));
-        Game.Guest.Sleep();                          // she pulls all the same
+        Game.Guest.Sleep();                          // he pulls all the same
         Alongside(Enter(baskets));
         var flights = new List<Task>();
         foreach (var (i, kind) in kinds.Index())

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>
 /// Four vegetables lie in the high grass, and Pipkin drives the mower to and fro, over all of them, wherever the child wants him. At each pass it throws slices up. In
-/// flower pots they become flowers. The rabbit sleeps on.
+/// flower pots they become flowers. The hedgehog sleeps on, and some of it sticks on him.
 /// </summary>
 sealed class Slicing : Panel<VeggieBurgerGame>
 {
@@ -20,6 +20,7 @@ sealed class Slicing : Panel<VeggieBurgerGame>
     readonly Noise engine;
     readonly Particles blades;
     float before = Garage;                           // where the mower was
+    int spiked;
 
     public Slicing(VeggieBurgerGame game) : base(game)
     {
@@ -82,6 +83,7 @@ sealed class Slicing : Panel<VeggieBurgerGame>
         blades.Burst(10, food.Place);
         Game.Snail.SetOut();
         if (food == foods[2]) Alongside(Game.Holiday.Cool(food.Place));          // the cucumber
+        else Alongside(Passing(new Spiked(Game.Guest, kinds[Array.IndexOf(foods, food)].Slice, spiked++)).FlyFrom(food.Place));
     }
 
     /// <summary>It drives on the lawn, wherever the finger goes, and no grass stays high behind it.</summary>

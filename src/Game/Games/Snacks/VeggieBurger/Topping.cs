@@ -39,6 +39,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
             petal.MoveTo(Open * Way(petals[petal]), 0.4f, ease: Ease.Back);
             blossom.Squash(0.08f);
             Game.Celebration.Burst(petal.Place, 8);
+            Alongside(Passing(new Spiked(Game.Guest, petal.Picture, open)).FlyFrom(petal.Place));
             if (layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(petal.Place));
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(petal.Place);
             Game.Burger.Add(layer, thick);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>A burger pulled out of the earth, a rabbit on holiday, and a snail who is on his way to a leaf.</summary>
+/// <summary>A burger pulled out of the earth, a hedgehog on holiday, and a snail who is on his way to a leaf.</summary>
 public sealed class VeggieBurgerGame : Game
 {
     internal static readonly Vector2 AtFence = new(835, 113);
@@ -41,6 +41,8 @@ public sealed class VeggieBurgerGame : Game
     internal Stack Burger { get; }
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Coral);
+    protected internal override Picture? Herald => Pictures.Snail;
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
@@ -69,7 +71,7 @@ public sealed class VeggieBurgerGame : Game
         await layer.JumpTo(place, 190, 0.4f);
     }
 
-    /// <summary>The rabbit has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts them, counts, and lets them flap shut.</summary>
+    /// <summary>The hedgehog has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts them, counts, and lets them flap shut.</summary>
     internal async Task Pamper(Character frog, int taken)
     {
         spa ??= new(frog, eyesApart: 79, eyesHigh: 71);
@@ -93,7 +95,7 @@ public sealed class VeggieBurgerGame : Game
         lodger = new(this, Pictures.Snail, -1300, -485, 170, Layers.Friends + 3) { LetsPressesThrough = true };
         flowers = Friends.Index().ToDictionary(static one => one.Item, one => new Growing(this, one.Item, 2 * one.Index - 1));
         Play(Effects.Whee);
-        Alongside(Guest.Says(smallBurger, Voices.MorePlease));       // she has eaten one already
+        Alongside(Guest.Says(smallBurger, Voices.MorePlease));       // he has eaten one already
         Alongside(lodger.MoveTo(-330, -485, 0.6f));
         await sun.MoveTo(0, 415, 0.6f, ease: Ease.Back);
     }
@@ -121,7 +123,7 @@ public sealed class VeggieBurgerGame : Game
         await root.ScaleTo(size, 0.5f, ease: Ease.Back);
     }
 
-    /// <summary>They are up there, and tickle the sun. So hot a day needs cucumber, also for her. And below them the next burgers grow.</summary>
+    /// <summary>They are up there, and tickle the sun. So hot a day needs cucumber, also for the sun. And below them the next burgers grow.</summary>
     protected internal override async Task LastBite()
     {
         Alongside(mound!.MoveTo(0, -700, 0.5f, ease: Ease.In).AndGone());

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
-/// Eight layers, high over the ring: the fox swings by with each of them, and Pipkin runs below him with the burger on his hat. The fox follows the fifth himself.
+/// Eight layers, high over the ring: the lion swings by with each of them, and Pipkin runs below him with the burger on his hat. The lion follows the fifth himself.
 /// Nobody misses him.
 /// </summary>
 sealed class Building : Panel<KebabBurgerGame>
@@ -24,17 +24,17 @@ sealed class Building : Panel<KebabBurgerGame>
 
     protected override async Task Steps()
     {
-        var fox = Game.Guest;
+        var lion = Game.Guest;
         Game.StandIn.IsVisible = false;
-        trapeze.Seats(fox, 60);
-        fox.Scale = new(Small);
+        trapeze.Seats(lion, 60);
+        lion.Scale = new(Small);
         waiter = new(this, Game.Pipkin, Game.Burger) { Position = new(-500, Waiter.Ground) };
         Game.Burger.HasShadow = false;
         await Game.Burger.PopUp();
-        foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer, fox);
-        await CatchKebabs(fox);
-        await Catch(Filling.Cheese, fox);
-        await Catch(Filling.Tomato, fox);
+        foreach (var layer in (Filling[])[Filling.BunBottom, Filling.Lettuce]) await Catch(layer, lion);
+        await CatchKebabs(lion);
+        await Catch(Filling.Cheese, lion);
+        await Catch(Filling.Tomato, lion);
         Alongside(Follow());
         trapeze.Seats(Game.StandIn, 60);
         await burger.Takes(Sauce.Savoury[0], this, 640, -330, Voices.Ketchup);
@@ -45,11 +45,11 @@ sealed class Building : Panel<KebabBurgerGame>
         // Over and over, and down behind the burger, over which he looks until there is more of it.
         async Task Follow()
         {
-            fox.PutOn(Game.Burger);
-            (fox.Order, fox.IsOnItsFeet) = (-1, false);
+            lion.PutOn(Game.Burger);
+            (lion.Order, lion.IsOnItsFeet) = (-1, false);
             Play(Effects.Whee);
-            await fox.JumpTo(new(0, burger.High + 50), 260, 0.8f);
-            fox.IsOnItsFeet = true;
+            await lion.JumpTo(new(0, burger.High + 50), 260, 0.8f);
+            lion.IsOnItsFeet = true;
             waiter!.Bear();
         }
     }

@@ -38,7 +38,7 @@ sealed class Cannonade : Thing
     Vector2 Muzzle => ToLocal(cannon.ToScene(muzzle));
     Character Other(Character friend) => friend == game.Guest ? game.Pipkin : game.Guest;
 
-    /// <summary>Pipkin is the first, and the fox has been there before.</summary>
+    /// <summary>Pipkin is the first, and the lion has been there before.</summary>
     public async Task Begin()
     {
         IsVisible = true;
@@ -106,11 +106,11 @@ sealed class Cannonade : Thing
     }
 
     /// <summary>
-    /// There is one more burger, and the fox wants to be the first on it. Boom! But that is candy floss. He himself comes out a little later, and a little darker.
+    /// There is one more burger, and the lion wants to be the first on it. Boom! But that is candy floss. He himself comes out a little later, and a little darker.
     /// </summary>
     public async Task Misfire(StandIn floss)
     {
-        var (fox, pipkin) = (game.Guest, game.Pipkin);
+        var (lion, pipkin) = (game.Guest, game.Pipkin);
         await Until(() => loaded is not null && flying.Count == 0);
         foreach (var part in (Thing[])[cave, burger]) part.MoveTo(middle.X, -1300, 0.5f, ease: Ease.In);
         loaded = null;
@@ -118,11 +118,11 @@ sealed class Cannonade : Thing
         pipkin.JumpTo(new(middle.X - 190, 315), 330, 0.8f);
         var next = new Image(this, look, middle.X, 1100, 720, order: 1);
         next.MoveTo(middle.X, -150, 0.7f, ease: Ease.Bounce);
-        await Load(fox);
+        await Load(lion);
         loaded = null;
         Play(Effects.DrumRoll);
         await cannon.Shake(10, 0.5f);
-        fox.IsVisible = false;
+        lion.IsVisible = false;
         Fire();
         floss.PutOn(this);
         (floss.IsVisible, floss.Position, floss.Order, floss.Scale, floss.Turn) = (true, Muzzle, 0, new(1.1f), 0);
@@ -131,9 +131,9 @@ sealed class Cannonade : Thing
         await After(0.5f);
         Play(Effects.Hiccup);
         Fire();
-        _ = new Image(fox, Pictures.Soot, 0, 95, 330, order: 3) { LetsPressesThrough = true };
-        fox.IsVisible = true;
-        fox.Hop(120);
+        game.Singe();
+        lion.IsVisible = true;
+        lion.Hop(120);
         floss.LoseEar();
         pipkin.Cheer();
     }

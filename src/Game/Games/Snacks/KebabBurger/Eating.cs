@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>A bite, and through the hole the fox looks at you. He has started at the back.</summary>
+/// <summary>A bite, and through the hole the lion looks at you. He has started at the back.</summary>
 sealed class Eating(KebabBurgerGame game) : Panel(game)
 {
     const int Enough = 8;
@@ -35,21 +35,21 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
     async Task PeepThrough(Vector2 hole)
     {
         await After(0.25f);
-        var fox = Game.Guest;
-        if (fox.Parent != burger.Inside && fox.Parent != Game) return;       // he looks for another one, or the party has begun
+        var lion = Game.Guest;
+        if (lion.Parent != burger.Inside && lion.Parent != Game) return;       // he looks for another one, or the party has begun
         Game.Pipkin.OpenMouth(1.2f);
         var lowest = burger.ToScene(0, 55).Y;        // his eyes stay above the plate
         var place = new Vector2(hole.X, MathF.Max(hole.Y - 20, lowest));
-        if (fox.Parent == burger.Inside && !HidesBody(place)) fox.ComeBack(Game);
-        if (fox.Parent == Game) place.Y = fox.HeightAt(Game.View, fox.Scale.Y);
-        fox.MoveToPlace(place, 0.3f, ease: Ease.Back);
-        await fox.Munch();
+        if (lion.Parent == burger.Inside && !HidesBody(place)) lion.ComeBack(Game);
+        if (lion.Parent == Game) place.Y = lion.HeightAt(Game.View, lion.Scale.Y);
+        lion.MoveToPlace(place, 0.3f, ease: Ease.Back);
+        await lion.Munch();
     }
 
     /// <summary>Whether nobody sees that it ends there.</summary>
-    bool HidesBody(Vector2 fox)
+    bool HidesBody(Vector2 lion)
     {
-        var end = MathF.Max(fox.Y - 200, burger.ToScene(0, 45).Y);
-        return new[] { -110, 0, 110 }.All(x => burger.Bites.Covers(new(fox.X + x, end)));
+        var end = MathF.Max(lion.Y - 200, burger.ToScene(0, 45).Y);
+        return new[] { -110, 0, 110 }.All(x => burger.Bites.Covers(new(lion.X + x, end)));
     }
 }

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
 /// In a circus somebody leaps through a burning hoop, and here it's the kebabs: up on the lion's stand, through the flames on Pipkin's hat, and fried they land on their
-/// plate. After the third of them leaps a fox, who wanted it.
+/// plate. After the third of them leaps a lion, who wanted it.
 /// </summary>
 sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
@@ -56,18 +56,21 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             await kebab.JumpOnto(Dish, place.X, place.Y, height: 130, turn: 360);
         }
 
-        // Mine! He comes out of it a little darker.
+        // Mine! He comes out of it a little darker, and with a mane that stands on end.
         async Task Follow()
         {
-            var (fox, home) = (Game.Guest, Game.Guest.Position);
-            fox.IsOnItsFeet = false;
-            await hoop.Leaps(fox, () => Passing(new Image(fox, Pictures.Soot, 0, 95, 330, order: 3) { LetsPressesThrough = true }));
-            fox.PutOn(Game);
-            fox.Order = Layers.Friends;
-            await fox.JumpTo(home, 200, 0.5f, turn: 360);
-            (fox.Turn, fox.IsOnItsFeet) = (0, true);
+            var (lion, home) = (Game.Guest, Game.Guest.Position);
+            lion.IsOnItsFeet = false;
+            await hoop.Leaps(lion, () =>
+            {
+                foreach (var part in Game.Singe()) Passing(part);
+            });
+            lion.PutOn(Game);
+            lion.Order = Layers.Friends;
+            await lion.JumpTo(home, 200, 0.5f, turn: 360);
+            (lion.Turn, lion.IsOnItsFeet) = (0, true);
             Play(Effects.Kettle);
-            fox.OpenMouth(1.2f);
+            lion.OpenMouth(1.2f);
         }
     }
 

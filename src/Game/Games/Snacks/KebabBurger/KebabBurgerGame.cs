@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>A burger with five kebabs in it, and a fox who is suddenly missing.</summary>
+/// <summary>A burger with five kebabs in it, and a lion who is suddenly missing.</summary>
 public sealed class KebabBurgerGame : Game
 {
     /// <summary>With as many lamps as a merry-go-round.</summary>
@@ -25,13 +25,15 @@ public sealed class KebabBurgerGame : Game
     internal Burger Burger { get; }
     internal StandIn StandIn { get; }
 
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red, Palette.Butter);
+    protected internal override Picture? Herald => Pictures.ClownMouse;
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
         new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new Frying(this), new Building(this), new Eating(this),
     ];
 
-    /// <summary>The fox has found it somewhere down there, and puts it up from under the counter.</summary>
+    /// <summary>The lion has found it somewhere down there, and puts it up from under the counter.</summary>
     protected override async Task Bring(Thing thing)
     {
         if (thing.Parent is Spicing && thing is Portion) Alongside(Search());
@@ -49,6 +51,14 @@ public sealed class KebabBurgerGame : Game
         layer.TurnTo(360, 0.5f, ease: Ease.Linear);
         await layer.MoveAlong([.. new Vector2[] { new(wide, wide), new(0, 2 * wide), new(-wide, wide), default }.Select(way => place + way)], 0.5f);
         layer.Turn = 0;
+    }
+
+    /// <summary>What fire does to a mane: pouf!</summary>
+    internal Image[] Singe()
+    {
+        var mane = new Image(Guest, Pictures.SingedMane, 0, 20, 470, order: -1) { Scale = new(0.6f), LetsPressesThrough = true };
+        mane.ScaleTo(1, 0.4f, ease: Ease.Back);
+        return [mane, new(Guest, Pictures.Soot, 0, 95, 330, order: 3) { LetsPressesThrough = true }];
     }
 
     /// <summary>He dives for it, and throws out whatever else is down there. First his paw comes up again, then he himself, each time a little later.</summary>
@@ -86,6 +96,6 @@ public sealed class KebabBurgerGame : Game
     /// <summary>From the ring.</summary>
     protected override View PartyView { get; } = new(-330, new(1.45f), 1);
     protected override Tasting Taste(Thing treat) => new Cannonade.Aiming(cannonade);
-    /// <summary>Again nobody asks where the fox is.</summary>
+    /// <summary>Again nobody asks where the lion is.</summary>
     protected internal override Task LastBite() => cannonade.Misfire(StandIn);
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
-/// In a circus one stands on balls: Pipkin runs on a meatball that the finger rolls, until it is long. On the next one a fox stands on his hat, and on the third somebody
+/// In a circus one stands on balls: Pipkin runs on a meatball that the finger rolls, until it is long. On the next one a lion stands on his hat, and on the third somebody
 /// who looks much like him.
 /// </summary>
 sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)

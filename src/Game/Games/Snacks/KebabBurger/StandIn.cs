@@ -1,43 +1,42 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>So that nobody will miss him, the fox paints himself on candy floss. It stands on its stick wherever he is gone, but for his ears and the paw that holds it.</summary>
+/// <summary>So that nobody will miss him, the lion paints himself on candy floss: that is a mane already. It stands on its stick wherever he is gone, but for his ears and the paw that holds it.</summary>
 sealed class StandIn : Thing
 {
     const float Wide = 270, Up = -95, Down = 400;    // how far it has sunk behind the counter
     readonly Hideout hideout;
     readonly Thing home;
-    readonly Character fox;
+    readonly Character lion;
     readonly Thing face;
     readonly Image floss;
     readonly Queue<(Image Stroke, Vector2 Place)> strokes;
 
     public StandIn(KebabBurgerGame game) : base(new Hideout(game) { Order = 0, LetsPressesThrough = true })
     {
-        (hideout, home, fox, IsVisible, WhenTouched) = (game.Hideout, Parent!, game.Guest, false, () => Wobble());
+        (hideout, home, lion, IsVisible, WhenTouched) = (game.Hideout, Parent!, game.Guest, false, () => Wobble());
         floss = new(this, Pictures.CandyFloss, 0, -230 * Wide / 300, Wide);
         face = new(this);
         strokes = new([
-            Stroke(Pictures.PaintedEar, 60, 70, -1), Stroke(Pictures.PaintedEar, 60, 70, 1),
-            Stroke(Pictures.PaintedEye, 48, 0, -1), Stroke(Pictures.PaintedEye, 48, 0, 1),
-            Stroke(Pictures.PaintedNose, 0, -38, 1),
-            Stroke(Pictures.PaintedWhiskers, 75, -55, -1), Stroke(Pictures.PaintedWhiskers, 75, -55, 1),
-            Stroke(Pictures.PaintedSmile, 0, -85, 1),
+            Stroke(Pictures.PaintedFace, 0, -20, -1),
+            Stroke(Pictures.PaintedEar, 75, 60, -1), Stroke(Pictures.PaintedEar, 75, 60, 1),
+            Stroke(Pictures.PaintedEye, 35, 0, -1), Stroke(Pictures.PaintedEye, 35, 0, 1),
+            Stroke(Pictures.PaintedNose, 0, -35, -1), Stroke(Pictures.PaintedWhiskers, 75, -45, -1), Stroke(Pictures.PaintedSmile, 0, -65, -1),
         ]);
 
         (Image, Vector2) Stroke(Picture look, float x, float y, int side) =>
             (new(face, look, width: Wide) { Scale = new(-side, 1), IsVisible = false }, new(side * x, y));
     }
 
-    /// <summary>An ear, an eye... and after the last stroke both grin alike.</summary>
+    /// <summary>A face, an ear... and after the last stroke both grin alike.</summary>
     public async Task Paint()
     {
         if (!strokes.TryDequeue(out var next)) return;
-        await fox.Right.Poke(ToScene(next.Place));
+        await lion.Right.Poke(ToScene(next.Place));
         next.Stroke.IsVisible = true;
         Play(Effects.Squeak, speed: 1.6f - 0.1f * strokes.Count);
         Wobble(4, 0.4f);
-        if (strokes.Count == 0) fox.Cheer();
-        await fox.Right.DrawBack();
+        if (strokes.Count == 0) lion.Cheer();
+        await lion.Right.DrawBack();
     }
 
     public async Task ComeUp(float x)
@@ -51,7 +50,7 @@ sealed class StandIn : Thing
     public void LoseEar()
     {
         Play(Effects.BiteCrunchy);
-        (floss.Picture, face.Children[0].IsVisible) = (Pictures.CandyFlossBitten, false);
+        (floss.Picture, face.Children[1].IsVisible) = (Pictures.CandyFlossBitten, false);
         Wobble();
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>So that nobody will miss him, the lion paints himself on candy floss: that is a mane already. It stands on its stick wherever he is gone, but for his ears and the paw that holds it.</summary>
+/// <summary>So that nobody will miss him, the lion paints himself on candy floss: that is a mane already. Wherever he is gone, it stands on its stick.</summary>
 sealed class StandIn : Thing
 {
     const float Wide = 270, Up = -95, Down = 400;    // how far it has sunk behind the counter

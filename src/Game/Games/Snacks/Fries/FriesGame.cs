@@ -54,6 +54,8 @@ public sealed class FriesGame : Game
         }
     }
 
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Butter, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Rooster;
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
@@ -82,7 +84,7 @@ public sealed class FriesGame : Game
         for (var x = -760; x <= 760; x += 190) _ = new Image(Treat, Mains.FrenchFries, x, 270 - 0.00006f * (850 * 850 - x * x), 400, order: -1) { Turn = 0.02f * x };
         // What the child chose, and one for whoever likes another.
         foreach (var (x, sauce) in new[] { (-470f, Sauce), (130, Sauce == Palette.Red ? Palette.Leaf : Palette.Red) })
-            _ = new Image(Treat, Pictures.SaucePond.Recoloured(Palette.Honey, sauce), x, 302, 480, order: -1) { Scale = new(1, 0.8f) };
+            _ = new Image(Treat, Pictures.SaucePond.Recoloured(Palette.Honey, sauce), x, 300, 430, order: -1);
         behind = new(this, 0, -700, Layers.Friends - 1);
         for (var x = -700; x <= 700; x += 200) _ = new Image(behind, Mains.FrenchFries, x, -95, 380);
         behind.MoveTo(0, 0, 0.5f, ease: Ease.Back);
@@ -132,7 +134,7 @@ public sealed class FriesGame : Game
         Play(Effects.Whee);
         foreach (var x in (float[])[-500, 0, 500]) Splash(x);
         var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);       // where he is, or they would bump into each other
-        foreach (var (friend, spot) in new[] { (Guest, new Vector2(-40 * side, 235)), (Pipkin, new(390 * side, -30)) })
+        foreach (var (friend, spot) in new[] { (Guest, new Vector2(-40 * side, 235)), (Pipkin, new(440 * side, 75)) })
         {
             swimmers[friend].Spot = spot;
             swimmers[friend].ScaleTo(0.88f);

@@ -16,7 +16,11 @@ sealed class Swimmer : Mount
 
     public override async Task Snatch(Thing mouthful)
     {
-        if (Spot.Y != Afloat) { await base.Snatch(mouthful); return; }       // from up there one bends down
+        if (Spot.Y != Afloat)                        // who sits up there has it thrown to him
+        {
+            await mouthful.JumpTo(Rider.ToLocal(Rider.Mouth), 150, 0.4f);
+            return;
+        }
         var (x, other) = (Math.Clamp(mouthful.Place.X, -Widest, Widest), Other!.Spot.X);
         mouthful.PutOn(Parent!);
         mouthful.MoveTo(mouthful.Position - new Vector2(0, 300), 0.3f, ease: Ease.In);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
 /// <summary>
-/// Onion, garlic, meat, spices and tomato fall out of a piñata, past the wide mouth of a frog who has never been so large. On the candles of a cake it is beaten until all of
+/// Onion, garlic, meat, spices and tomato fall out of a piñata, past the beak of a toucan who has never been so large. On the candles of a cake it is beaten until all of
 /// it is a filling.
 /// </summary>
 sealed class Cooking : SimmeringTable

@@ -6,8 +6,8 @@ sealed class Dancing : Panel<TacosGame>
     // What sticks out of a shell, from the back to the front, and where a heap of it lies about.
     static readonly (Drawing Picture, float Width, Vector2[] Places, Vector2 Heap)[] fillings =
     [
-        (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)], new(640, 30)), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)], new(620, -330)),
-        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(-640, 30)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-620, -340)),
+        (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)], new(-640, 30)), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)], new(640, 30)),
+        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(640, -320)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-120, -400)),
     ];
 
     static readonly Collage kebabs = new("heap of kebabs", new(420, 250),
@@ -68,10 +68,12 @@ sealed class Dancing : Panel<TacosGame>
         foreach (var taco in Game.Tacos) taco.SitDown();
     }
 
-    /// <summary>The ground shakes more with each thing they have eaten, and whoever stands there hops along.</summary>
+    /// <summary>The ground shakes more with each thing they have eaten, whoever stands there hops along, and a beak makes the best castanets.</summary>
     void Tread(float weight)
     {
         Play(Effects.Drum, 0.15f + 0.5f * weight, speed: 1.5f - 0.6f * weight);
+        Play(Effects.Castanet, 0.5f);
+        Game.Guest.OpenMouth(0.15f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(10 + 50 * weight, 0.3f);
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
-/// <summary>A spoonful for each taco. The frog opens his mouth every time, in vain.</summary>
+/// <summary>A spoonful for each taco. The toucan opens his beak every time, and it shuts on nothing.</summary>
 sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
 {
     /// <summary>So that nobody overlooks his mouth.</summary>

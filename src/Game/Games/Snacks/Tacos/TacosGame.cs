@@ -16,7 +16,6 @@ public sealed class TacosGame : Game
         (Vegetables.LettuceShredded, -62, 52, 190), (Vegetables.LettuceShredded, 66, 52, 190), (Pantry.CheeseGrated, 0, 78, 150),
         (Vegetables.CherryTomatoHalf, -96, 66, 74), (Vegetables.CherryTomatoHalf, 98, 66, 74), (Vegetables.CherryTomatoHalf, 12, 62, 78), (Pictures.JawLower, 0, 0, 400));
 
-    Tongue? tongue;
     Chewing? chewing;
     Image? palate, lip;                              // of the large one
 
@@ -24,10 +23,12 @@ public sealed class TacosGame : Game
     /// <summary>On a birthday one cooks on candles.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.CakeStove, Pictures.CakeStove.Recoloured(Palette.Iron, Palette.Orange))
         { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red, Palette.Butter);
+    protected internal override Picture? Herald => Pictures.Owl;
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Dancing(this)];
 
-    /// <summary>What isn't in the piñata the frog has in his mouth.</summary>
+    /// <summary>What isn't in the piñata the toucan has in his beak: there is room for everything.</summary>
     protected override async Task Bring(Thing thing)
     {
         if (thing is Portion) { await thing.PopUp(); return; }
@@ -50,7 +51,7 @@ public sealed class TacosGame : Game
     /// <summary>The shy one is left over.</summary>
     protected override Tasting Taste(Thing treat) => chewing = new(new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 72), palate!, lip!);
 
-    /// <summary>With each bite the large one chews, too. The frog has waited with his mouth open for so long that his tongue is quicker than anybody.</summary>
+    /// <summary>With each bite the large one chews, too. The toucan eats as toucans do: caught with the tip of his beak, thrown up high, and gone.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         mouthful.IsOnTop = true;                     // it hops over the rim of the plate, and not behind it
@@ -60,7 +61,15 @@ public sealed class TacosGame : Game
             lip!.Hop(50, 0.35f);
         }
         Play(Effects.BiteSoft, speed: 0.6f);
-        return friend == Guest ? (tongue ??= new(Guest)).Fetch(mouthful) : mouthful.BounceTo(friend, times: 2, low: 0);
+        return friend == Guest ? Toss(mouthful) : mouthful.BounceTo(friend, times: 2, low: 0);
+    }
+
+    async Task Toss(Thing mouthful)
+    {
+        await mouthful.JumpTo(new(140, -50), 60, 0.2f);
+        Play(Effects.Castanet);
+        Guest.Wobble(9, 0.3f);
+        await mouthful.JumpTo(Guest.ToLocal(Guest.Mouth), 230, 0.4f, turn: 360);
     }
 
     protected internal override Picture[] Refills => [last];

@@ -113,13 +113,13 @@ sealed class Beauty : Food
     /// <summary>Wherever it looked when the curtain fell, now it looks straight ahead.</summary>
     public void Compose() => (isAdmiring, Turn, Scale, face.Position) = (false, 0, new(Scale.Y), Vector2.Zero);
 
-    /// <summary>Somebody takes what it wears there. How dare he!</summary>
+    /// <summary>Somebody takes what it wears there. That tickles!</summary>
     public Image Lose(Vector2 near)
     {
         var piece = Finery.Where(static piece => piece.IsVisible).MinBy(piece => Vector2.Distance(piece.Place, near))!;
         piece.IsVisible = false;
-        (smile.IsVisible, smile.Picture) = (!Lips.IsVisible, Pictures.MouthOh);
-        Play(Effects.Squeak, speed: 1.4f);
+        (smile.IsVisible, smile.Picture) = (!Lips.IsVisible, Pictures.MouthGrin);
+        Play(Effects.Giggle, speed: 1.4f);
         face.Punch(0.15f, 0.5f);
         return new(piece.Parent!, piece.Picture, piece.Position.X, piece.Position.Y, MathF.Min(piece.Width, 240), order: 9);
     }

@@ -12,19 +12,19 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
 
     protected override async Task Steps()
     {
-        var (sandwich, pipkin, fox) = (Game.Sandwich, Game.Pipkin, Game.Guest);
+        var (sandwich, pipkin, crocodile) = (Game.Sandwich, Game.Pipkin, Game.Guest);
         var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], surfboard);
         // What of the sandwich it becomes, and who gets one, too.
         (Picture Look, Sound Name, Image[] Finery, Character? Friend, float X, float Y)[] gifts =
         [
             (Vegetables.LettuceLeaf, Voices.Lettuce, [sandwich.Hair], null, 0, 0), (Vegetables.TomatoSlice, Voices.Tomato, sandwich.Cheeks, null, 0, 0),
             (Vegetables.RedOnionSlice, Voices.Onion, sandwich.Earrings, pipkin, 118, -28), (Vegetables.CucumberSlice, Voices.Cucumber, sandwich.EyeRings, null, 0, 0),
-            (Vegetables.ChiliRed, Voices.Chili, [sandwich.Lips], fox, 0, -62), (Pantry.CheeseWedge, Voices.Cheese, [sandwich.Nose], pipkin, 0, -14),
-            (Mains.LayerLettuce, Voices.Lettuce, [sandwich.Skirt], null, 0, 0), (Mains.BreadSlice, Voices.Bread, [sandwich.Back], fox, 0, 118),
+            (Vegetables.ChiliRed, Voices.Chili, [sandwich.Lips], crocodile, 0, -92), (Pantry.CheeseWedge, Voices.Cheese, [sandwich.Nose], pipkin, 0, -14),
+            (Mains.LayerLettuce, Voices.Lettuce, [sandwich.Skirt], null, 0, 0), (Mains.BreadSlice, Voices.Bread, [sandwich.Back], crocodile, 0, 178),
         ];
-        var towel = new Towel(this, [.. gifts.Select(static gift => gift.Look)], pipkin.Right, fox.Left);
+        var towel = new Towel(this, [.. gifts.Select(static gift => gift.Look)], pipkin.Right, crocodile.Left);
         Stand(pipkin: -640, guest: 640);
-        fox.IsVisible = true;
+        crocodile.IsVisible = true;
         await Fetch(0, -200, scale: 1.15f);          // above the towel
         Alongside(sandwich.Admire());
         await using (await sauces.TryOn(Pour)) await Next();
@@ -32,7 +32,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         foreach (var (i, gift) in gifts.Index())
         {
             await Any(towel.Flung(new(0, 360)), towel.Pressed().TakesBack()).Saying(gift.Name).Quietly(i > 0);
-            Peep(i % 2 == 0 ? fox : pipkin, i);
+            Peep(i % 2 == 0 ? crocodile : pipkin, i);
             await towel.Hide(() => Change(gift.Look, gift.Finery, gift.Friend, gift.X, gift.Y));
         }
         towel.Drop();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>A vain sandwich dresses up for the beach and gets a tan, and so does the fox.</summary>
+/// <summary>A vain sandwich dresses up for the beach and gets a tan, and so does a crocodile, who weeps for everything he eats.</summary>
 public sealed class SandwichDecorationGame : Game
 {
     public SandwichDecorationGame(App app) : base(app, Backgrounds.SunnyBeach, Faces.Crocodile, Vessels.PlateBlue, 620)
@@ -11,6 +11,7 @@ public sealed class SandwichDecorationGame : Game
 
     internal Beauty Sandwich { get; }
 
+    static readonly Spray tears = Sprays.Spatter(Interface.WaterDrop) with { Width = (44, 26), Speed = (250, 520) };
     readonly Dictionary<Character, Item> tails = [];         // of sand, in which somebody is buried
 
     protected override Picture PartyPlace => Pictures.WideBeach;
@@ -38,10 +39,11 @@ public sealed class SandwichDecorationGame : Game
     protected internal override async Task FirstBite() => await Sandwich.Sunglasses.MoveTo(0, 150, 0.4f, ease: Ease.Back);
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
-    /// <summary>Who is buried has no hands: it drops right into his mouth, and he wags his tail.</summary>
+    /// <summary>Who is buried has no hands: it drops right into his mouth, and he wags his tail. The crocodile is so sorry for it! One more, please.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         if (tails.TryGetValue(friend, out var tail)) tail.Wobble(5, 0.8f);
+        if (friend == Guest) foreach (var eye in (float[])[-62, 62]) new Particles(Guest, tears, eye, 60, order: 6).Burst(4);
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.5f, turn: 360);
     }
 
@@ -64,10 +66,12 @@ public sealed class SandwichDecorationGame : Game
         await Sandwich.Surf(Dish);
     }
 
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
+    protected internal override Picture? Herald => Pictures.Plover;
     public override string EventName => "Sandwich Decor";
     protected override Panel[] LayTables() => [new Dressing(this), new Sunbathing(this)];
 
-    /// <summary>A small wave leaves it behind and runs back. The fox lifts his elbows: who knows whether the brown is waterproof.</summary>
+    /// <summary>A small wave leaves it behind and runs back. The crocodile is startled each time: he can't swim.</summary>
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Splash);

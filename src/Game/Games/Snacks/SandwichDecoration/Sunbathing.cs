@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>Sun oil, sunglasses, and into the solarium, until its glass is steamed up. The fox lies in the sun beside it.</summary>
+/// <summary>Sun oil, sunglasses, and into the solarium, until its glass is steamed up. The crocodile lies in the sun beside it, and has his teeth cleaned.</summary>
 sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     protected override async Task Steps()
@@ -9,9 +9,9 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         var oil = new Item(this, Pictures.SunOil, 420, -225, 250);
         var brush = new Brush(this, -30, -340);
         var oven = new Oven(this, 545, -15, Masonry.Housed(Pictures.Solarium, Palette.Pink)) { Scale = new(1.1f) };
-        var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
-        var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
-        ComeLater(oil, brush, oven, foxTan, foxGlasses);
+        var tan = new Image(Game.Guest, Pictures.Tan, 0, 82, 250);
+        var glasses = new Image(Game.Guest, Pictures.Sunglasses, 0, 82, 250, order: 3);
+        ComeLater(oil, brush, oven, tan, glasses);
         Stand(pipkin: -780, guest: 570);
         Serve(-60, -350, scale: 1.2f);
         await oil.Enter();
@@ -26,28 +26,30 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         await sandwich.Sunglasses.DropIn();
         await oven.Takes([sandwich], isOpened: false);
         await oven.Door.Move(isOpen: false);
-        Alongside(foxGlasses.DropIn());
+        Alongside(glasses.DropIn());
+        var brushing = BrushTeeth();
         await Doze(oven);
+        await Hasten(brushing);
         await sandwich.JumpOnto(this, oven.Position.X, -225, Dish.Scale.X);      // as large as ever
         await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await sandwich.JumpOnto(Dish, 0, 190);
         oven.Leave();
-        var unveiling = TakeGlassesOff(foxTan, foxGlasses);
+        var unveiling = TakeGlassesOff(tan, glasses);
         await Next(withCamera: true);
         await Hasten(unveiling);
     }
 
     /// <summary>First one, then the other.</summary>
-    async Task TakeGlassesOff(Image foxTan, Image foxGlasses)
+    async Task TakeGlassesOff(Image tan, Image glasses)
     {
         Dish.ScaleTo(1.25f);
         Stand(guest: 480);
         await Dish.MoveTo(-120, -330, 0.3f);
-        Game.Sandwich.Tan.IsVisible = foxTan.IsVisible = true;
+        Game.Sandwich.Tan.IsVisible = tan.IsVisible = true;
         await Lift(Game.Sandwich.Sunglasses);
         Game.Guest.Cheer();
         await After(0.2f);
-        await Lift(foxGlasses);
+        await Lift(glasses);
         Game.Speaker.Say(Voices.Wow);
         Game.Pipkin.Cheer(3);
         Alongside(Game.Sandwich.Admire());
@@ -79,6 +81,24 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         sandwich.Brown();
         await oven.Door.Move(isOpen: true);
         Alongside(oven.TurnOff());
+    }
+
+    /// <summary>Who sunbathes with his mouth open always has somebody in it.</summary>
+    async Task BrushTeeth()
+    {
+        var plover = new Image(Game.Guest, Pictures.Plover, 480, 260, 120, order: 4) { LetsPressesThrough = true };
+        Game.Guest.OpenMouth(2.6f);
+        await plover.JumpTo(new(60, -75), 60, 0.5f);
+        for (var stroke = 0; stroke < 8; stroke++)
+        {
+            Play(Effects.Shuffle, 0.6f, speed: 1.4f);
+            plover.TurnTo(stroke % 2 == 0 ? 10 : -10, 0.2f);
+            await plover.MoveTo(stroke % 2 == 0 ? -60 : 60, -75, 0.2f);
+        }
+        Play(Effects.Whistle, speed: 1.3f);
+        await plover.JumpTo(new(480, 400), 60, 0.5f).AndGone();
+        Play(Effects.Sparkle);
+        Game.Guest.Cheer();
     }
 
     protected internal override void TidyUp() => Game.Sandwich.Compose();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Somebody bathes in the crater, with a ring to swim in. Whatever is hurled out of it, she is hurled up, too, and each time higher.</summary>
+/// <summary>Somebody bathes in the crater, with a ring to swim in. Whatever is hurled out of it, he is hurled up, too, and each time higher.</summary>
 sealed class Bath : Thing
 {
     const float Weight = 2600, Sinking = -430;       // under an umbrella nobody falls faster
@@ -18,7 +18,10 @@ sealed class Bath : Thing
         ring = new(bather, Pictures.Olive.Recoloured(Palette.Iron, Palette.Teal), 0, -190, 400, order: 3) { Scale = new(1, 0.42f), LetsPressesThrough = true };
     }
 
-    /// <summary>Up she goes. The fourth time she leaves the picture.</summary>
+    /// <summary>Told when he is back.</summary>
+    public Action? Landed { private get; init; }
+
+    /// <summary>Up he goes. The fourth time he leaves the picture.</summary>
     public void Hurl()
     {
         speed = 950 + 330 * (hurled++ % 4);
@@ -40,6 +43,8 @@ sealed class Bath : Thing
         if (high > 0) return;
         (speed, bather.Turn) = (0, 0);
         Play(Effects.Splash);
+        Play(Effects.Squeak, speed: 0.7f);           // his swim ring
+        Landed?.Invoke();
         umbrella.Shut();
         bather.Squash(0.15f);
     }

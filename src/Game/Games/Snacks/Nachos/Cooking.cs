@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 
 /// <summary>
 /// Oil, tomato, garlic, salt and pepper hang in the sky. A volcano is like rubber: pulled there and let go, it snaps at them. With each it grows, and out comes somebody
-/// who stays to watch. The piglet is prepared for what comes of it.
+/// who stays to watch. The hippo is prepared for what comes of it.
 /// </summary>
 sealed class Cooking : SimmeringTable
 {
@@ -17,7 +17,7 @@ sealed class Cooking : SimmeringTable
     ];
     // What colour it turns from all that it swallows, one after the other.
     static readonly Palette[] flushes = [Palette.Butter, Palette.Leaf, Palette.Sky, Palette.Pink, Palette.Red];
-    const float Foot = -440, Least = 0.84f, Most = 1.2f;
+    const float Foot = -440, Least = 0.98f, Most = 1.2f;
     static readonly Vector2 sky = new(650, 190), middle = new(0, -170), reach = new(270, 190);
     readonly NachosGame game;
     readonly Around grip;                            // where the child takes the volcano

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>A mountain of chips with too much cheese on it, and a piglet who has brought an umbrella.</summary>
+/// <summary>A mountain of chips with too much cheese on it, and a hippo who has brought an umbrella.</summary>
 public sealed class NachosGame : Game
 {
     public NachosGame(App app) : base(app, Backgrounds.VolcanoIsland, Faces.Hippo, Vessels.PlateTeal, 860)
@@ -25,6 +25,8 @@ public sealed class NachosGame : Game
     /// <summary>A volcano sleeps until somebody touches it. Then its brows dance, and lava runs down.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoAsleep, Pictures.VolcanoAwake)
         { Flames = (Pictures.VolcanoLava, Pictures.VolcanoBrows), Knob = Vegetables.ChiliRed, Seat = (0, -88, 215) };
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Cream);
+    protected internal override Picture? Herald => Pictures.Crab;
     public override string EventName => "Nachos";
     protected override Panel[] LayTables() =>
         [new Cooking(this) { IsFollowedByBreak = false }, new Baking(this) { IsFollowedByBreak = false }, new Topping(this)];
@@ -37,7 +39,7 @@ public sealed class NachosGame : Game
         return volcano;
     }
 
-    /// <summary>It sails down under a paper umbrella. The piglet opens his own: today things come from above.</summary>
+    /// <summary>It sails down under a paper umbrella. The hippo opens his own: today things come from above.</summary>
     protected override async Task Bring(Thing thing)
     {
         Alongside(Umbrella.Flinch());

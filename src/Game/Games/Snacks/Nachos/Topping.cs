@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
 /// <summary>
-/// The volcano hurls up napkins, sauces, salts and peppers, and a touch on one lets it land on the mountain of chips. The piglet, who bathes in the crater, is hurled along.
+/// The volcano hurls up napkins, sauces, salts and peppers, and a touch on one lets it land on the mountain of chips. The hippo, who bathes
+/// in the crater, is hurled along, and comes down.
 /// </summary>
 sealed class Topping : Panel<NachosGame>
 {
@@ -49,7 +50,7 @@ sealed class Topping : Panel<NachosGame>
             _ = new Image(this, part, crater.X, crater.Y, 640, order) { LetsPressesThrough = true };
         var volcano = NachosGame.AddVolcano(this, foot, 800, order: 3);
         volcano.Scale = new(1, 1.25f);
-        bath = new(this, Game.Guest, Game.Umbrella, crater + new Vector2(0, 125));
+        bath = new(this, Game.Guest, Game.Umbrella, crater + new Vector2(0, 125)) { Landed = Shudder };
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         Picture[][] looks =
@@ -74,6 +75,12 @@ sealed class Topping : Panel<NachosGame>
         bath!.GetOut();
         Game.Umbrella.Shut();
         Game.Guest.ComeBack(Game, 480);
+    }
+
+    /// <summary>He is no feather.</summary>
+    void Shudder()
+    {
+        foreach (var thing in (Thing[])[Dish, Game.Pipkin]) thing.Hop(60, 0.35f);
     }
 
     void Call(Gift gift)

@@ -28,6 +28,8 @@ public sealed class FishSticksGame : Game
     internal static Ware Blowhole { get; } = Ware.Pan(Pictures.BlowholeBack, Pictures.BlowholeFront);
 
     protected override Palette Crumb => Palette.Shell;
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Butter);
+    protected internal override Picture? Herald => Pictures.Octopus;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
     protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Squirting(this)];

@@ -20,8 +20,8 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
         var bowl = new Vessel(this, SamosaGame.Runway, -560, -118, 400);
         _ = new Image(bowl, Pictures.Plane, 112, -58, 930, order: 9) { WhenTouched = () => bowl.Hop(60, 0.4f) };
-        Portion[] planes = [Plane(Ingredient.Water, 150, Palette.Sky), Plane(Ingredient.Flour, 390, Palette.Red), Plane(Ingredient.Oil, 630, Palette.Butter),
-            Plane(Ingredient.Salt, 825, Palette.Pink)];
+        Portion[] planes = [Plane(Ingredient.Water, 70, -405, Palette.Sky), Plane(Ingredient.Flour, 300, -330, Palette.Red), Plane(Ingredient.Oil, 560, -405, Palette.Butter),
+            Plane(Ingredient.Salt, 800, -345, Palette.Pink)];
         var mixing = new Mixing(this, propeller, bowl, 380, -320, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
         {
             Splash = Pantry.FlourPuff, Drive = DriveAbout,
@@ -48,9 +48,9 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             driven = null;
         }
 
-        Portion Plane(Ingredient kind, float x, Palette colour)
+        Portion Plane(Ingredient kind, float x, float y, Palette colour)
         {
-            var plane = Portion.Standing(this, kind, bowl, x, -390, 0.75f * kind.Width);
+            var plane = Portion.Standing(this, kind, bowl, x, y, 0.95f * kind.Width);
             _ = new Wings(plane, colour);
             return plane;
         }
@@ -59,7 +59,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         {
             var wings = plane.Children.OfType<Wings>().Single();
             wings.Smoke = true;
-            plane.ScaleTo(0.75f, 0.4f);              // so far up it is small
+            plane.ScaleTo(0.5f, 0.4f);               // so far up it is small
             var loop = loops[flights++ % loops.Length];
             var size = float.Lerp(Light, 1, flights / (float)planes.Length);
             bowl.ScaleTo(size, 0.4f, ease: Ease.Back);       // it makes room

@@ -16,6 +16,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
     protected override async Task Steps()
     {
         _ = new Particles(this, wind, 0, -700, order: 0) { Flows = true };
+        _ = new Image(this, Garden.Cloud, between.X, -120, 660, order: 1) { LetsPressesThrough = true };       // whatever falls there is soft
         var ball = new Food(this, Mains.DoughBall, 0, -330, 250, order: 3)
             { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Spreads = true, HasShadow = false, Scale = new(Small) };
         var (middle, stretching) = (new Around(this, between.Y, new(430, 340), order: 0), new Noise(ball, Loops.Stir));
@@ -67,7 +68,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         Food Half(int side) => new(this, Mains.SamosaDough, between.X, between.Y + 185 * side, 330, order: 3)
             { Scale = new(1.95f, -1.8f * side), HasShadow = false, IsLoose = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
 
-        // The frog has it on his spoons, and they are catapults.
+        // The duck has it on her spoons, and they are catapults.
         async Task Fling(Food load)
         {
             var half = empty.MinBy(half => Vector2.Distance(half.Place, Scene.Loop.Pointer.Place))!;
@@ -103,20 +104,20 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         }
     }
 
-    /// <summary>Folded once it is a bib, which flaps, folded twice a beak, which quacks, and then a hat, with which one turns a somersault.</summary>
+    /// <summary>Folded once it is a bow behind an ear, folded twice a horn, which toots, and then a hat, with which one turns a somersault.</summary>
     /// <param name="taken">It no longer lies in the middle.</param>
     async Task Fold(Food half, Character friend, float hat, Action taken)
     {
-        (float Y, float Scale, float Turn)[] worn = [(-138, 0.6f, 0), (-80, 0.4f, 180), (hat, 0.6f, 0)];
+        (float X, float Y, float Scale, float Turn)[] worn = [(-120, 95, 0.4f, 30), (0, 0.62f * hat, 0.42f, 180), (0, hat, 0.6f, 0)];
         Thing? near = null;
         await half.FoldedUp(Voices.FoldIt, tap =>
         {
-            var (y, scale, turn) = worn[tap - 1];
+            var (x, y, scale, turn) = worn[tap - 1];
             half.PutOn(friend);
             if (tap == 1) taken();
             near ??= new Around(half, 0, new(330, 560), order: 0);   // who taps on that friend means it, too
             half.Order = 6;                          // before his cloud, or nobody could touch it
-            half.MoveTo(0, y, 0.2f, scale: scale);
+            half.MoveTo(x, y, 0.2f, scale: scale);
             half.TurnTo(turn, 0.2f);
             Clown(friend, tap);
         });
@@ -129,7 +130,6 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
     {
         friend.Play(tap switch { 1 => Effects.Giggle, 2 => Effects.NoseTrumpet, _ => Effects.Whee });
         if (tap == 1) friend.Wobble(10, 0.5f);
-        if (tap == 2) friend.OpenMouth(1);
         if (tap < 3) return;
         friend.Turn = 0;
         friend.TurnTo(friend.Place.X < 0 ? -360 : 360, 0.7f, ease: Ease.InOut);

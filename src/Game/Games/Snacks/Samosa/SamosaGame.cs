@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Samosas are folded like paper, and fly like it.</summary>
+/// <summary>Samosas are folded like paper, and fly like it, past a duck who is afraid of flying.</summary>
 public sealed class SamosaGame : Game
 {
     /// <summary>Everything lands in this bowl.</summary>
@@ -27,7 +27,6 @@ public sealed class SamosaGame : Game
             arm.IsClosed = true;
             _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
         }
-        _ = new Image(Guest, Pictures.PilotCap, 0, 113, 168, order: 3) { LetsPressesThrough = true };
         _ = new Onlooker(Wall!, Pictures.Goose, -78, 350, 220, Effects.NoseTrumpet);
         (hideout, Flight) = (new(this) { LetsPressesThrough = true }, new(this));
     }
@@ -41,10 +40,12 @@ public sealed class SamosaGame : Game
         Lit = static stove => Any(stove.Switch.Pressed(), OneOf([stove.Switch]).MeantBy(stove)).ShownAtOnce(),
         PutOut = static stove => Any(stove.Switch.Pressed(), OneOf([stove.Switch]).MeantBy(stove)),
     };
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plumage);
+    protected internal override Picture? Herald => Pictures.Duckling;
     public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Falling(this), new Frying(this)];
 
-    /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>
+    /// <summary>The duck waves it in like an aeroplane: a little to the left, and stop.</summary>
     protected override async Task Bring(Thing thing)
     {
         WaveIn(1);
@@ -57,7 +58,7 @@ public sealed class SamosaGame : Game
     /// <summary>It takes off by itself.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>It flies once round the airfield, and onto the plate. The frog waves it in, and ducks too late: then the child may do something else.</summary>
+    /// <summary>It flies once round the airfield, and onto the plate. The duck waves it in, and ducks too late: then the child may do something else.</summary>
     public async Task Fly(Food samosa, Picture fried)
     {
         samosa.Looks = [fried];
@@ -67,9 +68,27 @@ public sealed class SamosaGame : Game
         samosa.PutOn(this);
         samosa.IsOnTop = true;
         Alongside(Land(samosa, Places[Samosas.Count - 1]));
-        await After(0.6f);                           // it has just missed the frog
+        await After(0.6f);                           // it has just missed the duck
         Play(Effects.Squeak);
         Guest.Duck();
+        Alongside(LayEgg());
+    }
+
+    /// <summary>That was such a fright! And who hatches from it is afraid of nothing.</summary>
+    async Task LayEgg()
+    {
+        const float aside = 205, low = -150;
+        var egg = new Image(Guest, Pantry.Egg, 0, low, 95, order: 7) { LetsPressesThrough = true };
+        Play(Effects.Pop, speed: 0.8f + 0.1f * Samosas.Count);
+        await egg.JumpTo(new(-aside, low), 150, 0.5f, turn: 360);
+        await egg.Wobble(16, 0.5f);
+        Play(Effects.EggCrack);
+        (egg.Picture, egg.Width) = (Pictures.Duckling, 125);
+        Guest.Glance(egg.Place);
+        await egg.Squash(0.3f, 0.4f);
+        _ = new Wings(egg, Palette.Butter, 230) { Smoke = true };
+        Play(Effects.Whee, speed: 1.5f);
+        await egg.JumpTo(new(-aside - 300, 900), 60, 0.9f).AndGone();
     }
 
     async Task Land(Food samosa, (float X, float Y) place)

@@ -7,6 +7,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 sealed class BothEnds : Leading
 {
     const float Mouthful = 150, Beside = 130, Nose = 300, Far = 765, Stroke = 190, Leaning = 62;
+    static readonly Vector2 aside = new(0, 400);     // the bow, when nobody plays
     readonly HotDogGame game;
     readonly IReadOnlyDictionary<Character, Suitor> suitors;
     readonly Bites whole;
@@ -20,7 +21,7 @@ sealed class BothEnds : Leading
         Thing[] parts = [.. game.Dish.Children.Where(static part => part is { Order: > 0, IsVisible: true })];
         whole = new(game.Dish, 0, 120, Mouthful);
         foreach (var part in parts) part.PutOn(whole);
-        bow = new(game, Pictures.ViolinBow, 0, Over, 150, Layers.Controls - 2) { Turn = Leaning, LetsPressesThrough = true, IsVisible = false };
+        bow = new(game, Pictures.ViolinBow, aside.X, aside.Y, 130, Layers.Controls - 2) { Turn = 90, LetsPressesThrough = true, IsVisible = false };
         Alongside(bow.PopUp());
     }
 
@@ -39,11 +40,18 @@ sealed class BothEnds : Leading
     protected override bool Lead(Vector2 finger)
     {
         begun ??= finger.X;
+        bow.Turn = Leaning;
         bow.Position = new(finger.X, float.Lerp(Over, finger.Y, 0.4f));
         return MathF.Abs(finger.X - begun.Value) > Stroke;
     }
 
-    protected override void Rest() => begun = null;
+    protected override void Rest()
+    {
+        begun = null;
+        if (!IsLed) return;
+        bow.TurnTo(90, 0.3f);
+        bow.MoveTo(aside, 0.3f);
+    }
 
     /// <summary>Whoever it is drawn to.</summary>
     protected override Character Next(Game game)
@@ -58,7 +66,7 @@ sealed class BothEnds : Leading
         var side = friend == game.Pipkin ? -1 : 1;
         if (IsOver || EndAt(side) is not { } end) return;
         game.Play(Effects.Squeak, speed: 0.6f + 0.09f * ++strokes);
-        if (!game.Loop.Pointer.IsDown) bow.MoveTo(110 * side, Over, 0.2f);
+        if (!game.Loop.Pointer.IsDown) bow.MoveAlong([new(-110 * side, Over), new(110 * side, Over), aside], 0.7f);
         friend.OpenMouth(0.4f);
         await suitors[friend].Approach(At(side * MathF.Max(1, side * end.X)));
         if (IsOver) return;

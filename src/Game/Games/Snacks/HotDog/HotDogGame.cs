@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.HotDog;
 
-/// <summary>A hot dog lies in its bun as in a bed, its sauce bottles are rude, and a fine gentleman is suspected.</summary>
+/// <summary>A hot dog lies in its bun as in a bed, its sauce bottles are rude, and a fine lady with a trunk is suspected.</summary>
 public sealed class HotDogGame : Game
 {
     public HotDogGame(App app) : base(app, Backgrounds.ConcertShell, Faces.Elephant, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
@@ -20,24 +20,26 @@ public sealed class HotDogGame : Game
     int blown;
 
     public Sausage Sausage { get; }
-    /// <summary>On the penguin's cheeks.</summary>
+    /// <summary>On the elephant's cheeks.</summary>
     public Image Blush { get; }
     internal Suspicion Suspicion { get; }
     /// <summary>As high as the screen, and the rudest of them all.</summary>
     public Image Tuba { get; }
     /// <summary>He plays the violin, too. It sounds like this.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 108, Noise = Effects.Squeak, Lies = -100, Turn = 60 };
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plumage, Palette.Honey);
+    protected internal override Picture? Herald => Pictures.Cricket;
     public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 
-    /// <summary>He takes a deep bow. This time it was no bottle.</summary>
+    /// <summary>She takes a deep bow. This time it was no bottle.</summary>
     protected override async Task Finale()
     {
         Alongside(Guest.Bow());
         light.FadeTo(0);
         Alongside(Stretch());
         await After(0.4f);
-        Play(Effects.RudeLittle);
+        Toot(0.6f);
         Pipkin.Stares = Guest.Place;
         Pipkin.OpenMouth(1);
         Blush.FadeTo(1, 0.3f);
@@ -63,7 +65,7 @@ public sealed class HotDogGame : Game
         await After(0.4f);
     }
 
-    /// <summary>The sausage squeaks like a bath duck. Was it he? Both flippers up: nothing in them. Then he sets one down, and that squeaks, too.</summary>
+    /// <summary>The sausage squeaks like a bath duck. Was it she? Both hands up: nothing in them. But nobody can hold back a trunk.</summary>
     /// <param name="voice">Each sausage has its own.</param>
     internal async Task Squeak(float voice = 1)
     {
@@ -76,8 +78,16 @@ public sealed class HotDogGame : Game
         await After(0.7f);
         Alongside(Guest.Right.DrawBack());
         await Guest.Left.DrawBack();
-        Play(Effects.Squeak, speed: 0.7f);
+        Toot();
         Pipkin.Smile();
+    }
+
+    /// <summary>It does that by itself.</summary>
+    internal void Toot(float voice = 1)
+    {
+        Play(Effects.NoseTrumpet, speed: voice);
+        new Particles(Guest, Sprays.Notes, 128, 80, order: 6).Burst(6);
+        Guest.Wobble(7, 0.4f);
     }
 
     /// <summary>The stage takes on the colour of what is played.</summary>

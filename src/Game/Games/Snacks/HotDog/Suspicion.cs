@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.HotDog;
 
-/// <summary>Somebody was rude, and everybody looks at the penguin. With every noise one more comes up from behind the counter to see who it was.</summary>
+/// <summary>Somebody was rude, and everybody looks at the elephant. With every noise one more comes up from behind the counter to see who it was.</summary>
 sealed class Suspicion : Thing
 {
     const float Hidden = 414, Peeping = 138;         // over the keys
@@ -16,20 +16,21 @@ sealed class Suspicion : Thing
         peepers = [.. crowd.Select(peeper => new Character(hideout, peeper.Faces, peeper.X, hideout.Height(Hidden), 230))];
     }
 
-    /// <summary>The bottle lands on his bobble hat: he blushes, shakes his head, and points at it. It has the last word.</summary>
+    /// <summary>The bottle lands on her curls: she blushes, and shakes her head. It has the last word, and her trunk answers.</summary>
     public async Task FallOn(Picture look)
     {
-        var penguin = game.Guest;
-        var bottle = new Image(penguin, look, width: look.WidthIn(135), order: 6) { Position = penguin.ToLocal(game.Tuba.Place), LetsPressesThrough = true };
+        var elephant = game.Guest;
+        var bottle = new Image(elephant, look, width: look.WidthIn(135), order: 6) { Position = elephant.ToLocal(game.Tuba.Place), LetsPressesThrough = true };
         Gather(++noises);
-        await bottle.JumpTo(new(0, 255), 60, 0.3f);
+        await bottle.JumpTo(new(0, 205), 60, 0.3f);
         Play(Effects.Tick);
-        Stare(penguin);
+        Stare(elephant);
         game.Blush.FadeTo(1, 0.4f);
         await After(0.4f);
-        await penguin.Wobble(8, 0.6f);
+        await elephant.Wobble(8, 0.6f);
         Play(Effects.RudeLittle);
         await bottle.Squash(0.25f);
+        game.Toot(1.2f);
         game.Pipkin.Cheer();
         game.Blush.FadeTo(0, 0.5f);
         Gather(0);

@@ -23,6 +23,8 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     protected override string EndEvent => "N Tile Match  Mode End";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture Joy => Pictures.Blossom;
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
+    protected internal override Picture? Herald => Pictures.Axolotl;
     protected internal override Picture[] Refills => tarts;
     protected override Panel[] LayTables() => [pond = new(this)];
 

@@ -4,10 +4,10 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Monkey)
 {
     /// <summary>On the lake.</summary>
-    static readonly (float X, float Y)[] moorings = [(0, -235), (-320, -255), (320, -255), (-800, -395), (-490, -430), (-165, -425), (165, -425), (490, -430)];
+    static readonly (float X, float Y)[] moorings = [(0, -185), (-320, -205), (320, -205), (-800, -335), (-490, -365), (-165, -360), (165, -360), (490, -365)];
 
     /// <summary>Where somebody looks on, and where he sits at last.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-330, -230)), (395, new(330, -230)), (-880, new(-700, -400)), (880, new(0, -395))];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-330, -190)), (395, new(330, -190)), (-880, new(-700, -340)), (880, new(0, -335))];
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Fruit? house;
     Picture boat = Pictures.SliceBoat;
@@ -24,6 +24,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     public override string EventName => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture Joy => Garden.Butterfly;
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Chocolate);
+    protected internal override Picture? Herald => Pictures.Ladybird;
     protected override Panel[] LayTables() => [new Knocking(this)];
     protected internal override bool IsFedByHand => true;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>().Skip(1), crumb: null, isLoose: true);        // one stays for the family
@@ -53,7 +55,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         {
             var seat = new Thing(Treat, 1240 * i - 620, -75, order: 5);
             _ = new Image(seat, boat, 0, -75, 520, order: 1) { LetsPressesThrough = true };
-            friend.PutOn(seat, 0, 110);
+            friend.PutOn(seat, 0, 185);
             (friend.IsVisible, friend.Order) = (true, 0);
             friend.ScaleTo(0.95f, 0.3f);             // he may still be popping up
             Alongside(Rock(seat));

@@ -1,10 +1,12 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
-/// <summary>Seen from inside, where somebody is at home: with each knock one more looks in at him, through a hole of his own, and then the roof is off.</summary>
+/// <summary>
+/// Seen from inside, where somebody is at home: with each knock one more looks in at him, through a hole of his own. The last one is but a tail, and then the roof is off.
+/// </summary>
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
     const float Beside = 600;                        // of the fruit, and all faces are seen
-    static readonly Vector2[] holes = [new(-590, 130), new(590, 150), new(0, 330)];
+    static readonly Vector2[] holes = [new(-600, 130), new(600, 150), new(0, 370)];
     readonly Fruit fruit;
     readonly Nursery nursery;
     readonly Character[] friends;
@@ -33,10 +35,10 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         await wall.RubbedOn(wall, 1200, baby.Tickle).Saying(Voices.ShakeIt).ShownAtOnce();
         LookIn(friends[1]);
         await wall.HeldFor(1, doing: baby.Warm).Saying(Voices.PressIt);
-        var plug = Passing(new Image(Game, Pictures.Bloom.Recoloured(Palette.Pink, Palette.Plum), width: 330, order: Layers.Friends - 1));
-        LookIn(plug);
-        await plug.Flung(new(0, -190)).Saying(Voices.PullIt);         // and the roof comes off
-        Alongside(plug.HopOff());
+        var tail = Passing(new Image(Game, Pictures.Tail, width: 330, order: Layers.Friends - 1));
+        LookIn(tail);
+        await tail.Flung(new(0, -190)).Saying(Voices.PullIt);         // he doesn't let go of his banana, and so the roof comes off
+        Alongside(tail.HopOff());
         isOpen = true;                               // his last answer goes on while he looks out
         Game.Invite(fruit.Shell);
         foreach (var (i, friend) in friends.Index())
@@ -59,8 +61,8 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     void LookIn(Thing somebody)
     {
         var hole = holes[touches++];
-        (somebody.IsVisible, somebody.Position) = (true, hole - new Vector2(0, 120));
-        somebody.MoveTo(hole - new Vector2(0, somebody is Character ? 15 : 150), 0.3f, ease: Ease.Back);
+        (somebody.IsVisible, somebody.Position) = (true, hole + new Vector2(0, somebody is Character ? -160 : 400));
+        somebody.MoveTo(hole + new Vector2(0, somebody is Character ? -55 : 5), 0.3f, ease: Ease.Back);
         nursery.Open(hole);
         (somebody as Character)?.Glance(nursery.Baby.Place, 4);
         if (answering.IsCompleted) Alongside(answering = Answer());

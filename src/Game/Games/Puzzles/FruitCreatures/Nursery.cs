@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>The inside of a fruit, as large as the picture. Its wall is soft: whoever knocks has a hole to look through.</summary>
 sealed class Nursery : Thing
 {
-    const float Wide = 2120, Hole = 225, Floor = -335;
+    const float Wide = 2120, Hole = 285, Floor = -335;
     readonly Bites wall;
 
     public Nursery(Thing panel, Shell shell) : base(panel)

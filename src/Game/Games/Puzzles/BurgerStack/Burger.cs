@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Floor = 62, Hip = -62, High = 860, Feet = 168, Large = 1.9f, Least = 1.35f, Highest = 760, Far = 130;
+    const float Wide = 330, Floor = 62, Hip = -62, High = 860, Feet = 168, Large = 1.65f, Least = 1.35f, Highest = 760, Far = 130;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<(Image Look, float Top)> layers = [];

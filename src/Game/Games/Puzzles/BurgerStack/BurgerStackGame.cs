@@ -7,6 +7,8 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
     bool isWon;
     readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
     public override string EventName => "Burger";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
+    protected internal override Picture? Herald => Pictures.Trumpeter;
     protected override IEnumerable<Thing> Food => [((Burger)Treat!).Upper!];
     protected override Tasting Taste(Thing treat) => new Chase(treat, base.Taste(treat)!);
     /// <summary>It leads, and they run after it.</summary>
@@ -22,7 +24,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         foreach (var (i, friend) in Friends.Index())
         {
             shadows[i] = new(this, Interface.Shadow, PlaceOf(i).X, PlaceOf(i).Y - 280, 300, order: -1) { LetsPressesThrough = true };
-            Lace(this, friend, PlaceOf(i));
+            Lace(this, friend, PlaceOf(i) - new Vector2(Outside, 0)).SlideTo(PlaceOf(i).X, 0.8f);        // the burger leaves first
         }
         ((Burger)Treat!).Share();
         Alongside(Race());
@@ -76,10 +78,9 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         mouthful.Order = 20;
         runner.Order = 10;
         Play(Effects.Boing, speed: 1.2f);
-        if (number > 0) Friends[0].Duck();           // over his head
         friend.OpenMouth(0.5f);
         var leap = place - (friend.Mouth - runner.Place);
-        leap.X = MathF.Min(leap.X, Treat!.Place.X - 300);
+        leap.X = MathF.Min(leap.X, PlaceOf(number).X + 110);         // each has a lane of his own
         shadow.SlideTo(leap.X, 0.35f);
         await runner.JumpTo(leap, 120, 0.35f).Yields();
         await mouthful.MoveToPlace(friend.Mouth, 0.1f);

@@ -33,25 +33,29 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 
     protected override async Task Steps()
     {
-        Image[] all = [.. new[] { -750, 750, -750, 750 }.Select(x => new Image(this, Pictures.Tribune, x, -60, 480))];
+        Image[] all = [.. new[] { -705, 705, -705, 705 }.Select(x => new Image(this, Pictures.Tribune, x, -60, 480))];
         var (stands, others) = (all[..2], all[2..]);
         (Picture Layer, float Thick, Supply Slot)[] supplies = [.. seats.Select((number, i) =>
-            (Team[number].Layer, Team[number].Thick, new Supply(all[i / Seats], Team[number].Ready, i % 2 * 222 - 111, 142 - 424 * (i % Seats / 2), 310, Pictures.Sneakers)))];
+            (Team[number].Layer, Team[number].Thick, new Supply(all[i / Seats], Team[number].Ready, i % 2 * 222 - 111, 142 - 424 * (i % Seats / 2), 280, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -7);
-        var hat = new Item(this, Mains.BunTop, 730, -330, 340);
+        var hat = new Item(this, Mains.BunTop, 0, 0, 300) { HasShadow = false };
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
         Character[] friends = [Game.Pipkin, Game.Guest];
         Game.Treat = burger;
         Game.Invite();
-        var runners = friends.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(760 * i - 380, 165))).ToArray();
+        var runners = friends.Select((friend, i) => BurgerStackGame.Lace(this, friend, new(700 * i - 350, 165))).ToArray();
         foreach (var runner in runners) runner.Order = 1;        // lanes are drawn behind them
         ComeLater([.. all, .. runners, burger, hat, enoughButton]);
         await Enter([.. runners, burger]);
         await Enter(stands);
         await Stack();
         Leave([enoughButton, .. stands]);
-        await hat.Enter();
+        var thief = Game.Guest;                      // who looks at the clouds, and has the top of the bun on his head
+        (hat.Position, hat.Order, thief.Stares) = (runners[1].Rest + new Vector2(0, 165), 3, new(900, 900));
+        await hat.PopUp();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
+        thief.Stares = null;
+        thief.Cheer();
         await burger.PutOnHat(hat);
         await Next(burger);
 

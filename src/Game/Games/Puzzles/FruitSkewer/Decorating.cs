@@ -33,7 +33,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
         Alongside(Game.Glass.Plunge());
         _ = new Image(this, Pictures.UnderWater, 0, Surface - 205, 1960, order: -9) { IsFixed = true };
         _ = new Image(this, Pictures.WaterLine, 0, Surface - 205, 1960, order: -7) { LetsPressesThrough = true };
-        Paddle(Game.Pipkin, Pictures.Swimmer, -Side, 375);
+        Paddle(Game.Pipkin, Pictures.Swimmer.Recoloured(Palette.Teal, Palette.Plumage), -Side, 375);
         Paddle(Game.Guest, Pictures.Swimmer.Recoloured(Palette.Crust, Palette.Steel).Recoloured(Palette.Teal, Palette.Red), Side, 375);
         Paddle(Dish, Pictures.FlamingoLegs, 0, 215);
         await using (await tray.TryOn(Put, Voices.DecorateIt)) await Next(withCamera: true);

@@ -8,6 +8,12 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
 
     /// <summary>On the longest skewer, two on either side of the cat.</summary>
     static readonly (Picture Fruit, float X)[] feast = [(Sweets.Strawberry, -460), (Sweets.Orange, -250), (Sweets.KiwiHalf, 250), (Sweets.Peach, 460)];
+    /// <summary>In the glass, and nobody's: it is never empty.</summary>
+    static readonly (Picture Fruit, float X, float Y)[] afloat =
+    [
+        (Sweets.LemonSlice, -330, 270), (Sweets.Raspberry, 130, 330), (Sweets.LimeSlice, 480, -60), (Sweets.Cherries, -330, -400), (Sweets.Blueberry, 330, -420),
+        (Sweets.Blueberry, -130, 130),
+    ];
     Image? juice;                                    // in which they dive
 
     internal Glass Glass { get; private set; } = null!;
@@ -15,6 +21,8 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     internal Dizziness Stars { get; private set; } = null!;
 
     public override string EventName => "CockTail";
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
+    protected internal override Picture? Herald => Pictures.Crab;
     protected internal override Picture[] Ornaments => [Pictures.Skewer];
     protected internal override Picture[] Wrapping => [Pictures.UmbrellaStick, Pictures.StrawFoot];
 
@@ -37,10 +45,16 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     {
         juice = new(this, Pictures.InsideTheGlass, width: 1920, order: Layers.Backdrop + 2) { LetsPressesThrough = true };
         Alongside(Festivals.Rising(80, Interface.SoapBubble)(juice));
+        foreach (var (fruit, x, y) in afloat) Alongside(Drift(new Image(juice, fruit, x, y, fruit.WidthIn(150)) { LetsPressesThrough = true }));
         Treat = new Propeller(this, Glass.Fruit);
         Dish.IsVisible = false;
         Play(Effects.Bubble);
         return base.Finale();
+    }
+
+    static async Task Drift(Thing fruit)
+    {
+        while (true) await fruit.Wobble(12, 3);
     }
 
     protected override Tasting Taste(Thing treat) => new Propeller.Spinning((Propeller)treat);

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>The cat is a swordfish: whom a finger touches or runs over, she chases and spears, and he slides down the skewer to her nose. After seven she sees stars.</summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
-    const float Ring = 280;
-    /// <summary>What swims in the pool, and where: there is room for a swordfish between them.</summary>
+    const float Ring = 370;
+    /// <summary>What swims in the pool, and where: between the two rows is the swordfish's lane.</summary>
     static readonly (Picture Fruit, float X, float Y, Palette Ring)[] swimmers =
     [
-        (Sweets.Strawberry, -795, 60, Palette.Pink), (Sweets.Orange, -130, 60, Palette.Butter), (Sweets.KiwiHalf, 260, 60, Palette.Leaf), (Sweets.Plum, 650, 60, Palette.Plum),
-        (Sweets.Peach, -795, -375, Palette.Pink), (Sweets.LimeSlice, -130, -390, Palette.Butter), (Sweets.Raspberry, 205, -390, Palette.Leaf),
-        (Sweets.LemonSlice, 540, -390, Palette.Plum),
+        (Sweets.Strawberry, -770, 70, Palette.Pink), (Sweets.Orange, -350, 70, Palette.Butter), (Sweets.KiwiHalf, 350, 70, Palette.Leaf), (Sweets.Plum, 770, 70, Palette.Plum),
+        (Sweets.Peach, -770, -365, Palette.Pink), (Sweets.LimeSlice, -370, -365, Palette.Butter), (Sweets.Raspberry, 30, -365, Palette.Leaf),
+        (Sweets.LemonSlice, 430, -365, Palette.Plum),
     ];
     readonly Swordfish cat;
     readonly Supply[] supplies;
@@ -23,7 +23,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     {
         supplies = [.. swimmers.Select(one =>
         {
-            var ring = new Supply(this, one.Fruit, one.X, one.Y, Ring, Pictures.RingBack.Recoloured(Palette.Pink, one.Ring));
+            var ring = new Supply(this, one.Fruit, one.X, one.Y, Ring, Pictures.RingBack.Recoloured(Palette.Pink, one.Ring)) { Order = one.Y < 0 ? 65 : 0 };
             _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, one.Ring), width: Ring, order: 2) { LetsPressesThrough = true };
             return ring;
         })];
@@ -66,7 +66,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     {
         Refill(fruit);
         fruit.PutOn(this);
-        fruit.Order = 40;
+        fruit.Order = fruit.Position.Y < 0 ? 66 : 40;
         sent.Add(fruit);
         Alongside(Chase(fruit));
         if (!binButton.IsVisible) Alongside(binButton.PopUp());

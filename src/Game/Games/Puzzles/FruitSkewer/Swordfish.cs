@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 sealed class Swordfish : Thing
 {
     const float Tip = 712, First = 196, Step = 72, Nose = -50, Small = 0.7f;        // along the skewer, from the middle of her
-    static readonly Vector2 home = new(-460, -105);
+    static readonly Vector2 home = new(-460, -130);
     /// <summary>How far down each is by then, from 0 to 1: nobody slides like the other, and each cries "whee" in a voice of its own.</summary>
     static readonly Dictionary<Picture, (Func<float, float> Way, float Voice)> riders = new()
     {
@@ -41,18 +41,19 @@ sealed class Swordfish : Thing
         await MoveTo(home, 0.6f, ease: Ease.Back).Yields();
     }
 
-    /// <summary>As fast as an arrow, until the tip is there.</summary>
+    /// <summary>As fast as an arrow, until the tip is there. She keeps to her lane, and hides nobody: only the skewer leans.</summary>
     public async Task Chase(Vector2 prey)
     {
         var side = prey.X < 0 ? -1 : 1;
         Play(Effects.WhooshOut, speed: 1.3f);
-        skewer.ScaleTo(new Vector2(side, 1), 0.1f);
-        await MoveTo(prey - new Vector2(side * Tip, Nose), 0.28f, ease: Ease.In).Yields();
+        var lean = MathF.Asin((prey.Y - home.Y - Nose) / Tip);
+        skewer.TurnTo(side > 0 ? float.RadiansToDegrees(lean) : 180 - float.RadiansToDegrees(lean), 0.28f);
+        await MoveTo(new Vector2(prey.X - side * Tip * MathF.Cos(lean), home.Y), 0.28f, ease: Ease.In).Yields();
     }
 
     public void Wait()
     {
-        skewer.ScaleTo(1, 0.3f);
+        skewer.TurnTo(0, 0.3f);
         MoveTo(home, 0.5f, ease: Ease.InOut);
     }
 

@@ -3,16 +3,16 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>Midnight, under the blanket: whoever was found is wide awake, a torch shines, and there is something to eat.</summary>
 sealed class Den : Thing
 {
-    const float Wide = 900, Hem = -95, Room = 235;
+    const float Wide = 900, Hem = -95, Room = 300;
     static readonly (Picture Food, float X, float Y)[] snacks =
     [
-        (Sweets.CakeTwoTierPink, -670, -405), (Sweets.Waffle, -450, -435), (Sweets.CookieHeartIcingPink, -230, -425), (Sweets.CookieStarIcingBlue, 230, -425),
-        (Sweets.JellyDomeRed, 450, -435), (Sweets.GingerbreadDecorated, 660, -405),
+        (Sweets.CakeTwoTierPink, -775, -440), (Sweets.Waffle, -500, -460), (Sweets.CookieHeartIcingPink, -230, -445), (Sweets.CookieStarIcingBlue, 235, -445),
+        (Sweets.JellyDomeRed, 520, -460),
     ];
     static readonly (Picture Food, float X, float Y)[] encore =
     [
-        (Sweets.WatermelonSlice, -670, -405), (Sweets.GrapesPurple, -450, -435), (Sweets.Waffle, -230, -425), (Sweets.Strawberry, 230, -425),
-        (Sweets.CookieStarIcingBlue, 450, -435), (Sweets.CakeTwoTierPink, 660, -405),
+        (Sweets.WatermelonSlice, -775, -440), (Sweets.GrapesPurple, -500, -460), (Sweets.GingerbreadDecorated, -230, -445), (Sweets.Strawberry, 235, -445),
+        (Sweets.CakeTwoTierPink, 520, -460),
     ];
     static readonly Picture small = new Collage("little-bear", Sweets.CandyBearRed);       // nobody eats him
     readonly Image light, shadow;
@@ -25,7 +25,7 @@ sealed class Den : Thing
     {
         (IsFixed, IsVisible) = (true, false);
         light = new(game, Pictures.Torchlight, width: 1920, order: Layers.Backdrop + 2) { IsVisible = false, LetsPressesThrough = true };
-        shadow = new(game, Pictures.GreatShadow, 0, 140, 1080, Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true };
+        shadow = new(game, Pictures.GreatShadow, 0, 235, 800, Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true };
         cast = new(game, Sweets.Waffle, order: Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true, Opacity = 0.75f, Tint = new(0x5A, 0x42, 0xA0) };
         _ = new Image(this, Pictures.Bedsheet, 0, -295, 1920, order: 1) { IsFixed = true };
         foreach (var x in (float[])[-450, 445]) _ = new Image(this, Vessels.PlateLongTeal, x, -430, 720, order: 2) { IsFixed = true };

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>One level: windows are lit two by two until all the food is in the basket. The panda has forgotten what he was looking for, and looks into each.</summary>
+/// <summary>One level: windows are lit two by two until all the food is in the basket. A sheep who counts herself looks into each.</summary>
 sealed class MemoryBoard : Panel
 {
     /// <summary>The colour of the shutters, and how many windows each floor has.</summary>
@@ -9,12 +9,15 @@ sealed class MemoryBoard : Panel
         (Palette.Teal, [3, 3]), (Palette.Plum, [4, 4]), (Palette.Coral, [5, 5]), (Palette.Sky, [4, 4, 4]),
         (Palette.Pink, [5, 6, 5]), (Palette.Leaf, [6, 6, 6]), (Palette.Orange, [5, 5, 5, 5]), (Palette.Berry, [6, 6, 6, 6]),
     ];
+    /// <summary>Where a nightcap sticks in the sheep's wool.</summary>
+    static readonly (float X, float Y)[] wool =
+        [(0, 225), (-85, 200), (85, 200), (-140, 135), (140, 135), (-45, 165), (45, 165), (-150, 60), (150, 60), (0, 120), (-95, 120), (95, 120)];
     readonly Levels progress;
     readonly CardTable table;
     readonly FoodBasket basket;
     readonly Den den;                                // where whoever was found is at last
-    readonly Character panda;
-    Image? hat;                                      // the latest nightcap, on the panda's head
+    readonly Character sheep;
+    int caps;                                        // in her wool
     int mistakes;
     MemoryCard? aim;                                 // under the finger that draws a cap
 
@@ -24,9 +27,9 @@ sealed class MemoryBoard : Panel
         progress = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
         var (colour, rows) = levels[progress.Current];
         table = new(this, random, rows, colour, x: 200, y: -48);
-        (panda, den) = (game.Guest, game.Den);
-        panda.PutOn(this, -745, -44);
-        (panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
+        (sheep, den) = (game.Guest, game.Den);
+        sheep.PutOn(this, -745, -44);
+        (sheep.IsVisible, game.Pipkin.IsVisible) = (true, false);
         basket = new(this, table.Pairs, -745, -370);
     }
 
@@ -51,7 +54,7 @@ sealed class MemoryBoard : Panel
             await CheckMatch(firstCard, secondCard, cap);
             Alongside(LetThink(7));
         }
-        panda.Cheer(3);
+        sheep.Cheer(3);
         await progress.Award(from: table.Place);     // while the last two are still on their way
     }
 
@@ -75,8 +78,8 @@ sealed class MemoryBoard : Panel
     void LookInto(MemoryCard card)
     {
         card.FlipCard();
-        panda.Glance(card.Place, 2);
-        panda.OpenMouth(0.5f);
+        sheep.Glance(card.Place, 2);
+        sheep.OpenMouth(0.5f);
     }
 
     async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard, LongCap cap)
@@ -104,17 +107,17 @@ sealed class MemoryBoard : Panel
         {
             case 0:
                 await InARow(both, 0.3f, static card => card.Yawn());
-                panda.OpenMouth(1);
+                sheep.OpenMouth(1);
                 Alongside(InARow(table.FaceDown.ToArray(), 0.05f, static card => card.Squash(0.15f, 0.6f)));
                 break;
             case 1:
                 Play(Effects.Giggle, speed: 1.4f);
                 await Task.WhenAll(firstCard.TryOn(secondCard.Cap.Place), secondCard.TryOn(firstCard.Cap.Place));
-                panda.ShakeHead();
+                sheep.ShakeHead();
                 break;
             default:
                 await InARow(both, 0.2f, static card => card.Snore());
-                panda.Hop(60);
+                sheep.Hop(60);
                 break;
         }
     }
@@ -142,23 +145,22 @@ sealed class MemoryBoard : Panel
         cap.Remove();
         Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
-        panda.Cheer();
+        sheep.Cheer();
         Alongside(Wear(firstCard.Cap));
         await basket.Catch(firstCard.Food);
         firstCard.Eyes.Remove();                     // at home it sleeps on
     }
 
-    /// <summary>What was he looking for? A hat! But each pair has one, and he has one head.</summary>
+    /// <summary>She should have been asleep long ago. But in so much wool there is room for every nightcap.</summary>
     async Task Wear(Image cap)
     {
-        if (hat is not null) Alongside(hat.HopOff());
-        hat = cap;
-        cap.PutOn(panda);
+        var (x, y) = wool[caps++ % wool.Length];
+        cap.PutOn(sheep);
         (cap.Order, cap.IsOnTop) = (0, true);
-        cap.ScaleTo(170 / cap.Width, 0.5f);
-        await cap.JumpTo(new(0, 178), 200, 0.5f, turn: 350).Yields();
+        cap.ScaleTo(115 / cap.Width, 0.5f);
+        await cap.JumpTo(new(x, y), 200, 0.5f, turn: 360 - 0.35f * x).Yields();
         cap.IsOnTop = false;
         Play(Effects.DropSoft);
-        panda.Squash(0.08f);
+        sheep.Squash(0.08f);
     }
 }

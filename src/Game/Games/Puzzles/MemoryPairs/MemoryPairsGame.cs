@@ -9,14 +9,14 @@ public sealed class MemoryPairsGame : Game
     public override string EventName => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture Joy => Pictures.Nightcap;
+    protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
+    protected internal override Picture? Herald => Pictures.Bat;
     protected override Picture PartyPlace => Pictures.UnderTheBlanket;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
     protected internal override Spot PlaceAtParty(int friend) => new(1260 * friend - 630, 180, 1.12f);
 
-    /// <summary>Nobody is in bed without a nightcap.</summary>
     protected override Task Finale()
     {
-        _ = new Image(Pipkin, Pictures.Nightcap.Recoloured(Palette.Berry, Palette.Sky), 0, 183, 235, order: 2) { LetsPressesThrough = true };
         Den.Open();
         return Task.CompletedTask;
     }

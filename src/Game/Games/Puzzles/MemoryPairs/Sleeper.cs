@@ -36,7 +36,7 @@ sealed class Sleeper : Image
     }
 
     /// <summary>So high is what he looks out over.</summary>
-    public void Rise(float hem) => Position = seat + new Vector2(0, MathF.Max(Scale.Y * High / 2 - 440, hem + Scale.Y * (100 - eyes)));
+    public void Rise(float hem) => Position = seat + new Vector2(0, MathF.Max(Scale.Y * High / 2 - 440, hem + Scale.Y * (175 - eyes)));
 
     public void NodOff()
     {

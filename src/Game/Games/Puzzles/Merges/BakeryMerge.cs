@@ -51,13 +51,15 @@ public sealed class BakeryMerge : MergeGame
     ];
     public override string EventName => "Bakery Merge";
     protected override Picture Joy => Sweets.CroissantBaked;
+    protected override Outfit? Outfit => new(Pictures.BakerClothes, Pictures.BakerHat, Palette.Pink);
+    protected internal override Picture? Herald => Pictures.Sparrow;
     protected internal override MergeSet[] Sets => [sweet, cakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Roof(this, set, isFirst) : new Tummy(this, set, isFirst);
     /// <summary>As they stand beside the tray.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
 
-    /// <summary>The cat has lain down for a minute, in a loaf that is warm and soft. Later she is wide awake, and hungry.</summary>
+    /// <summary>The hippo has lain down for a minute, in a loaf that is warm and soft. Later he is wide awake, and hungry.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
         house.IsVisible = set == 0;
@@ -83,7 +85,7 @@ public sealed class BakeryMerge : MergeGame
         piece.Squash(0.25f, 0.6f);
     }
 
-    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes into the loaf, or he is in the cat, where there is no room for that.</summary>
+    /// <summary>On its twin it rises, higher, higher, pfff: the larger, the higher. The twin goes into the loaf, or he is in the hippo, where there is no room for that.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         if (twin.Parent is Tummy)
@@ -159,7 +161,7 @@ public sealed class BakeryMerge : MergeGame
         Pipkin.Cheer(3);
     }
 
-    /// <summary>A whole loaf, in one go. Now the cat is as fat as one, and lies on the tray herself.</summary>
+    /// <summary>With such a mouth, a whole loaf, in one go. Now the hippo is as fat as one, and lies on the tray himself.</summary>
     protected internal override async Task SetOut(Item loaf)
     {
         Guest.Likes = static _ => true;
@@ -221,7 +223,10 @@ public sealed class BakeryMerge : MergeGame
     protected internal override async Task HandOver(Thing mouthful, Character friend) =>
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 420, 0.55f, turn: 720);
 
-    /// <summary>Is there more in there? They look for it, and gulp! That wakes her up. With a hiccup she gives them back, and everything that she has ever eaten.</summary>
+    /// <summary>
+    /// Is there more in there? They look for it, and gulp! That wakes her up. With a hiccup she gives them back, and everything that she has ever eaten, and they ride
+    /// on her head.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         await InARow(Friends.Index(), 0.2f, one => one.Item.GetOn(Dish, new(430 * one.Index - 215, 150), 1.25f, order: 1));
@@ -238,8 +243,9 @@ public sealed class BakeryMerge : MergeGame
         mouth!.ScaleTo(1, 0.3f, ease: Ease.Back);
         Dish.ScaleTo(Near, 0.3f, ease: Ease.Back);
         flour.Burst(12, mouth.Place);
-        foreach (var friend in Friends) friend.Cheer(3);
         house.TakeLodgers();
+        await InARow(Friends.Index(), 0.15f, one => house.Carry(one.Item, 2 * one.Index - 1));
+        foreach (var friend in Friends) friend.Cheer(3);
         await more;
     }
 }

@@ -33,11 +33,11 @@ sealed class Bath : MergePuzzle
         piece.Stand(new(x, y), Size);
     }
 
-    /// <summary>Mud clings to everybody up to his belly, and on his head.</summary>
+    /// <summary>Mud clings to everybody up to his belly, and a wet leaf to his head.</summary>
     static void Soil(MergePiece piece)
     {
         piece.HasShadow = false;
-        foreach (var (look, width, height) in new[] { (Pictures.Mud, 1.05f, -0.4f), (Pictures.MudCap, 0.66f, 0.2f) })
+        foreach (var (look, width, height) in new[] { (Pictures.Mud, 1.05f, -0.4f), (Pictures.LeafCap, 0.72f, 0.33f) })
         {
             var mud = MudOn(piece, look) ?? new Image(piece, look, order: 9) { LetsPressesThrough = true };
             (mud.Width, mud.Position) = (width * piece.Width, new(0, height * piece.Height));
@@ -46,10 +46,10 @@ sealed class Bath : MergePuzzle
 
     static Image? MudOn(MergePiece piece, Picture look) => piece.Children.OfType<Image>().FirstOrDefault(part => part.Picture == look);
 
-    /// <summary>So far the mud is off his head.</summary>
+    /// <summary>So far the leaf is off his head.</summary>
     void Scrub(MergePiece piece, float part)
     {
-        var cap = MudOn(piece, Pictures.MudCap)!;
+        var cap = MudOn(piece, Pictures.LeafCap)!;
         if (1 - part >= cap.Scale.X) return;
         cap.Scale = new(MathF.Max(0, 1 - part));
         bubbles.Burst(2, piece.Place + new Vector2(0, 0.3f * piece.Height));
@@ -64,7 +64,7 @@ sealed class Bath : MergePuzzle
             await Until(() => isClean);
         Game.Loop.Pointer.LetGo();
         Splash(Twin);
-        MudOn(Twin, Pictures.Mud)!.IsVisible = MudOn(Twin, Pictures.MudCap)!.IsVisible = false;
+        MudOn(Twin, Pictures.Mud)!.IsVisible = MudOn(Twin, Pictures.LeafCap)!.IsVisible = false;
         foreach (var other in Others.Skip(1)) other.Hop(20 + 110 * Riser.Part);      // what a wave
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 + 60 * Riser.Part);
         if (Others.Count() <= places.Length) Alongside(Foam(Twin.Ground));
@@ -76,8 +76,8 @@ sealed class Bath : MergePuzzle
         void Touch(MergePiece piece)
         {
             Splash(piece);
-            Scrub(piece, 1.5f - MudOn(piece, Pictures.MudCap)!.Scale.X);
-            isClean |= piece == Twin && MudOn(piece, Pictures.MudCap)!.Scale.X <= 0;
+            Scrub(piece, 1.5f - MudOn(piece, Pictures.LeafCap)!.Scale.X);
+            isClean |= piece == Twin && MudOn(piece, Pictures.LeafCap)!.Scale.X <= 0;
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>Little wrestlers in nine sizes, and a panda with a gong.</summary>
+/// <summary>Little wrestlers in nine sizes, and a crocodile who is the champion: he has a gong, and bites into it.</summary>
 public sealed class BurgerPizzaMerge : MergeGame
 {
     static readonly Palette[] colours =
@@ -15,7 +15,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly MergeSet burgers = new([.. hats.Select(static (_, i) =>
         Wrestler("burger", Mains.Burger.Recoloured(Palette.Crust, colours[i]), i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
     static readonly MergeSet pizzas = new([.. hats.Select(static (_, i) =>
-        Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 380), (365, -36), crowns[i % 4]))], (215, 300));
+        Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 400), (385, -36), crowns[i % 4]))], (250, 340));
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 1000), (Mains.BunBottom, 0, -380, 640), (PizzaPasta.PizzaShape.All[0].Done, 0, -80, 600),
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Iron), 0, -80, 420), (Pictures.Face, 0, -120, 400), (Mains.ChickenWholeRoasted, 0, 385, 330),
@@ -23,12 +23,15 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>What he treats them to is both, too.</summary>
     static readonly Picture small = new Collage("pizza-burger", new(460, 430), (Mains.BunBottom, 0, -110, 410), (Mains.LayerPatty, 0, -55, 420), (Mains.PizzaSlice, 0, -45, 440),
         (Mains.LayerCheese, 0, 5, 440), (Mains.BunTop, 0, 85, 420));
-    const int Dark = 2, HalfWay = 4, Late = 6;       // no three bouts are alike
+    /// <summary>He would like to be a wrestler, too.</summary>
+    static readonly Picture lightest = new Collage("wrestler-lightest", Vegetables.CherryTomato.Size, (Vegetables.CherryTomato, 0, 0, Vegetables.CherryTomato.Size.X),
+        (Pictures.Mask.Recoloured(Palette.Plum, Palette.Sky), 0, 0, 0.85f * Vegetables.CherryTomato.Size.X), (Pictures.Face, 0, -8, 0.75f * Vegetables.CherryTomato.Size.X));
+    const int Hungry = 2, HalfWay = 4, Late = 6;       // no three bouts are alike
     readonly Heights heights;
     readonly Image stand;
+    readonly Image disc;
     readonly Thing gong;                             // it swings from the top of its stand
     readonly Particles flour;
-    Crowd? crowd;                                    // burgers who have lost
     Champion? champion;
     float nextStep;
 
@@ -37,7 +40,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         heights = new(Wall!);
         stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3) { WhenTouched = () => Strike(0.4f) };
         gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
-        _ = new Image(gong, Pictures.Gong, 0, -100, 120);
+        disc = new(gong, Pictures.Gong, 0, -100, 120);
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
     }
 
@@ -50,9 +53,11 @@ public sealed class BurgerPizzaMerge : MergeGame
         var (hat, wide) = hats[number];
         wide = hat.WidthIn(wide, high);
         var (low, top) = (-(high - deep) / 2, (body.Size.Y - high + deep) / 2 - deep - crown);
-        return new($"{name}-{number + 1}", body.Size + new Vector2(0, high - deep),
+        var colour = colours[number];
+        return new($"{name}-{number + 1}", body.Size * new Vector2(1.1f, 1) + new Vector2(0, high - deep),
         [
-            (body, 0, low, body.Size.X), (hat, 0, top + wide * hat.Size.Y / hat.Size.X / 2, wide),
+            (new Relief(body, colour.Line, colour.Light, colour.Base), 0, low, 1.1f * body.Size.X), (body, 0, low, body.Size.X),
+            (hat, 0, top + wide * hat.Size.Y / hat.Size.X / 2, wide),
             (sign.Picture.Recoloured(Palette.Plum, colours[number]), 0, low + sign.Y, sign.Width), (Pictures.Face, 0, low + face.Y, face.Width),
         ]);
     }
@@ -82,11 +87,13 @@ public sealed class BurgerPizzaMerge : MergeGame
     protected override IEnumerable<Thing> Food => champion!.Lunch;
     public override string EventName => "Burger Pizza Merge";
     protected override Picture Joy => Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter);
+    protected override Outfit? Outfit => new(Pictures.RefereeClothes, Pictures.RefereeHat, Palette.White, Palette.Iron);
+    protected internal override Picture? Herald => lightest;
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Ring(this, set, isFirst) : new Whirl(this, set, isFirst);
 
-    /// <summary>Belly to belly, boing! The referee strikes his gong, and the heavier they are, the more joins in: his belly, all others, and at last Pipkin.</summary>
+    /// <summary>Belly to belly, boing! The gong rings, and the heavier they are, the more joins in: his belly, all others, and at last Pipkin.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         Play(Effects.Boing, speed: 1.5f - 0.8f * piece.Part);
@@ -96,36 +103,28 @@ public sealed class BurgerPizzaMerge : MergeGame
         Strike(piece.Part);
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
-        if (IsPizza(twin) || piece.Level == burgers.Top)
-        {
-            crowd?.Leave();                          // there comes lunch
-            Alongside(RollAway(twin));
-            return;
-        }
-        crowd ??= new(piece.Parent!);
-        Alongside(crowd.Join(twin));
-        if (piece.Level == Dark) Alongside(PutOutTheLight(piece.Parent!));
+        Alongside(RollAway(twin));
+        if (twin.Parent is not Ring ring) return;
+        Alongside(ring.Hang(Pictures.Belt.Recoloured(Palette.Plum, colours[twin.Level - 1]), twin.Place));
+        if (piece.Level == Hungry) Alongside(BiteGong());
         if (piece.Level == HalfWay) Alongside(RollGong(piece.Parent!));
         if (piece.Level == Late) Alongside(JoinIn(piece.Parent!));
     }
 
-    /// <summary>Only eyes are seen, and somebody eats. Light on: who has an egg on his head?</summary>
-    async Task PutOutTheLight(Thing ring)
+    /// <summary>The champion can't wait for lunch. Crunch! From now on the gong has marks of teeth.</summary>
+    async Task BiteGong()
     {
-        Play(Effects.Switch);
-        var night = new Blackout(this, [.. ring.Children.OfType<MergePiece>(), Pipkin, Guest]);
-        await After(0.6f);
-        Play(Effects.Giggle, speed: 0.7f);
+        var home = gong.Position;
+        Guest.OpenMouth(0.4f);
+        await gong.MoveTo(100, 15, 0.25f, ease: Ease.In);
+        disc.Picture = Pictures.GongBitten;
+        Play(Effects.BiteCrunchy);
+        gong.MoveTo(home, 0.3f, ease: Ease.Back);
         await Guest.Munch();
-        Play(Effects.Switch);
-        night.Remove();
-        var egg = new Image(Guest, Pantry.EggFried, 0, 178, 260, order: 3) { LetsPressesThrough = true };
-        egg.Squash(0.3f);
-        await Guest.Munch();
-        await egg.HopOff();
+        Play(Effects.Burp, speed: 0.7f);
     }
 
-    /// <summary>That looks like fun: the referee jumps up out of the picture, and comes down right before the child's nose. Everybody else flies.</summary>
+    /// <summary>That looks like fun: the champion jumps up out of the picture, and comes down right before the child's nose. Everybody else flies.</summary>
     async Task JoinIn(Thing ring)
     {
         const float above = 1000;
@@ -150,7 +149,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     async Task RollGong(Thing ring)
     {
         const float seconds = 1.5f;
-        var runaway = new Image(ring, Pictures.Gong, width: 210, order: -60) { Position = ring.ToLocal(gong.Place), LetsPressesThrough = true };
+        var runaway = new Image(ring, disc.Picture, width: 210, order: -60) { Position = ring.ToLocal(gong.Place), LetsPressesThrough = true };
         gong.IsVisible = false;
         Play(Effects.Gong);
         runaway.TurnTo(1080, seconds + 0.4f);
@@ -178,7 +177,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         var side = loser.Level % 2 == 0 ? 1 : -1;
         var pizza = new Image(loser.Parent!, loser.Picture, loser.Position.X, loser.Position.Y, loser.Width, order: -60) { LetsPressesThrough = true };
         Play(Effects.Whee, speed: 1.5f - 0.08f * loser.Level);
-        await pizza.JumpTo(new(1250 * side, -200), 160, 0.9f, turn: -720 * side).AndGone();
+        await pizza.JumpTo(new(1250 * side, -330), 30, 0.9f, turn: -720 * side).AndGone();
     }
 
     protected internal override Task Unveil()

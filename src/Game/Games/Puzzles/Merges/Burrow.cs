@@ -16,6 +16,7 @@ sealed class Burrow : MergePuzzle
     readonly Tunnel tunnel;
     readonly Image? stuck;                           // who has made the hole in the lawn
     readonly Particles soil;
+    readonly Image[] lights;                         // the way to who is looked for
     Vector2 goal = new(0, -235), heading = Vector2.UnitX;
     Character? lifted;
     int flights;
@@ -29,6 +30,7 @@ sealed class Burrow : MergePuzzle
         carrot = new(ground, Pictures.CarrotDrill, goal.X, goal.Y, Long, order: 57) { IsFixed = true, LetsPressesThrough = true };
         cave = new(ground, Pictures.Cave, 0, -205, 1480, order: -15) { IsFixed = true, IsVisible = false };
         if (!isFirst) stuck = new(ground, Pictures.StuckGrandpa, 0, 5, 250, order: -16) { IsFixed = true, LetsPressesThrough = true };
+        lights = [.. Enumerable.Range(0, 9).Select(_ => new Image(ground, Interface.Glow, width: 150, order: -14) { LetsPressesThrough = true })];
         soil = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
         for (var x = -1200f; x <= 0; x += 40) tunnel.Dig(goal + new Vector2(x, 60 * MathF.Sin(x / 160)));
     }
@@ -38,7 +40,7 @@ sealed class Burrow : MergePuzzle
     protected override Thing Board => ground;
     protected override float Pace => 14;
     protected override float Served => 0.8f;
-    protected override (Vector2 Ground, float Size) Front => (carrot.Position + new Vector2(0, 25), 0.8f + 0.04f * Merges);
+    protected override (Vector2 Ground, float Size) Front => (carrot.Position - 105 * heading + new Vector2(0, 62), 0.8f + 0.04f * Merges);
 
     /// <summary>Where they are who follow it.</summary>
     public Vector2 Behind(int number) => tunnel.Behind(First + Apart * number);
@@ -110,6 +112,11 @@ sealed class Burrow : MergePuzzle
         Dig(seconds);
         base.Advance(seconds);
         stuck?.Turn = 3 * MathF.Sin(9 * Scene.Clock.Now) * MathF.Max(0, MathF.Sin(Scene.Clock.Now));         // he kicks
+        for (var i = 0; i < lights.Length; i++)
+        {
+            lights[i].IsVisible = Pieces.Count > 1;
+            if (Pieces.Count > 1) lights[i].Position = Vector2.Lerp(carrot.Position, Twin.Position, (i + Scene.Clock.Now % 1) / lights.Length);
+        }
         if (Pieces.Count == 0) return;
         Riser.Ground = Front.Ground;
         Riser.Order = 58;

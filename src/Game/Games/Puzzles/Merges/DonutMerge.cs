@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>A circus: two donuts become one. And the other? Over the rabbit's ear!</summary>
+/// <summary>A circus: two donuts become one. And the other? Round the giraffe's neck!</summary>
 public sealed class DonutMerge : MergeGame
 {
     static readonly MergeSet donuts = new(
@@ -21,10 +21,9 @@ public sealed class DonutMerge : MergeGame
     ], (190, 250));
     static readonly Picture[] holes =
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
-    static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
-    const int Chest = 8, Head = 9;                   // eight rings fit on both ears: what comes later replaces the uppermost
+    const int Collars = 8, Horns = Collars, Head = Horns + 2;      // so many rings fit round her neck: what comes later replaces the uppermost
     readonly Thing[]?[] worn = new Thing[Head + 1][];
-    readonly List<Image> audience = [];              // of cupcakes
+    readonly float unit;                             // of her picture
     RollingDonut? wheel;
     Thing[] collar = [];                             // of the largest donut
     int rings;
@@ -32,8 +31,8 @@ public sealed class DonutMerge : MergeGame
     public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Giraffe, Pictures.CircusDrum)
     {
         _ = new Onlooker(Wall!, Pictures.Mouse, -430, 315, 120, Effects.Squeak) { Elsewhere = new(440, 315) };        // on the awning
-        var size = Guest.Extent.Y / 329;             // her flower stays before the rings
-        _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Chest) { LetsPressesThrough = true };
+        unit = Guest.Extent.X / 226;
+        _ = new Image(Guest, Pictures.Flower, 118 * unit, 296 * unit, 84 * unit, order: 3) { LetsPressesThrough = true };      // behind her ear
     }
 
     static Collage Cup(string name, (Picture Back, Picture Front) paper, params Picture[] top) =>
@@ -47,25 +46,27 @@ public sealed class DonutMerge : MergeGame
     ];
     public override string EventName => "Donut Merge";
     protected override Picture PartyPlace => Pictures.BigTop;
+    protected override Outfit? Outfit => new(Pictures.ClownClothes, Pictures.ClownHat, Palette.Butter);
+    protected internal override Picture? Herald => Pictures.Mouse;
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Trapeze(this, set, isFirst);
 
-    /// <summary>Donuts go over the ears like rings over a peg, the largest are medals, and cupcakes are hats.</summary>
+    /// <summary>Donuts go over her head like rings over a peg, the largest over her horns, and cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
         twin.IsVisible = false;
         Play(Effects.WhooshOut, speed: 1.4f - 0.7f * twin.Part);
-        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : twin.Level > 6 ? PinOn(twin)
-            : ThrowOver(rings < Chest ? rings++ : Chest - 2 + rings++ % 2, twin));
+        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : twin.Level > 6 ? HangUp(twin)
+            : ThrowOver(rings < Collars ? rings++ : Collars - 2 + rings++ % 2, twin));
         await After(0.1f);
     }
 
+    /// <summary>Down it slides, over her head and as far as there is room.</summary>
     async Task ThrowOver(int number, MergePiece donut)
     {
-        var (foot, step, turn) = ears[number % 2];
-        var ring = Flying(donut, 112, number);
-        Wear(number, ring, await Slip(ring, foot + number / 2 * step, turn));
+        var ring = Flying(donut, 205 * unit, number);
+        Wear(number, ring, await Slip(ring, new(0, (15 * number - 142) * unit)));
         Land(donut);
     }
 
@@ -83,13 +84,13 @@ public sealed class DonutMerge : MergeGame
         return front;
     }
 
-    /// <summary>The largest of all doesn't fit over an ear. But over the whole rabbit! Its hole bounces on the drum: with each touch higher, and in other icing.</summary>
+    /// <summary>The largest of all doesn't fit round a neck. But round the whole giraffe! Its hole bounces on the drum: with each touch higher, and in other icing.</summary>
     protected internal override async Task SetOut(Item donut)
     {
         await OneOf<Thing>([donut, Dish]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
         donut.IsVisible = false;
         Play(Effects.Whee);
-        var ring = Flying(donut, 430, 0);
+        var ring = Flying(donut, 430, Collars);
         collar = [ring, await Slip(ring, new(0, -150))];
         Play(Effects.Boing, speed: 0.6f);
         Guest.Squash(0.2f);
@@ -104,12 +105,13 @@ public sealed class DonutMerge : MergeGame
         }
     }
 
-    async Task PinOn(MergePiece donut)
+    /// <summary>Whoever has horns has two pegs more.</summary>
+    async Task HangUp(MergePiece donut)
     {
-        var medal = Flying(donut, 125, Chest);
-        await medal.JumpTo(new(0, -180), 200, 0.5f, turn: 360);
-        medal.IsOnTop = false;
-        Wear(Chest, medal);
+        var side = donut.Level % 2 * 2 - 1;
+        var number = Horns + (side + 1) / 2;
+        var ring = Flying(donut, 120 * unit, number);
+        Wear(number, ring, await Slip(ring, new(61 * side * unit, 352 * unit)));
         Land(donut);
         Play(Effects.Whee);
         await Guest.Wobble(10, 1.5f);
@@ -121,29 +123,25 @@ public sealed class DonutMerge : MergeGame
         worn[number] = parts;
     }
 
-    /// <summary>She wears one, and the one before it sits down in the front row, and looks on.</summary>
+    /// <summary>She wears one between her horns, and eats the one before it.</summary>
     async Task PutOn(MergePiece cupcake)
     {
-        if (worn[Head] is [Image last]) Alongside(Seat(last, cupcake.Parent!));
-        var hat = Flying(cupcake, 110, Chest);
+        if (worn[Head] is [Image last]) Alongside(SwallowDown(last));
+        var hat = Flying(cupcake, 130 * unit, Head);
         worn[Head] = [hat];
-        await hat.JumpTo(new(-8, 185), 200, 0.5f);
+        await hat.JumpTo(new(0, 375 * unit), 200, 0.5f);
         hat.IsOnTop = false;
         Land(cupcake);
     }
 
-    async Task Seat(Image old, Thing ring)
+    /// <summary>Gulp! It is a long way down, and everybody sees how far it has come.</summary>
+    async Task SwallowDown(Image cupcake)
     {
-        const float wide = 135, apart = 122;
-        var place = audience.Count;
-        audience.Add(old);
-        old.PutOn(ring);
-        (old.Order, old.LetsPressesThrough) = (-1, true);
-        old.ScaleTo(wide / old.Width, 0.5f);
-        await old.JumpTo(new((place % 2 == 0 ? 1 : -1) * apart * (place / 2 + 0.5f), -190), 160, 0.5f, turn: 360);
-        old.IsOnTop = false;
-        Play(Effects.DropSoft);
-        foreach (var one in audience) one.Hop(40);
+        await Guest.Swallow(cupcake, 90, 0.4f);
+        var lump = new Image(Guest, Pictures.Lump, 0, -45 * unit, 215 * unit, order: 1) { LetsPressesThrough = true };
+        await lump.MoveTo(0, -125 * unit, 0.7f, ease: Ease.Linear).AndGone();
+        Play(Effects.DropSoft, speed: 0.7f);
+        Guest.Squash(0.1f);
     }
 
     Image Flying(Item piece, float width, int number) =>
@@ -166,7 +164,7 @@ public sealed class DonutMerge : MergeGame
     protected internal override Picture[] Refills => holes;
     protected override Tasting Taste(Thing treat) => new RollingDonut.Snatching(wheel!);
 
-    /// <summary>Whose ears are so full runs in a donut, and who has none balances on it.</summary>
+    /// <summary>Whose neck is so full runs in a donut, and Pipkin balances on it.</summary>
     protected override Task Finale()
     {
         Dish.IsVisible = false;
@@ -176,7 +174,7 @@ public sealed class DonutMerge : MergeGame
         return base.Finale();
     }
 
-    /// <summary>There is more on her ears: Pipkin gets it all, ring by ring. That is too much for the rope! But where all the holes of all donuts are, it's soft.</summary>
+    /// <summary>There is more round her neck: Pipkin gets it all, ring by ring. That is too much for the rope! But where all the holes of all donuts are, it's soft.</summary>
     protected internal override async Task LastBite()
     {
         const int rows = 3, each = 14;

@@ -53,8 +53,7 @@ public sealed class FruitMerge : MergeGame
     static readonly (Picture, float, float, float)[] aloft =
     [
         (Sweets.Strawberry, -350, -75, 150), (Sweets.Orange, -175, -75, 150), (Sweets.Plum, 0, -75, 150), (Sweets.Peach, 175, -75, 150), (Sweets.Strawberry, 340, -75, 150),
-        (Sweets.GrapesPurple, -495, 350, 170), (Sweets.WatermelonSlice, -125, 445, 180), (Sweets.Pineapple, 205, 370, 150), (Sweets.Cherries, 450, 370, 170),
-        (Sweets.Banana, 660, 270, 170), (Sweets.KiwiHalf, 765, 20, 170), (Sweets.Raspberry, -690, -330, 190),
+        (Sweets.GrapesPurple, -520, 330, 190), (Sweets.WatermelonSlice, -150, 440, 200), (Sweets.Pineapple, 200, 390, 170), (Sweets.Cherries, 520, 390, 190),
     ];
     static readonly Palette[] balloons = [Palette.Butter, Palette.Sky, Palette.Pink, Palette.Orange];
     /// <summary>Some of it stays until there is more: no dish is ever empty.</summary>
@@ -68,6 +67,8 @@ public sealed class FruitMerge : MergeGame
     }
 
     protected override Picture PartyPlace => Pictures.FarBelow;
+    protected override Outfit? Outfit => new(Pictures.GardenerClothes, Pictures.GardenerHat, Palette.Leaf);
+    protected internal override Picture? Herald => Pictures.Mole;
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
@@ -243,8 +244,7 @@ public sealed class FruitMerge : MergeGame
     protected internal override async Task LastBite()
     {
         var more = Serve([
-            Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.Cherries, Sweets.Strawberry,
-            Sweets.KiwiHalf, Sweets.Orange, Sweets.Strawberry,
+            Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.KiwiHalf, Sweets.Orange,
         ]);
         Float();
         await InARow(grandpas.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>

@@ -25,6 +25,13 @@ sealed class HollowLoaf : Thing
         (friend.IsVisible, friend.Scale) = (true, Vector2.One);
     }
 
+    /// <summary>Somebody sits up there between its ears, on this side.</summary>
+    public Task Carry(Character friend, int side)
+    {
+        const float aside = 165, size = 0.85f;
+        return friend.GetOn(this, new(aside * side, RoofAt(aside) + 195 * size - 30), size, order: -1);
+    }
+
     /// <summary>Friends have moved out, and others look out of their windows.</summary>
     public void TakeLodgers()
     {

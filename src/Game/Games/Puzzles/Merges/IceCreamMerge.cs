@@ -95,6 +95,8 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>Two of them stay until there is more: no dish is ever empty.</summary>
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().SkipLast(2);
     public override string EventName => "Ice Cream Merge";
+    protected override Outfit? Outfit => new(Pictures.KeeperClothes, Pictures.KeeperHat, Palette.Plumage);
+    protected internal override Picture? Herald => Pictures.Gull;
     protected internal override MergeSet[] Sets => [ices];
     internal override MergePuzzle Lay(int set, bool isFirst) => new Tower(this, isFirst);
 

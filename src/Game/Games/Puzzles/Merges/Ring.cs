@@ -8,6 +8,7 @@ sealed class Ring : MergePuzzle
     static readonly Vector2 corner = new(470, -10);  // further back
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;
+    readonly List<Image> belts = [];                 // of all who have lost
     MergePiece? flung;
 
     public Ring(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
@@ -46,6 +47,7 @@ sealed class Ring : MergePuzzle
             await piece.MoveTo(piece.Position.X / 2, Height - 40, Swift(0.12f));
             flung = null;
             rope.Pluck();
+            foreach (var belt in belts) belt.Hop(45, 0.3f);
             await piece.JumpTo(Riser.Spot + new Vector2(0, 60), 40, Swift(0.2f));
             if (piece == Twin) return;
             Play(Effects.Boing, speed: 1.3f);
@@ -53,6 +55,17 @@ sealed class Ring : MergePuzzle
             piece.IsOnTop = false;
             await piece.JumpTo(piece.Spot, 200, 0.35f);
         }
+    }
+
+    /// <summary>Over the ropes with it!</summary>
+    public async Task Hang(Picture look, Vector2 from)
+    {
+        const float apart = 200;
+        var belt = new Image(rope, look, width: 225, order: 2) { Position = rope.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
+        belts.Add(belt);
+        await belt.JumpTo(new(apart * (belts.Count - 4.5f), -40), 200, 0.45f, turn: 360);
+        belt.IsOnTop = false;
+        belt.Turn = 0;
     }
 
     protected override Task Finish()

@@ -105,7 +105,9 @@ sealed class Tower : MergePuzzle
 
     protected override float Served => 1.25f;
 
-    /// <summary>The panda swallows it, scoop by scoop, and the cone. Now the child is so near that friends stand on both sides of what is left.</summary>
+    /// <summary>
+    /// The panda swallows it, scoop by scoop, and the cone, and with each he is larger. Now the child is so near that friends stand on both sides of what is left.
+    /// </summary>
     protected override Task Finish()
     {
         var near = View.Closer;
@@ -116,7 +118,11 @@ sealed class Tower : MergePuzzle
         foreach (var cloud in floats) cloud.FadeTo(0, 0.3f);
         Image[] tower = [.. Enumerable.Reverse(scoops), cone];
         scoops.Clear();                              // it no longer bends
-        Alongside(InARow(tower, 0.05f, part => game.Guest.Swallow(part, 200, 0.4f)));
+        Alongside(InARow(tower.Index(), 0.09f, async part =>
+        {
+            await game.Guest.Swallow(part.Item, 200, 0.4f);
+            game.Guest.GrowTo(near.Friend * (1 + 0.03f * part.Index), 0.2f);
+        }));
         return base.Finish();
     }
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// All of it flies into the cat's mouth, and is seen in her belly: a twin stays there, and a stranger comes out again. With each bite she is rounder, until she fills the
+/// All of it flies into the hippo's mouth, and is seen in his belly: a twin stays there, and a stranger comes out again. With each bite he is rounder, until he fills the
 /// picture, and Pipkin rides on top.
 /// </summary>
 sealed class Tummy : MergePuzzle
@@ -27,7 +27,7 @@ sealed class Tummy : MergePuzzle
 
     Vector2 Size => Vector2.Lerp(slim, round, Merges / (float)Last);
 
-    /// <summary>How high her belly is there.</summary>
+    /// <summary>How high his belly is there.</summary>
     float Top(float x)
     {
         var (across, middle) = (x / Half / Size.X, High / 2 * Size.Y);
@@ -46,17 +46,21 @@ sealed class Tummy : MergePuzzle
         if (Merges == TooTight) Alongside(BurstAButton());
     }
 
-    void Keep(Picture food) => eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(160, 130)) { LetsPressesThrough = true });
+    /// <summary>What he ate last is seen on both sides of who waits for his twin, and what he ate before is gone.</summary>
+    void Keep(Picture food)
+    {
+        const int most = 2;
+        eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(230, 200)) { LetsPressesThrough = true });
+        if (eaten.Count > most) Alongside(eaten[^(most + 1)].ScaleTo(0, 0.3f).AndGone());
+    }
 
-    /// <summary>On both sides of who waits for his twin, on the bottom of her belly.</summary>
     void Pile()
     {
-        const float across = 500, deep = 250, beside = 75, apart = 112;
-        for (var i = 0; i < eaten.Count; i++)
+        const float deep = 130;
+        foreach (var (i, one) in eaten.TakeLast(2).Index())
         {
-            var x = MathF.Min(0.5f * Riser.Width + beside + apart * (i / 2), 0.84f * across * Size.X);
-            var bottom = Ground + 325 * Size.Y - deep * Size.Y * MathF.Sqrt(1 - MathF.Pow(x / across / Size.X, 2));
-            eaten[i].MoveTo(i % 2 == 0 ? -x : x, bottom + eaten[i].Height / 2 + 8, 0.5f, ease: Ease.Back);
+            var wide = MathF.Min(0.5f * Riser.Width + 0.6f * one.Width, 390 * Size.X);
+            one.MoveTo((eaten.Count + i) % 2 == 0 ? -wide : wide, Ground + deep * Size.Y + one.Height / 2, 0.5f, ease: Ease.Back);
         }
     }
 
@@ -82,7 +86,7 @@ sealed class Tummy : MergePuzzle
                 .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Riser) piece = Twin;
             piece.IsOnTop = true;
-            piece.ScaleTo(0.45f, 0.16f);
+            piece.ScaleTo(0.3f, 0.16f);      // deep in there
             await piece.JumpTo(Game.Guest.Mouth, 60, 0.16f);
             piece.IsOnTop = false;
             if (piece == Twin) break;
@@ -96,8 +100,9 @@ sealed class Tummy : MergePuzzle
         }
         Play(Effects.Gulp, speed: 1.3f - 0.5f * Twin.Part);
         Game.Guest.Squash(0.1f);
+        Twin.Position = Riser.Spot + new Vector2(0, 0.5f * Riser.Height);        // there it is again
         Twin.ScaleTo(1, 0.12f);
-        await Twin.MoveTo(Riser.Spot + new Vector2(0, 0.3f * Riser.Height), 0.12f, ease: Ease.In);
+        await Twin.MoveTo(Riser.Spot + new Vector2(0, 0.2f * Riser.Height), 0.12f, ease: Ease.In);
     }
 
     /// <summary>It is as soft as jelly.</summary>
@@ -109,14 +114,14 @@ sealed class Tummy : MergePuzzle
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(30 + 20 * Merges);
     }
 
-    /// <summary>Pling! And who has it on his nose?</summary>
+    /// <summary>Pling! And who has it on his hat?</summary>
     async Task BurstAButton()
     {
         await After(0.3f);
         Play(Effects.Pop);
         var cook = Game.Pipkin;
         var button = new Image(cook, Pictures.Button, width: 95, order: 3) { Position = cook.ToLocal(new(0, Top(0) - 90)), IsOnTop = true, LetsPressesThrough = true };
-        await button.JumpTo(cook.ToLocal(cook.Mouth) + new Vector2(0, 52), 200, 0.5f, turn: 720);
+        await button.JumpTo(new(0, 190), 200, 0.5f, turn: 720);
         button.IsOnTop = false;
         Play(Effects.Boing, speed: 1.5f);
         cook.Squash(0.12f);
@@ -124,7 +129,7 @@ sealed class Tummy : MergePuzzle
         await button.HopOff();
     }
 
-    /// <summary>Her belly is as large as a table, and now it is one.</summary>
+    /// <summary>His belly is as large as a table, and now it is one.</summary>
     protected override Task Finish()
     {
         Game.Guest.Likes = static _ => false;

@@ -1,20 +1,21 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>
-/// Two sit in the pot already, and it is cold. A fire, and salt that foams: that is a bath! A finger that runs along the icicles plays them, down they go, and on each of them sits
-/// one more who wants to get in. The pot swells, and at last the cook can't stand there any longer.
+/// Two sit in the tub already, and it is cold. A small sun below, and salt that foams: that is a bath! A finger that runs along the icicles plays them, down they go, and on
+/// each of them sits one more who wants to get in. The tub swells, and at last the cook can't stand there any longer.
 /// </summary>
 sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     const int Early = 2, Icicles = 3, Turns = 10;
-    const float Top = 552, Melting = 0.5f, Growth = 0.075f;
+    const float Top = 552, Melting = 0.5f, Growth = 0.11f;
+    static readonly Ware tub = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.White), Front = Pictures.BathTub };
     /// <summary>Where they sit, from the middle of the surface, and how large they are.</summary>
     static readonly (float X, float Y)[] seats = [(-66, 22), (70, 22), (-128, 46), (132, 46), (2, 66)];
 
     protected override async Task Steps()
     {
         var stove = new Stove(this, 20, -272);
-        var pot = new Pot(stove);
+        var pot = new Pot(stove, ware: tub);
         var salt = new Portion(this, Ingredient.Salt, pot, 560, -270);
         var smooth = pot.Fill(Game.Flavour.Colour);
         var foam = new Image(pot.Inside, Pictures.BathFoam, pot.Middle.X, pot.Middle.Y - 18, 0.99f * pot.Surface, order: Layers.Above + 20) { LetsPressesThrough = true };
@@ -103,6 +104,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             pot.ScaleTo(size, 0.35f, ease: Ease.Back);
             pot.MoveTo(0, foot + size * pot.Extent.Y, 0.35f, ease: Ease.Back);
             pot.Squash(0.04f * played, 0.4f);
+            foam.ScaleTo(new Vector2(1 + 0.05f * played, 1 + 0.22f * played), 0.35f, ease: Ease.Back);
             Game.Splash(pot.ToScene(pot.Middle), 6 * played);
         }
 

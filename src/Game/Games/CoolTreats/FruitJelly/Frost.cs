@@ -3,18 +3,15 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>Whatever there is to choose from is frozen in blocks of ice.</summary>
 static class Frost
 {
-    /// <summary>Four lie along the front, one for each kind. What is in that slides out over the ice, where a finger pushes one after the other.</summary>
+    /// <summary>Four lie along the front, one for each kind. What is in that hangs from the roof in icicles, and a finger that runs along breaks one after the other.</summary>
     public static TabsLook AtFront { get; } =
-        new(Pictures.IceBlock, 170, new(262, -408), new(262, -900), TrayLook.Row(4, 172), Floes) { Icon = 112, Ticks = false };
+        new(Pictures.IceBlock, 185, new(290, -385), new(290, -900), TrayLook.Row(4, 190), Icicles) { Icon = 128, Ticks = false };
 
-    static TrayLook Floes(int count)
+    static TrayLook Icicles(int count)
     {
-        const float widest = 990, rim = 1.12f;       // hardly any ice round it: it has to be seen
-        var size = MathF.Min(185, widest / count / rim);
-        var apart = rim * size;
-        var places = TrayLook.Row(count, apart);
-        var picture = new Collage($"floes for {count}", new(count * apart, apart), [.. places.Select(place => ((Picture)Pictures.IceBlock, place.X, 0, apart))]);
-        return new(picture, count * apart, new(430, -215), new(265, 0), size, places) { Grows = true, IsPlayed = true, Noise = Effects.WhooshOut };
+        var width = MathF.Min(205, 1010f / count);
+        return TrayLook.Held(Pictures.TreatIcicle, width, count, y: 0.22f * width, size: 0.8f * width, open: new(415, 540 - 0.8f * width)) with
+            { IsPlayed = true, Noise = Effects.GlassRing };
     }
 
     /// <summary>Large ones have slid over the rink, and lie before the hole.</summary>

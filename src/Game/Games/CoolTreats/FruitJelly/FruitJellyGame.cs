@@ -35,8 +35,10 @@ public sealed class FruitJellyGame : Game
         get;
         set => Stored.Mark((field = value).Key, Shape.All.Select(static shape => shape.Key));
     } = Shape.All[0];
+    /// <summary>Nobody is cooked here: a sun warms a bath.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing)
     {
+        Flames = (Pictures.WarmSteam, Pictures.WarmSteam),
         Knob = Appliances.IceFlower,                 // it melts under a warm hand
         Lit = static stove => stove.RubbedOn(stove, 500, filling: part => (stove.Glow.Opacity, stove.Switch.Opacity) = (part, 1 - part)).ShownAtOnce(),
     };

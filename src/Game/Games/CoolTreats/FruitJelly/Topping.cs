@@ -1,12 +1,12 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>
-/// Sauce, fruit, sweets and a napkin with a scarf to match, as much as the child likes: out of the igloo all slides over the ice to the jelly. That is large and clear, and when it
+/// Sauce, fruit, sweets and a napkin with a scarf to match, as much as the child likes: all of it hangs from the roof, frozen in icicles. That is large and clear, and when it
 /// was turned out Pipkin stood in its way: he is in it, and sways along.
 /// </summary>
 sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Side = -460;
+    const float Side = -420;
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
 
     protected internal override View View { get; } = new(-130, new(1.2f), 1.28f);
@@ -23,8 +23,8 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
-        Game.House.StandBehind(this, 400, 105);
-        Serve(Side, -308, scale: 1.4f);
+        Game.House.StandBehind(this, 420, 40);
+        Serve(Side, -308, scale: 1.22f);
         Stand(pipkin: Side);
         await jelly.DropIn();
         jelly.Quiver();

@@ -42,22 +42,22 @@ sealed class Doodles : Thing
     DrawnStraw Loop(Character friend)
     {
         var straw = Sprout();
-        foreach (var place in Way(friend == game.Pipkin, 1 + loops++ % 3)) straw.GrowTo(place);
+        foreach (var place in Way(friend, 1 + loops++ % 3)) straw.GrowTo(place);
         return straw;
     }
 
-    /// <summary>With so many loops between the glass and the frog, or high over his head to somebody who is farther away.</summary>
-    public static Vector2[] Way(bool isFar, int loops)
+    /// <summary>With so many loops between the glass and a mouth.</summary>
+    public Vector2[] Way(Character friend, int loops)
     {
         const int corners = 26;
-        if (isFar) loops++;
-        var (from, to) = isFar ? (new Vector2(-300, 440), new Vector2(660, 330)) : (new Vector2(-300, 400), new Vector2(-95, 150));
-        var radius = MathF.Min(85, 0.6f * Vector2.Distance(from, to) / loops);
+        var side = MathF.Sign(friend.Place.X - game.Glass.Place.X);
+        var (from, to) = (game.Glass.ToScene(0, game.Glass.Extent.Y) + new Vector2(side * 70, 190), friend.Mouth + new Vector2(-side * 130, 60));
+        var radius = MathF.Min(95, Vector2.Distance(from, to) / (loops + 1));
         return [.. Enumerable.Range(0, corners * loops + 1).Select(i =>
         {
             var part = i / (float)(corners * loops);
             var (sin, cos) = MathF.SinCos(MathF.Tau * loops * part);
-            return Vector2.Lerp(from, to, isFar ? part * part : part) + radius * new Vector2(sin, cos - 1);
+            return Vector2.Lerp(from, to, part) + radius * new Vector2(side * sin, cos - 1);
         })];
     }
 

@@ -52,15 +52,19 @@ public sealed class IcyJuiceGame : Game
         await piece.LoopTo(place, radius: 140, times: 2);
     }
 
-    /// <summary>The best that he has ever had before his eyes.</summary>
+    /// <summary>The best that he has ever had before his eyes: it stands on a crate of fruit, and faces as large as houses look at it from both sides.</summary>
     protected override Task Finale()
     {
-        const float size = 1.85f;
+        const float size = 1.55f;
         Treat = doodles = new(this, Friends);
         Glass.PutOn(Treat);
         (Glass.Order, Glass.Turn) = (0, 0);
+        const float stall = -330;
         Glass.ScaleTo(size);
-        Glass.MoveTo(-450, size * Glass.Extent.Y - 440);
+        Glass.MoveTo(0, size * Glass.Extent.Y + stall);
+        foreach (var (x, turn) in (ReadOnlySpan<(float, float)>)[(-165, -14), (165, 14), (0, 0)])
+            _ = new Image(Treat, Fruit.Whole, x, stall + 45, Fruit.Whole.WidthIn(200), order: -2) { Turn = turn, IsFixed = true };
+        _ = new Image(Treat, Pictures.Crate, 0, stall - 90, 560, order: -1) { IsFixed = true };
         Alongside(Spectacles.Show(new Collage($"glass of {Fruit.Whole.Name}", Ware.Glass.Back, Ware.Glass.Fill!.Recoloured(Palette.Sky, Fruit.Colour), Ware.Glass.Front)));
         return Task.CompletedTask;
     }
@@ -73,12 +77,8 @@ public sealed class IcyJuiceGame : Game
     }
 
     protected override View PartyView => Close;
-    protected internal override int PartySide => -1;
-    protected override Tasting Taste(Thing treat)
-    {
-        ShowFrog(new(this, order: Layers.Friends), 265, size: 2);
-        return new LongWay(this, doodles!);
-    }
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(590, Size: 1.65f) : new(-550, Size: 1.8f);
+    protected override Tasting Taste(Thing treat) => new LongWay(this, doodles!);
 
     /// <summary>What lies on top is eaten first. Then the child draws a straw with a finger, and the juice takes just that way, however long it is.</summary>
     sealed class LongWay(IcyJuiceGame game, Doodles doodles) : Tasting
@@ -89,7 +89,7 @@ public sealed class IcyJuiceGame : Game
 
         public override async Task Shown(Thing hand)
         {
-            var way = Doodles.Way(isFar: true, loops: 2);
+            var way = doodles.Way(game.Pipkin, loops: 2);
             await hand.MoveTo(way[0], 0.3f);
             doodles.Hand = hand;
             await hand.MoveAlong(way, 1.8f);

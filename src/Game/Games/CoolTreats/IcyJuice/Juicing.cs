@@ -12,8 +12,8 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         ice = FruitBowl.Of(Pantry.IceCube, Voices.Ice),
         milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.6f), Packet = Pantry.MilkBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty };
 
-    static Collage Jugful(Picture fruit) => new($"jugful of {fruit.Name}", new(400, 600), (fruit, -70, 210, 130), (fruit, 70, 210, 130), (fruit, 0, 235, 130),
-        (fruit, -125, 120, 130), (fruit, 125, 120, 130), (fruit, 0, 135, 130), (fruit, -62, 30, 130), (fruit, 62, 30, 130));
+    static Collage Jugful(Picture fruit) => new($"jugful of {fruit.Name}", new(400, 600), (fruit, -85, 205, 200), (fruit, 85, 205, 200),
+        (fruit, -105, 75, 200), (fruit, 105, 75, 200), (fruit, 0, 130, 200), (fruit, 0, -10, 200));
 
     readonly Vector2 mouth = game.Guest.Opening;     // where it is when he isn't a blender
 
@@ -90,9 +90,10 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             }
         }
 
-        // Each of them turns once more in the air.
+        // Each of them turns once more in the air, and gets so small that it falls between his eyes.
         async Task Fling(Portion portion)
         {
+            portion.ScaleTo(0.5f, 0.4f);
             await portion.Plunge(height: 120, seconds: 0.5f, turns: flung++);
             straw.Wind(0.2f + 0.2f * flung);
         }

@@ -2,7 +2,7 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>
 /// All that comes on the juice the frog keeps in his mouth. His tongue hangs out: a tug, and it opens like a blind, wider than he is; another one, and it is shut, and he has
-/// what was left. So it has to be wider the next time.
+/// what was left. So it has to be wider the next time. Who looks for flies everywhere never looks in there: each time it has brought one more of its family.
 /// </summary>
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
@@ -46,12 +46,13 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         {
             var (width, size) = (1070 + 10 * meals, Grown(meals));
             var lips = new Vector2(FrogAt, frog.HeightAt(View, size) + size * frog.ToLocal(frog.Mouth).Y);
-            var (low, apart) = (0.21f * width, 0.8f * width / choices.Length);
+            var (low, apart) = (0.21f * width, 0.77f * width / choices.Length);
             var mouth = new Tray(this, choices, new(Pictures.FrogMaw, width, lips - new Vector2(0, 50), lips, apart - 8, TrayLook.Row(choices.Length, apart, y: -20))
                 { Height = 2 * low, Grows = true, Noise = Effects.Boing }) { Goal = glass };
             Hang(lips);
             await Tugged(Voices.OpenIt);
             Hang(lips - new Vector2(0, low));
+            foreach (var place in TrayLook.Row(meals + 1, 150, y: 0.42f * low)) Alongside(Lodge(mouth, place));
             await using (await mouth.TryOn(Lay)) await Tugged(Voices.CloseIt);
             Alongside(Munch(choices.Length));
 
@@ -61,6 +62,19 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
                 landing();
                 Alongside(Game.Spectacles.Show(choice.Picture));
             }
+        }
+
+        // Good evening!
+        async Task Lodge(Tray mouth, Vector2 place)
+        {
+            var fly = new Image(mouth, Pictures.Fly, place.X, place.Y, 130, order: 1) { IsVisible = false };
+            fly.WhenTouched = () =>
+            {
+                Play(Effects.Giggle, speed: 1.5f);
+                fly.Hop(40);
+            };
+            await After(0.3f);
+            await fly.PopUp();
         }
 
         void Hang(Vector2 root)

@@ -7,8 +7,8 @@ sealed class Audience : Thing
     /// <summary>Two stand on a bench, as long as there is no room in the middle.</summary>
     static readonly (Twin Twin, Faces Faces, float X, float Y)[] seats =
     [
-        (Twin.Rabbit, Faces.Rabbit, -370, 0), (Twin.Piglet, Faces.Piglet, 370, 0), (Twin.Penguin, Faces.Penguin, -605, 0), (Twin.Cat, Faces.Cat, 605, 0),
-        (Twin.Frog, Faces.Frog, -487, Bench), (Twin.Panda, Faces.Panda, 487, Bench), (Twin.Fox, Faces.Fox, -840, 0),
+        (Twin.Elephant, Faces.Elephant, -370, 0), (Twin.Lion, Faces.Lion, 370, 0), (Twin.Penguin, Faces.Penguin, -605, 0), (Twin.Cat, Faces.Cat, 605, 0),
+        (Twin.Frog, Faces.Frog, -487, Bench), (Twin.Giraffe, Faces.Giraffe, 487, Bench - 45), (Twin.Fox, Faces.Fox, -840, 0),
     ];
     const float Highest = 135, Flight = 0.7f, Above = 400;         // Above: when they are hurled
     static readonly Palette[] colours = [Palette.Berry, Palette.Honey, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Orange, Palette.Pink];
@@ -18,7 +18,7 @@ sealed class Audience : Thing
     public Audience(Game game) : base(game, 0, JellyGame.Outlook.Back - Tabletop.Back, Layers.Friends)
     {
         foreach (var (twin, faces, x, y) in seats.Reverse())
-            friends[twin] = new(this, faces, x, y + Edge + High / 2, Wide, order: y > 0 ? -1 : 0) { IsVisible = false };
+            friends[twin] = new(this, faces, x, y + Edge + High / 2 - faces.Neck * Wide, Wide, order: y > 0 ? -1 : 0) { IsVisible = false };
     }
 
     /// <summary>High over what they bounce on: up and down they go, each in its own time, and on a small jelly of its own.</summary>

@@ -31,7 +31,7 @@ sealed partial class Jelly
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
-        fill.Color = Colour.Base.WithAlpha(196);     // whoever is behind it is seen
+        fill.Color = Colour.Base.WithAlpha(IsThick ? (byte)238 : (byte)196);        // whoever is behind it is seen
         canvas.DrawPath(path, fill);
         canvas.Save();
         canvas.Scale(0.62f, 0.62f, 0, -290 * height.Value);

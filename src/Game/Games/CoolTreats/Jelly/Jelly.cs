@@ -37,6 +37,8 @@ sealed partial class Jelly : Thing
         (new(points.Min(static point => point.X), 0), new(points.Max(static point => point.X), points.Max(static point => point.Y)));
 
     public Palette Colour { get; private set; } = Palette.Berry;
+    /// <summary>Its colour is hardly changed by whoever sits behind it.</summary>
+    public bool IsThick { private get; init; }
 
     /// <summary>It is there, of this colour.</summary>
     public void Set(Palette colour)

@@ -88,14 +88,15 @@ public sealed class JellyGame : Game
         return mouthful.BounceTo(friend, low: 170);
     }
 
-    /// <summary>Whoever has eaten that is a jelly himself, one after the other. And then a caterpillar comes, with room for all: off they go.</summary>
+    /// <summary>Whoever has eaten that is a jelly himself, one after the other. What is left on the plate is a caterpillar, with room for all: off they go.</summary>
     protected internal override async Task LastBite()
     {
-        await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
-        var caterpillar = new Jelly(Plate, 0, Plateful.Foot, Twin.Caterpillar) { WhenTouched = () => Play(Effects.Giggle) };
-        caterpillar.Set(Plate.Jelly.Colour == Palette.Berry ? Palette.Orange : Palette.Berry);       // another helping, another flavour
-        Bounce(free: 400);
+        var caterpillar = new Jelly(Plate, 0, Plateful.Foot, Twin.Itself) { IsThick = true, WhenTouched = () => Play(Effects.Giggle) };
+        caterpillar.Set(Plate.Jelly.Colour == Palette.Berry ? Palette.Honey : Palette.Berry);       // another helping, another flavour
         caterpillar.Rise();
+        await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
+        await caterpillar.Become(Twin.Caterpillar, caterpillar.Place);
+        Bounce(free: 400);
         await After(0.5f);
     }
 }

@@ -16,9 +16,9 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     static readonly Ingredient powder = Ingredient.Flour with
         { Packet = Pictures.JellyBagOpen, Emptied = Pictures.JellyBagEmpty, Heap = (Pantry.FlourHeap.Recoloured(Palette.White, Palette.Pink), 0.7f) };
     /// <summary>Whom the jelly takes off, one after the other.</summary>
-    static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
+    static readonly Twin[] twins = [Twin.Elephant, Twin.Lion, Twin.Penguin, Twin.Giraffe, Twin.Frog, Twin.Cat, Twin.Fox, Twin.Pipkin, Twin.Kiss];
     /// <summary>What swims in it.</summary>
-    static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -105, -8), (Sweets.KiwiSlice, 0, 26), (Sweets.Raspberry, 100, -4)];
+    static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -112, 18), (Sweets.KiwiSlice, 0, 78), (Sweets.Raspberry, 108, 24)];
     /// <summary>Of the glass, each time that something has come into it.</summary>
     static readonly float[] sizes = [0.9f, 0.94f, 0.98f, 1, 1.16f];
     int pokes, steps;
@@ -36,7 +36,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var flour = Portion.Standing(this, powder, glass, -430, -415);
         var soda = new Soda(this, glass, 560, -330);
         ComeLater(glass, cloth, water, flour, soda.Bowl);
-        Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 150, new(one.X, one.Y)))];
+        Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 215, new(one.X, one.Y)))];
         foreach (var piece in pieces) piece.Stand();
         Alongside(Game.Audience.Seat(Game.Pipkin));
         Alongside(Game.Audience.Gather());

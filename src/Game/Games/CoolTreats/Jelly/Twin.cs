@@ -14,13 +14,19 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
 
     public static readonly Twin Itself = new(Pictures.TwinPlain, Effects.Giggle,
         "M-205 0C-225 -150 -180 -330 -160 -420C-140 -520 140 -520 160 -420C180 -330 225 -150 205 0Z");
-    public static readonly Twin Rabbit = new(Pictures.TwinRabbit, Effects.Squeak, head + Oval(-85, -520, 46, 125, -8) + Oval(95, -515, 44, 120, 12));
-    public static readonly Twin Piglet = new(Pictures.TwinPiglet, Effects.Snore, head + "M-185 -330L-215 -515L-50 -455ZM50 -455L215 -515L185 -330Z");
+    public static readonly Twin Elephant = new(Pictures.TwinElephant, Effects.NoseTrumpet, head + Oval(-205, -340, 92, 132, 6) + Oval(205, -340, 92, 132, -6));
+    public static readonly Twin Lion = new(Pictures.TwinLion, Effects.RudeTrumpet,
+        Body + string.Concat(Enumerable.Range(0, 11).Select(static i => Vector2.Transform(new(0, -165), Matrix3x2.CreateRotation(i * MathF.Tau / 11)))
+            .Select(static curl => Oval(MathF.Round(curl.X), MathF.Round(curl.Y) - 325, 84, 84))) + Oval(0, -325, 160, 160));
+    /// <summary>Its neck is longer than all the others are high.</summary>
+    public static readonly Twin Giraffe = new(Pictures.TwinGiraffe, Effects.Slurp,
+        "M-205 0C-230 -80 -190 -130 -130 -150C-90 -165 -74 -190 -72 -240V-430H72V-240C74 -190 90 -165 130 -150C190 -130 230 -80 205 0Z"
+        + Oval(0, -472, 132, 104) + Oval(-150, -520, 48, 27, 20) + Oval(150, -520, 48, 27, -20) + "M-64 -520V-620H-36V-520ZM36 -520V-620H64V-520Z"
+        + Oval(-50, -622, 27, 27) + Oval(50, -622, 27, 27));
     public static readonly Twin Penguin = new(Pictures.TwinPenguin, Effects.Whistle,
         head + Oval(-212, -130, 34, 95, 25) + Oval(212, -130, 34, 95, -25) + "M-150 -390C-140 -560 140 -560 150 -390Z" + Oval(0, -555, 44, 44));
     public static readonly Twin Cat = new(Pictures.TwinCat, Effects.Twang, head + "M-182 -330L-165 -545L-30 -455ZM30 -455L165 -545L182 -330Z");
     public static readonly Twin Frog = new(Pictures.TwinFrog, Effects.Burp, Body + Oval(0, -270, 222, 135) + Oval(-105, -410, 72, 72) + Oval(105, -410, 72, 72));
-    public static readonly Twin Panda = new(Pictures.TwinPanda, Effects.Chew, head + Oval(-150, -445, 64, 64) + Oval(150, -445, 64, 64));
     public static readonly Twin Fox = new(Pictures.TwinFox, Effects.Sniff,
         head + "M-185 -330L-195 -600L-20 -450ZM20 -450L195 -600L185 -330ZM-150 -190L-275 -230L-180 -340ZM180 -340L275 -230L150 -190Z");
     public static readonly Twin Pipkin = new(Pictures.TwinPipkin, Effects.Giggle,

@@ -20,6 +20,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
     static readonly Func<Thing, Curtain> harvest = static screen =>
         new Swelling(screen, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Onion, Vegetables.CapsicumRed, Vegetables.Cabbage);
     static readonly Func<Thing, Curtain> pumpkins = static screen => new Swelling(screen, Games.Meals.Turkey.Pictures.Pumpkin, Sweets.AppleRed);
+    static readonly Func<Thing, Curtain> moons = static screen => new Swelling(screen, Games.Breakfast.CheesePancake.Pictures.Moon);
     static readonly Func<Thing, Curtain> lettuces = static screen => new Swelling(screen, Vegetables.Lettuce, Vegetables.Cabbage);
     static readonly Picture autumnLeaf = Sweets.MintLeaf.Recoloured(Palette.Leaf, Palette.Orange), yellowLeaf = Sweets.MintLeaf.Recoloured(Palette.Leaf, Palette.Butter);
     static readonly Room usual = new(Interface.BoardWood, Music.Kitchen);
@@ -34,7 +35,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: pumpkins),
         [Backgrounds.Bakery] = new(Interface.BoardWood, Music.Bakery, Joy: Interface.MusicNote, Festival: spotlights, Curtain: Curtains.Puffs()),
         [Backgrounds.BalloonBasket] = new(Interface.BoardNight, Music.Space, Enamel: Palette.Plum,
-            Joy: Balloon(Palette.Butter), Festival: fireworks, Curtain: Curtains.Puffs(Palette.Pink)),
+            Joy: Balloon(Palette.Butter), Festival: fireworks, Curtain: moons),
         [Backgrounds.BeautyParlour] = new(Interface.BoardLamps.Recoloured(Palette.Red, Palette.Pink), Music.Shop, Enamel: Palette.Pink, Joy: Interface.Heart,
             Festival: hearts, Curtain: Curtains.Drapes(Palette.Pink)),
         [Backgrounds.BreadStreet] = new(Interface.BoardWood, Music.Bakery, Joy: Sweets.CroissantBaked, Festival: balloons, Curtain: Curtains.Puffs()),
@@ -51,7 +52,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.CircusRing] = new(Interface.BoardLamps, Music.Circus, Joy: Interface.StarYellow, Festival: spotlights, Curtain: Curtains.Drapes(Palette.Teal)),
         [Backgrounds.CloudCountry] = new(Interface.BoardIce, Music.Morning, Festival: stars, Curtain: Curtains.Puffs(Palette.Pink)),
         [Backgrounds.ConcertShell] = new(Interface.BoardLamps, Music.Feast, Joy: Interface.MusicNote, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Sky)),
-        [Backgrounds.CuckooClock] = new(Interface.BoardWood, Music.Morning, Joy: Sweets.SugarFlowerWhite, Curtain: Curtains.Cloth(Palette.Teal)),
+        [Backgrounds.CuckooClock] = new(Interface.BoardWood, Music.Morning, Joy: Interface.Bubble, Curtain: Curtains.Cloth(Palette.Teal)),
         [Backgrounds.DeepSpace] = new(Interface.BoardNight, Music.Space, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Puffs(Palette.Plum)),
         [Backgrounds.DiningCar] = new(Interface.BoardBlocks, Music.Train, Enamel: Palette.Teal, Joy: Sweets.Strawberry, Festival: balloons,
             Curtain: Curtains.Iris(Palette.Iron)),
@@ -73,7 +74,8 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.HarbourNight] = new(Interface.BoardMattress, Music.Harbour, Enamel: Palette.Sky, Festival: fireworks, Curtain: Curtains.Drapes(Palette.Berry)),
         [Backgrounds.HarbourQuay] = new(Interface.BoardMattress, Music.Harbour, Enamel: Palette.Sky, Joy: Interface.SoapBubble, Festival: bubbles,
             Curtain: Curtains.Flood(Palette.Sky)),
-        [Backgrounds.HenHouse] = new(Interface.BoardCrate, Music.Farm, Joy: Sweets.SugarFlowerWhite, Festival: butterflies, Curtain: Curtains.Cloth(Palette.Butter)),
+        [Backgrounds.HenHouse] = new(Interface.BoardCrate, Music.Farm, Joy: Games.Breakfast.Omelette.Pictures.Feather, Festival: butterflies,
+            Curtain: Curtains.Cloth(Palette.Butter)),
         [Backgrounds.IceCave] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Plum, Joy: Interface.Snowflake, Festival: snow, Curtain: Curtains.Flood(Palette.Sky)),
         [Backgrounds.IceCreamMountains] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Plum, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Flood(Palette.White)),
@@ -94,7 +96,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.MistyRiver] = new(Interface.BoardBamboo, Music.Temple, Joy: Sweets.SugarFlowerPink, Festival: fireworks, Curtain: Curtains.Doors),
         [Backgrounds.NeonDriveIn] = new(Interface.BoardChrome, Music.Diner, new(Appliances.StoveChrome, Appliances.StoveChromeGlowing), Palette.Teal,
             Joy: Interface.StarPink, Festival: fireworks, Curtain: Curtains.Awning(Palette.Teal)),
-        [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Iris(Palette.Plum)),
+        [Backgrounds.NightBakery] = new(Interface.BoardNight, Music.Night, Enamel: Palette.Plum, Festival: stars, Curtain: Curtains.Quilt),
         [Backgrounds.Orchard] = new(Interface.BoardCrate, Music.Meadow, Joy: Sweets.MintLeaf, Festival: butterflies, Curtain: Curtains.Cloth(Palette.Leaf)),
         [Backgrounds.Paddock] = new(Interface.BoardBasket, Music.Farm, Enamel: Palette.Leaf, Joy: Sweets.SugarFlowerWhite, Festival: balloons,
             Curtain: Curtains.Cloth(Palette.Red)),
@@ -129,7 +131,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: Curtains.Cloth(Palette.Leaf)),
         [Backgrounds.VolcanoIsland] = new(Interface.BoardBamboo, Music.Volcano, Enamel: Palette.Iron, Joy: Sweets.SugarFlowerPink, Festival: fireworks,
             Curtain: Curtains.Flood(Palette.Orange)),
-        [Backgrounds.WheatField] = new(Interface.BoardCrate, Music.Bakery, Enamel: Palette.Sky, Joy: Interface.FlourDust, Curtain: Curtains.Puffs()),
+        [Backgrounds.WheatField] = new(Interface.BoardCrate, Music.Bakery, Enamel: Palette.Sky, Joy: Games.Breakfast.PancakeMaker.Pictures.WheatEar, Curtain: Curtains.Puffs()),
         [Games.Desserts.ApplePie.Pictures.MountainStation] = new(Interface.BoardIce, Music.Winter, Enamel: Palette.Berry, Joy: Interface.Snowflake, Festival: snow,
             Curtain: Curtains.Flood(Palette.White)),
         [Games.Desserts.Bonbons.Pictures.JewelBox] = new(Interface.BoardWood.Recoloured(Palette.Crust, Palette.Plum), Music.KitchenTwo, Enamel: Palette.Plum,

@@ -15,6 +15,9 @@ static class Curtains
     public static Func<Thing, Curtain> Cloth(Palette colour) => screen =>
         new Sheet(screen, Effects.WhooshIn, Dyed(Interface.CheckedCloth, colour), 2080, new(0, -Away), new(0, Away));
 
+    /// <summary>It is drawn up over everybody, and down again.</summary>
+    public static Curtain Quilt(Thing screen) => new Sheet(screen, Effects.Yawn, Games.Breakfast.Croissants.Pictures.GreatQuilt, 2080, new(0, -Away), new(0, -Away));
+
     /// <summary>It comes down like a shop's in the evening.</summary>
     public static Func<Thing, Curtain> Awning(Palette colour) => screen =>
         new Sheet(screen, Effects.DropSoft, Dyed(Interface.Awning, colour), 1980, new(0, Away), new(0, Away)) { Rests = -60 };

@@ -26,7 +26,7 @@ public static class Mouthfuls
                 {
                     await ride.JumpTo(place + hold, high, seconds);
                     ride.MoveTo(ride.Position + new Vector2(0, 160), 0.3f);
-                    await ride.FadeTo(0, 0.3f);
+                    await ride.ScaleTo(0, 0.3f);     // it is no ghost
                 }
                 finally { ride.Remove(); }           // the table may be cleared before
             }

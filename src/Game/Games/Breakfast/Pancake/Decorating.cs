@@ -1,26 +1,25 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>
-/// On an open wagon the piglet balances the pancakes on his head: so near, and he can't reach them. Stations go by, and whoever stands there throws good
-/// things aboard, now and then with himself. What the child takes off again goes into the bin, and what has to make room falls right into his mouth.
+/// The pancakes are a mountain, and a goods train stops at its foot. All on it is for the peak, and flies up there, now and then with a sheep. What the child takes
+/// off again goes into the bin, and what has to make room falls right into the piglet's mouth.
 /// </summary>
 sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
 {
     static readonly TabsLook smallPancakes = new(Pictures.RoundPancake, 122, new(600, 0), new(600, 900),
-        [.. TrayLook.Row(5, 118, y: 462)], Platform) { Icon = 80 };
+        [.. TrayLook.Row(5, 118, y: 462)], Train) { Icon = 80 };
     int thrown;
 
-    /// <summary>At every station somebody holds up what there is, and hopes that it is taken.</summary>
-    static TrayLook Platform(int count)
+    static TrayLook Train(int count)
     {
-        const float wide = 212;
-        var places = TrayLook.Row(count, wide, y: 20);
-        var picture = new Collage($"{count} porters", new(count * wide, 440), [.. places.Select(static place => (Pictures.Porter, place.X, -128f, wide))]);
-        return new(picture, picture.Size.X, new(-95, -384), new(1700, -384), Size: 168, places)
-            { Gone = new(-1700, -384), Noise = Effects.Kettle, IsPlayed = true, Corner = new(count * wide / 2 + 50, 0) };
+        const float wide = 206, load = 105;
+        var places = TrayLook.Row(count, wide, y: load - 107);
+        var picture = new Collage($"{count} wagons", new(count * wide, 430), [.. places.Select(static place => (Pictures.Wagon, place.X, place.Y - load, wide))]);
+        return new(picture, picture.Size.X, new(-60, -325), new(1700, -325), Size: 150, places)
+            { Gone = new(-1700, -325), Noise = Effects.Kettle, IsPlayed = true, Corner = new(count * wide / 2 + 50, 0) };
     }
 
-    /// <summary>So low that there is room for all that is on his head.</summary>
+    /// <summary>So low that there is room for a peak.</summary>
     protected internal override View View { get; } = new(-292, new(1.65f), 0.96f);
 
     /// <summary>Paler than anything that tastes good.</summary>
@@ -42,10 +41,9 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         foreach (var category in Category.All) Forget(category);
         (Game.Beggar.IsVisible, Game.Guest.IsVisible) = (false, true);
         Game.Open();
-        Stand(pipkin: -636, guest: 0);
-        Dish.PutOn(this, 0, Game.Guest.ToScene(0, 1.06f * Game.Guest.Extent.Y).Y);
-        (Dish.IsVisible, Dish.Scale, Dish.HasShadow) = (true, new(0.92f), false);
-        _ = new Balance(this, Game.Guest, Dish);
+        Stand(pipkin: -690, guest: 690);
+        Dish.PutOn(this, -20, -160);
+        (Dish.IsVisible, Dish.Scale) = (true, new(1.25f));
         Alongside(bin.Enter());
         Allow(bin.Pressed().TakesBack(), () => toppings.Count == 0 ? bin.Snap() : Hop(TakeOff(toppings[^1]), bin.Place + new Vector2(0, 150), bin.Swallow));
         Allow(OneOf(toppings).DroppedOn(bin).TakesBack(), topping => bin.Swallow(TakeOff(topping)));
@@ -102,14 +100,14 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
         }
     }
 
-    /// <summary>Up from the platform, over and over, like all here, and down on the pancakes.</summary>
+    /// <summary>Up from its wagon, over and over, like all here, and down on the pancakes.</summary>
     async Task Shoot(Topping topping, Vector2 from)
     {
         var place = topping.Position;
         topping.Position = Game.Pancakes.ToLocal(from) - topping.Children[0].Position;
         Play(Effects.WhooshIn, speed: 1.4f);
         if (++thrown % 2 == 0) Alongside(ComeAlong(from));
-        await topping.JumpTo(place, 420, 0.6f, turn: 360);
+        await topping.JumpTo(place, 330, 0.6f, turn: 360);
         Play(Effects.DropSoft);
         await topping.Squash(0.2f);
     }
@@ -117,13 +115,13 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     /// <summary>Somebody has forgotten to let go. The pancakes are a fine trampoline.</summary>
     async Task ComeAlong(Vector2 from)
     {
-        var porter = new Image(this, Pictures.Racer, width: 230, order: Layers.Above) { Position = ToLocal(from), LetsPressesThrough = true };
+        var sheep = new Image(this, Pictures.Racer, width: 230, order: Layers.Above) { Position = ToLocal(from), LetsPressesThrough = true };
         Play(Effects.Whee, speed: 1.3f);
-        await porter.JumpTo(new(40, 330), 260, 0.6f, turn: 360);
+        await sheep.JumpTo(new(40, 190), 260, 0.6f, turn: 360);
         Play(Effects.Boing);
         Game.Pancakes.Squash(0.15f, 0.5f);
         Game.Guest.OpenMouth(0.8f);
-        await porter.JumpTo(new(thrown % 4 == 0 ? 1200 : -1200, 0), 330, 0.8f, turn: thrown % 4 == 0 ? -1080 : 1080).AndGone();
+        await sheep.JumpTo(new(thrown % 4 == 0 ? 1200 : -1200, 0), 330, 0.8f, turn: thrown % 4 == 0 ? -1080 : 1080).AndGone();
     }
 
     protected internal override void TidyUp() => Game.Shut();

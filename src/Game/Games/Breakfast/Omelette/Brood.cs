@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>
-/// Whatever has just hatched takes the rabbit for its mother: once it is empty it waddles over to her, each one peeping higher. There they stand
-/// at her feet, and she doesn't dare to move. When she has an egg of her own they come again: a little brother!
+/// The raccoon has only come to steal an egg. But whatever has just hatched takes him for its mother: once it is empty it waddles over to him, each one peeping
+/// higher, and has a mask like his. There they stand at his feet, a whole gang, and when he has an egg of his own they come again: a little brother!
 /// </summary>
 sealed class Brood(OmeletteGame game) : Thing(game)
 {
@@ -16,12 +16,13 @@ sealed class Brood(OmeletteGame game) : Thing(game)
         await Until(() => !bowl.Visitors.Contains(packet));
         packet.IsVisible = false;
         var chick = new Item(this, packet.Picture, packet.Place.X, packet.Place.Y, packet.Width, order: young.Count) { Scale = new(Small) };
+        _ = new Image(chick, Pictures.Mask, 0, 0.16f * chick.Height, 0.95f * chick.Width, order: 2) { LetsPressesThrough = true };
         young.Add(chick);
         await Waddle(chick, new(game.Guest.Rest.X + (young.Count - 2) * Beside, Ground + Small * chick.Height / 2));
         game.Guest.Squash(0.05f);
     }
 
-    /// <summary>Out of sight, and back in a row from here, small enough to leave their mother in sight.</summary>
+    /// <summary>Out of sight, and back in a row from here, small enough to leave him in sight.</summary>
     public async Task Queue(Vector2 first)
     {
         IsVisible = true;

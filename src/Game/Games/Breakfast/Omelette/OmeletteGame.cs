@@ -51,7 +51,7 @@ public sealed class OmeletteGame : Game
     /// <summary>Who has fried it is hungry, too.</summary>
     protected override Tasting Taste(Thing treat) => new Serving(this, new((Nibbling)base.Taste(treat)!, dragon.Snap), dragon);
 
-    /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down beside it, and waits.</summary>
+    /// <summary>Last of all comes a very small egg. Whoever wanted to steal one sits down beside it, and waits.</summary>
     protected override async Task Finale()
     {
         new Image(Wall!, Pictures.HenHouseEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
@@ -78,7 +78,7 @@ public sealed class OmeletteGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.6f);
     }
 
-    /// <summary>She has waited long enough: out of the very small egg comes a chick, and out of its shell, as everything here, one more omelette.</summary>
+    /// <summary>He has waited long enough: out of the very small egg comes a chick, and out of its shell, as everything here, one more omelette.</summary>
     protected internal override async Task LastBite()
     {
         var nest = egg!.Parent!;
@@ -90,6 +90,7 @@ public sealed class OmeletteGame : Game
         Crack(egg.Place);
         egg.IsVisible = false;
         var chick = new Image(nest, Pictures.Chick, 0, 85, 150, order: -1) { IsVisible = false };
+        _ = new Image(chick, Pictures.Mask, 0, 18, 118, order: 1) { LetsPressesThrough = true };         // there is no doubt whose it is
         chick.WhenTouched = () => Brood.Peep(chick, number: 3);
         Alongside(chick.PopUp());
         Celebration.Burst(chick.Place, 20);

@@ -89,7 +89,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(35 * cracks.Count);
     }
 
-    /// <summary>Whoever wears an eggshell has just hatched: Pipkin peeps, and the rabbit has another child.</summary>
+    /// <summary>Whoever wears an eggshell has just hatched: Pipkin peeps.</summary>
     async Task PutOnHat(Image shell)
     {
         Play(Effects.EggCrack);
@@ -99,6 +99,24 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         shell.Turn = 0;
         Game.Pipkin.Squash(0.15f);
         Play(Effects.Squeak);
-        Game.Guest.Hop(60);
+        await Steal();
     }
+
+    /// <summary>Nobody has counted the eggs, and the raccoon has one left over. It tells on him.</summary>
+    async Task Steal()
+    {
+        var thief = Game.Guest;
+        var egg = Passing(new Image(thief.Left.Paw, Pantry.Egg, 0, 62, 105, order: 2));
+        await thief.Left.Raise(-190, 20);
+        await egg.Wobble(20, 0.4f);
+        Game.Crack(egg.Place, Layers.Falling);
+        (egg.Picture, egg.Width) = (Pictures.Chick, 130);
+        _ = new Image(egg, Pictures.Mask, 0, 16, 104, order: 1);
+        Play(Effects.Squeak, speed: 1.8f);
+        thief.OpenMouth(1);
+        await egg.Hop(50);
+    }
+
+    /// <summary>He puts it down.</summary>
+    protected internal override void TidyUp() => Alongside(Game.Guest.Left.DrawBack(0));
 }

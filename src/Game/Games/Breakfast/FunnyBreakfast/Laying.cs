@@ -21,7 +21,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         const float wide = 222;
         var places = TrayLook.Row(count, wide - 12);
         var picture = new Collage($"dream of {count}", new(count * wide, 300), [.. places.Select(static place => (Pictures.Dream, place.X, place.Y, wide))]);
-        return new(picture, picture.Size.X, new(500, -196), new(500, -800), Size: 156, places) { Noise = Effects.Bubble, Sway = 0.8f };
+        return new(picture, picture.Size.X, new(500, -196), new(500, -196), Size: 156, places) { Noise = Effects.Bubble, Sway = 0.8f, Grows = true };
     }
 
     /// <summary>Two faces side by side, and both asleep.</summary>

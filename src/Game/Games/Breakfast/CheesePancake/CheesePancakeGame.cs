@@ -5,23 +5,23 @@ public sealed class CheesePancakeGame : Game
 {
     /// <summary>Without its hat the moon is a bowl.</summary>
     internal static Ware Hollow { get; } = Ware.Bowl(Palette.Honey, Pictures.MoonBowl);
-    internal const float Brow = 96;                  // where he wears his scarf
-    const float Eyes = -6;
     const float Gap = 165, Fit = 1.25f;              // where the moon lacks a piece, and how much larger the pancake is there
     static readonly Vector2 mouth = new(0, -150);
+    // What she brings down from the sky, and where it sticks: on each horn, and between them.
+    static readonly (Picture Look, float X, float Y, float Width)[] finds =
+        [(Interface.StarYellow, -98, 176, 92), (Interface.StarYellow, 98, 176, 92), (Interface.StarPink, 0, 214, 108)];
 
     readonly Dictionary<Character, Gondola> gondolas;
+    int leaps;
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Cow, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
         Moon = new(this, Pictures.Moon, width: 330, order: Layers.Friends - 1) { IsVisible = false };
-        Scarf = new(Guest, Pictures.Scarf, 0, Brow, 262, order: 3) { LetsPressesThrough = true };
+        _ = new Legs(Guest);
         gondolas = new() { [Pipkin] = new(Pipkin, Palette.Sky), [Guest] = new(Guest, Palette.Plum) };
     }
 
     internal Image Moon { get; }
-    /// <summary>The fox wears it on his brow. Only once it slips.</summary>
-    internal Image Scarf { get; }
     /// <summary>The way home hangs beside a balloon, and not on it.</summary>
     internal static readonly View Beside = View.Usual with { Friend = 1.02f };
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
@@ -39,7 +39,7 @@ public sealed class CheesePancakeGame : Game
     internal void Board()
     {
         GoOut();
-        foreach (var gondola in gondolas.Values) gondola.Land(40);
+        foreach (var gondola in gondolas.Values) gondola.Land(0);
     }
 
     internal void GoOut() => Wall!.Picture = Pictures.OpenSky;
@@ -54,20 +54,44 @@ public sealed class CheesePancakeGame : Game
     /// <summary>Below them, and the lower the higher they are.</summary>
     internal Image LayValley(float y) => new(this, Pictures.Valley, 0, y, 1920, Layers.Backdrop + 1) { LetsPressesThrough = true };
 
-    /// <summary>So high!</summary>
-    internal async Task Tremble()
+    /// <summary>The bell under the cow's chin.</summary>
+    internal async Task Ring()
     {
-        Play(Effects.Squeak);
-        await Guest.Shake(8, 0.8f);
+        Play(Effects.GlassRing, speed: 0.6f);
+        await Guest.Shake(8, 0.5f);
     }
 
-    /// <summary>Who has turned off the light?</summary>
-    internal async Task LoseSight()
+    /// <summary>Over the moon she jumps, out of the picture, and each time something comes back on her horns.</summary>
+    internal async Task Leap()
     {
-        Scarf.MoveTo(0, Eyes, 0.15f);
-        Alongside(Tremble());
-        await After(0.6f);
-        Scarf.MoveTo(0, Brow, 0.25f);
+        const float high = 620, seconds = 1;
+        if (!Guest.IsOnItsFeet) return;              // she is still up there
+        TakeOff();
+        Alongside(Find(seconds / 2));
+        await Guest.JumpTo(Guest.Position, high, seconds, turn: -360);
+        Land(turn: 0);
+    }
+
+    void TakeOff()
+    {
+        Play(Effects.Whee);
+        Guest.IsOnItsFeet = false;
+        Guest.OpenMouth(1);
+    }
+
+    void Land(float turn)
+    {
+        (Guest.Turn, Guest.IsOnItsFeet) = (turn, true);
+        Alongside(Ring());
+        Guest.Squash(0.15f);
+    }
+
+    async Task Find(float seconds)
+    {
+        await After(seconds);
+        if (leaps == finds.Length) return;
+        var (look, x, y, width) = finds[leaps++];
+        _ = new Image(Guest, look, x, y, width, order: 3) { Turn = -0.15f * x, LetsPressesThrough = true };
     }
 
     /// <summary>Up here nobody has plates. The pancake just fits onto the moon where a piece of it is missing, and there is room for two beside it.</summary>
@@ -118,13 +142,13 @@ public sealed class CheesePancakeGame : Game
         _ = new Image(line, Garden.Balloon, 0, 90, 170) { LetsPressesThrough = true };
         await thing.SwingIn(line);
         Play(Effects.Pop);
-        Alongside(Tremble());
+        Alongside(Ring());
     }
 
     /// <summary>It pulls upwards.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
-    /// <summary>The moon is ticklish, and a crumb of its cheese flies to the fox.</summary>
+    /// <summary>The moon is ticklish, and a crumb of its cheese flies to the cow.</summary>
     internal void OfferMoon() => Allow(Moon.Pressed().TakesBack(), () =>
     {
         Play(Effects.Giggle);
@@ -139,16 +163,15 @@ public sealed class CheesePancakeGame : Game
         await piece.JumpTo(place, 330 * seconds, 1.4f * seconds, turn: 360);
     }
 
-    /// <summary>The fox is sorry for the moon. His scarf makes a fine bandage, and it has cheese for one more pancake. Now
-    /// he sees how high they are.</summary>
+    /// <summary>The cow is sorry for the moon. She jumps over it, onto Pipkin's hat and back, and drops a bandage on its head. It has cheese for one more pancake.</summary>
     protected internal override async Task LastBite()
     {
         Dish.TurnTo(360 * MathF.Round(Dish.Turn / 360), 0.3f);
-        Scarf.PutOn(Dish);
-        Play(Effects.WhooshOut);
-        Scarf.ScaleTo(1.6f, 0.8f);
-        await Scarf.JumpTo(new(0, Gap), 120, 0.8f, turn: 0);
-        (Scarf.Picture, Scarf.Width, Scarf.Scale, Scarf.Position) = (Pictures.Bandage, 1.25f * Dish.Width, Vector2.One, Vector2.Zero);
+        var leap = JumpAcross();
+        await After(0.3f);
+        var scarf = new Image(Dish, Pictures.Scarf, 0, 700, 420, order: 5);
+        await scarf.MoveTo(0, Gap, 0.4f, ease: Ease.In);
+        (scarf.Picture, scarf.Width, scarf.Position) = (Pictures.Bandage, 1.25f * Dish.Width, Vector2.Zero);
         Play(Effects.Kiss);
         new Particles(Dish, Sprays.Hearts).Burst(6);
         Dish.Squash(0.15f, 0.6f);
@@ -163,11 +186,30 @@ public sealed class CheesePancakeGame : Game
         Dish.MoveTo(0, 225, 0.7f);                   // there has to be room below his chin
         await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
-        Guest.Glance(new(Guest.Place.X, -900), 1.5f);
-        Guest.OpenMouth(1.2f);
-        Play(Effects.Squeak);
-        await Guest.Hop(70, 0.7f);
-        await Guest.Shake(9, 0.8f);
-        Invite(Interface.StarYellow, 150, Effects.GlassRing, (-800, 400), (800, 420), (-560, 330), (560, 350), (-850, 60), (850, -60));
+        await leap;
+        Invite(Interface.StarYellow, 150, Effects.GlassRing, (-870, 470), (870, 470), (-880, 60), (880, 60), (-860, -200), (860, -160));
+    }
+
+    async Task JumpAcross()
+    {
+        const float high = 230, seconds = 0.65f;
+        var (seat, place, turn) = (Guest.Parent!, Guest.Position, Guest.Turn);
+        Guest.PutOn(this);
+        var home = Guest.Position;
+        TakeOff();
+        Guest.Order = Layers.Friends + 1;
+        await Guest.JumpTo(Pipkin.Place + new Vector2(0, 330), high, seconds, turn: 360);
+        Play(Effects.Boing);
+        Pipkin.Squash(0.25f);
+        await Guest.JumpTo(home, high, seconds, turn: -360);
+        Guest.PutOn(seat, place.X, place.Y);
+        Guest.Order = 0;
+        Land(turn);
+    }
+
+    /// <summary>Nobody sees them behind a counter.</summary>
+    sealed class Legs(Character cow) : Image(cow, Pictures.CowLegs, 0, -290, 380, order: -6)
+    {
+        protected override void Advance(float seconds) => IsVisible = !cow.IsOnItsFeet;
     }
 }

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
 /// The moon has come down, hungry, and lifts its hat. What hangs on a balloon is pulled down, shoots up and falls into it: clack, and what a face it pulls!
-/// Both friends look out of its hat, and fly up with every hiccup. The last things float there, and burst under the finger. Then the hat is a roundabout,
+/// Both friends look out of its hat, and with every hiccup the cow jumps over the moon. The last things float there, and burst under the finger. Then the hat is a roundabout,
 /// and turns whatever stirs below.
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
@@ -73,7 +73,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         async Task Feed(Portion thing)
         {
             using var errand = new Errand(thing, moon);
-            thing.IsOnTop = true;
+            (thing.IsOnTop, thing.Order) = (false, 3);       // behind the hat, and before no face
             thing.NameAloud();
             Play(Effects.Pop, speed: 1 + 0.05f * eaten);
             foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
@@ -100,14 +100,13 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
         async Task Hiccup()
         {
-            var isFirst = eaten <= 3;
             await After(0.3f);
             Play(Effects.Hiccup, speed: 0.75f);
             face.Pull(Pictures.FaceHiccup);
             moon.Squash(-0.1f, 0.4f);
             hat.Throw();
-            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.OpenMouth(0.8f);
-            Alongside(isFirst ? Game.Tremble() : Game.LoseSight());
+            Game.Pipkin.OpenMouth(0.8f);
+            Alongside(Game.Leap());
         }
 
         // What stirs hangs on the hat, and both friends ride.
@@ -127,6 +126,5 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     {
         Game.Pipkin.ComeBack(Game, -640);
         Game.Guest.ComeBack(Game, 450);
-        Game.Scarf.MoveTo(0, CheesePancakeGame.Brow, 0);
     }
 }

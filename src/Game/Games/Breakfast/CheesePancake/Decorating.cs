@@ -1,8 +1,7 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>
-/// Up here the plate flies, too, and both friends are aboard. All that may go on the pancake floats beside it on six clouds, two things on each, and falls down on
-/// it at a touch.
+/// All that may go on the pancake lies on the stars of one long constellation. A finger that runs along it, from star to star, lets one thing after the other fall.
 /// </summary>
 sealed class Decorating : Panel<CheesePancakeGame>
 {
@@ -13,12 +12,10 @@ sealed class Decorating : Panel<CheesePancakeGame>
     static readonly Picture[] small =
         [Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple];
     static readonly (float X, float Y)[] places = [(-185, 92), (185, 92), (-95, 142), (95, 142), (0, 66), (-130, 50), (130, 50)];
-    const float Beside = 94;                         // how far two things are from the middle of their cloud
-    // Neither white sugar nor dark berries can be seen in the dark without them. The last thing has a small one of its own, below the plate.
-    static readonly Vector2[] clouds = [new(-690, 225), new(-745, -30), new(-695, -290), new(690, 345), new(745, 95), new(705, -160)];
-    static readonly Vector2 last = new(0, -405);
-    static readonly TrayLook sauces = Flying([.. clouds.Select(static cloud => cloud - new Vector2(Beside, 0))], [.. clouds.Select(static cloud => (cloud, 430f))]),
-        things = Flying([.. clouds.Select(static cloud => cloud + new Vector2(Beside, 0)), last], [(last, 250)]);
+    // Up and down it goes across the sky: sauces, creams and what is strewn below, small things above.
+    const float Step = 117, Up = 92, Down = -80;
+    static readonly Vector2 sky = new(120, 350), size = new(1560, 340);
+    static readonly TrayLook sauces = Stars(poured.Length, Down, Pictures.StarLines), things = Stars(small.Length, Up);
     readonly Tray below, above;
     readonly Garnish toppings;
     int served;
@@ -26,14 +23,15 @@ sealed class Decorating : Panel<CheesePancakeGame>
     public Decorating(CheesePancakeGame game) : base(game) => (below, above, toppings) = (new(this, poured, sauces), new(this, small, things),
         new(Dish, 112, places) { Ground = (new(0, 103), new(200, 56)) });
 
-    static TrayLook Flying(Vector2[] places, (Vector2 Place, float Width)[] clouds)
+    static TrayLook Stars(int count, float y, params Picture[] lines)
     {
-        var picture = new Collage($"{places.Length} on clouds", new(1920, 1080),
-            [.. clouds.Select(static cloud => (Pictures.Cloud, cloud.Place.X, cloud.Place.Y - 40, cloud.Width))]);
-        return new(picture, picture.Size.X, Vector2.Zero, Vector2.Zero, 168, places) { Grows = true, Noise = Effects.WhooshIn };
+        var places = TrayLook.Row(count, 2 * Step, y: y);
+        var picture = new Collage($"{count} stars", size,
+            [.. lines.Select(static line => (line, 0f, 0f, size.X)), .. places.Select(static place => (Pictures.GreatStar, place.X, place.Y, 205f))]);
+        return new(picture, size.X, sky, sky, 122, places) { Grows = true, Noise = Effects.WhooshIn, IsPlayed = true };
     }
 
-    protected internal override View View { get; } = View.Usual with { Friend = 0.86f };
+    protected internal override View View { get; } = new(-230, new(1.35f), 0.9f);
 
     protected override async Task Steps()
     {
@@ -43,8 +41,9 @@ sealed class Decorating : Panel<CheesePancakeGame>
         Game.Board();
         Game.Moon.IsVisible = false;                 // they are far beyond it
         Dish.HasShadow = false;
-        Stand(pipkin: -175, guest: 175);
-        Serve(0, -180, scale: 1.25f);
+        Stand(pipkin: -640, guest: 640);              // nothing falls past their faces
+        foreach (var friend in new[] { Game.Pipkin, Game.Guest }) Passing(new Image(friend, Pictures.Cloud, 0, -284, 440, order: 4) { LetsPressesThrough = true });
+        Serve(0, -250, scale: 1.25f);
         below.Open();
         using (below.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
@@ -54,8 +53,6 @@ sealed class Decorating : Panel<CheesePancakeGame>
         below.Close();
         await above.Close();
     }
-
-    protected override void Advance(float seconds) => below.Turn = above.Turn = 2.5f * MathF.Sin(Scene.Clock.Now);
 
     // Its bowl stands for the sugar.
     static async Task Serve(TrayChoice choice, Layer layer)

@@ -40,6 +40,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOn);
         await FallDown();
         await Portion.GoIn(oil);
+        await pan.Done();
         await ladle.Enter();
         await ladle.RubbedOn(pan, 900, filling: Draw).Saying(Voices.PourItIn).ShownAtOnce();
         ladle.Leave();

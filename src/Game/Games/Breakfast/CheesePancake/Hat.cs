@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Hat : Thing
 {
     const float Wide = 780, Apart = 190, Seat = 62, Small = 0.8f;
-    const float Open = 100, Shut = -25, High = 165, Thrown = 215;     // where it is
+    const float Open = 74, Shut = -25, High = 130, Thrown = 160;      // where it is
     readonly Thing[] seats;
     Spring height = new(Open);
     float lifted, thrown, shut;                      // until when
@@ -21,7 +21,7 @@ sealed class Hat : Thing
         friend.PutOn(seat, 0, 138);
         (friend.IsVisible, friend.Turn, friend.Order) = (true, 0, 0);
         friend.ScaleTo(Small, 0);                    // whatever was still changing it
-        _ = new Image(seat, Pictures.Pit, 0, 10, 240, order: 1) { LetsPressesThrough = true };
+        _ = new Image(seat, Pictures.Pit, 0, -6, 250, order: 1) { LetsPressesThrough = true };
         return seat;
     }
 

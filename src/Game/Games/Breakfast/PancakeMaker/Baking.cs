@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// The oven is a mill, and the panda leans on it, because it is so warm there. But the batter rises, out at the top and up into the sky, and he with it,
+/// The oven is a mill, and the dog leans on it, because it is so warm there. But the batter rises, out at the top and up into the sky, and he with it,
 /// until the child turns the oven off. Who touches him before makes him bounce, and under him stands another oven.
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
@@ -21,7 +21,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: -10);
         oven.Meanwhile = Rise;
         Stand(pipkin: -560, guest: oven.Position.X);
-        Alongside(bowl.Enter());                     // the panda has to lean on something at once
+        Alongside(bowl.Enter());                     // the dog has to lean on something at once
         Alongside((await ovens.TryOn(oven, Game.Guest.Pressed(), colour =>
         {
             oven.Colour = colour;
@@ -61,7 +61,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         }
     }
 
-    /// <summary>They turn behind it and behind the panda, and faster while it is on.</summary>
+    /// <summary>They turn behind it and behind the dog, and faster while it is on.</summary>
     sealed class Sails(Game game, Oven oven) : Image(game, PancakeMaker.Pictures.MillSails, oven.Position.X, 10, 900, Layers.Friends - 1)
     {
         protected override void Advance(float seconds)

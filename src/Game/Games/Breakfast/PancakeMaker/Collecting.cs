@@ -2,7 +2,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
 /// Milk and eggs, a packet that wants to be snipped open, and a bag whose bow is pulled. All that hops into a small mill by itself, onto the head of the
-/// panda on top of it, and the child tips him over: that pours it into the bowl, as out of a teapot.
+/// dog on top of it, and the child tips him over: that pours it into the bowl, as out of a teapot.
 /// </summary>
 sealed class Collecting : Panel<PancakeMakerGame>
 {
@@ -41,14 +41,14 @@ sealed class Collecting : Panel<PancakeMakerGame>
         Alongside(grinder.Mount());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), static bowl => bowl.Whole, ware =>
         {
-            if (Bowl.IsVisible) Alongside(Game.Patches.Flip(upwards: 60, colours[ware]));
+            if (Bowl.IsVisible) Alongside(Game.Ears.Twirl(colours[ware]));
             Bowl.Ware = ware;
         })) await Tip(milk);
         await Tip(egg1);
         await Tip(egg2);
         await Enter(sugar, scissors);
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
-        Alongside(Game.Patches.Jolt());
+        Alongside(Game.Ears.Jolt());
         scissors.Leave();
         await Tip(sugar);
         await flour.Enter();
@@ -58,7 +58,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
         flour.Picture = Pantry.FlourBagOpen;
         Play(Effects.Sigh);
         flour.Squash(0.2f, 0.5f);
-        Alongside(Game.Patches.Whiten());
+        Alongside(Game.Ears.Whiten());
         await Tip(flour);
         await Bowl.Done();
         await Next(Bowl);
@@ -69,7 +69,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
     {
         var swallowed = HopIn();
         await grinder.TipsOver(thing).ShownAtOnce(thing == milk);
-        if (thing.Kind == Ingredient.Egg) Alongside(Game.Patches.Jolt());
+        if (thing.Kind == Ingredient.Egg) Alongside(Game.Ears.Jolt());
         Alongside(grinder.Pour(thing, Bowl, swallowed));
 
         async Task HopIn()

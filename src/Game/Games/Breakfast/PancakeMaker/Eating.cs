@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>A bite for everybody, from so near that nothing is missed: each one shakes the panda.</summary>
+/// <summary>A bite for everybody, from so near that nothing is missed: each one shakes the dog.</summary>
 sealed class Eating(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
     protected internal override View View => View.Near;
@@ -12,7 +12,7 @@ sealed class Eating(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
         new Stroll(this, Game.Pipkin, -700, -480).Begin();
         new Stroll(this, Game.Guest, 480, 700).Begin();
         Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
-        await Game.Pancakes.Eaten(each: () => Alongside(Game.Patches.Jolt()));
+        await Game.Pancakes.Eaten(each: () => Alongside(Game.Ears.Jolt()));
         await Next();
     }
 }

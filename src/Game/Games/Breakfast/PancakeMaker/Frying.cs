@@ -7,6 +7,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 7;
+    const float Warm = 0.4f;                         // it has been in the sun
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Palette.Teal, Palette.Coral, Palette.Plum) { ComesByItself = true };
     static readonly Vector2 middle = new(130, 0);
     static readonly Vector2[] places = [new(-212, 16), new(212, 16), new(0, -36)];
@@ -24,7 +25,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var sails = new Wheel(this, PancakeMaker.Pictures.MillSails, middle.X, 170, 800) { Order = -1 };
         stove.Top.Order = 1;                         // it hides the flames
         var pan = new FryingPan(stove, 0, 40, stone) { Scale = new(1.5f) };
-        var heat = new Image(pan.Inside, PancakeMaker.Pictures.HotRim, width: pan.Width) { Opacity = 0, LetsPressesThrough = true };
+        var heat = new Image(pan.Inside, PancakeMaker.Pictures.HotRim, width: pan.Width) { Opacity = Warm, LetsPressesThrough = true };
         Stand(pipkin: -640, guest: 760);
         var roof = new Item(this, PancakeMaker.Pictures.MillRoof, middle.X, 90, 900, order: 3) { HasShadow = false };
         await using (await stoves.TryOn(stove, Any(roof.Pressed(), roof.PulledOut()), colour =>
@@ -52,6 +53,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         Play(Effects.Whistle);
         Game.Guest.Glance(new(400, 900), 1.5f);
         (roof.IsOnTop, roof.Turn) = (true, 0);
+        roof.ScaleTo(0.45f, 0.4f);
         await roof.JumpTo(new(1300, 900), 300, 0.9f, turn: -900);
         roof.IsVisible = false;
     }
@@ -71,10 +73,10 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             thermometer.Goal = Math.Min(20 * press, 120);
             thermometer.Squash(0.1f * part, 0.3f);
             stove.Heat = 0.5f + 0.8f * part;
-            glow.FadeTo(part, 0.2f);
+            glow.FadeTo(float.Lerp(Warm, 1, part), 0.2f);
         }
         Play(Effects.Kettle);
-        Alongside(Game.Patches.Jolt());
+        Alongside(Game.Ears.Jolt());
         thermometer.Leave();
         (stove.Heat, sails.IsDriven) = (1, true);
     }
@@ -87,7 +89,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         // It skates round the hot pan.
         await Each(pats, left => Any(OneOf(left).RubbedOn(pan, 240), OneOf(left).Pressed().TakesBack()).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
         {
-            Game.Patches.Heat(++melted / (float)pats.Length);
+            Game.Ears.Heat(++melted / (float)pats.Length);
             return pan.Melt(pat, 1.2f);
         });
         return pats;
@@ -111,11 +113,11 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         await pan.Flung(new(0, -130)).Saying(Voices.FlipIt);
         Play(Effects.Boing);
         pan.MoveTo(rest, 0.25f, ease: Ease.Back);
-        Game.Patches.CoolDown();
+        Game.Ears.CoolDown();
         await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeBaked)));
     }
 
-    /// <summary>They pop up as out of a toaster, one by one or all in one go of the finger, and each one startles the panda more.</summary>
+    /// <summary>They pop up as out of a toaster, one by one or all in one go of the finger, and each one startles the dog more.</summary>
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
         Game.Pancakes.PutOn(this, -690, -330);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
-/// The panda sits on top of a small mill, which is a teapot as well. What hops onto his head goes in there; the child tips both over, and it pours out of
+/// The dog sits on top of a small mill, which is a teapot as well. What hops onto his head goes in there; the child tips both over, and it pours out of
 /// the spout. Let go, they rock back.
 /// </summary>
 sealed class Grinder : Item
@@ -9,7 +9,7 @@ sealed class Grinder : Item
     const float Wide = 820, Tower = -90;             // how far its middle is from that of the picture
     const float Tipped = 20, Stumble = 3;            // degrees: when it pours, and how much further each time
     static readonly Vector2 spout = new(290, 100), corner = new(168, -250), behind = new(-348, -250);
-    readonly Character panda;
+    readonly Character dog;
     readonly Image cog;
     readonly Thing foot;                             // round which it tips
     readonly Particles dust;
@@ -19,15 +19,15 @@ sealed class Grinder : Item
     float pace, pulled;
     int poured, pouring;
 
-    public Grinder(Panel panel, Character panda, float x, float y) : base(panel, Pictures.MillWorks, x, y, Wide)
+    public Grinder(Panel panel, Character dog, float x, float y) : base(panel, Pictures.MillWorks, x, y, Wide)
     {
-        (this.panda, IsLoose, HasShadow, upright) = (panda, false, false, new(x, y));
+        (this.dog, IsLoose, HasShadow, upright) = (dog, false, false, new(x, y));
         foot = new(panel, x + corner.X, y + corner.Y);
         _ = new Image(panel, Interface.Shadow, x + Tower, y - 262, 620, order: 0) { LetsPressesThrough = true };
-        Sails = new(panda, Pictures.MillSails, 0, -20, 900, order: -9) { LetsPressesThrough = true };
+        Sails = new(dog, Pictures.MillSails, 0, -20, 900, order: -9) { LetsPressesThrough = true };
         cog = new(this, Pictures.CogTab, Tower - 50, -50, 170, order: 1) { LetsPressesThrough = true };
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff) with { Width = (30, 90), Speed = (60, 200) }, spout.X, spout.Y, order: 2);
-        panda.Aloft = y + 295;
+        dog.Aloft = y + 295;
     }
 
     /// <summary>They turn behind his head.</summary>
@@ -38,23 +38,23 @@ sealed class Grinder : Item
     /// <summary>From now on he goes wherever it does.</summary>
     public async Task Mount()
     {
-        await panda.Enter();
-        panda.PutOn(this);
-        (panda.Order, panda.Aloft) = (-1, 0);
+        await dog.Enter();
+        dog.PutOn(this);
+        (dog.Order, dog.Aloft) = (-1, 0);
     }
 
-    /// <summary>By the panda or by its spout: a touch is a push, too.</summary>
+    /// <summary>By the dog or by its spout: a touch is a push, too.</summary>
     public Invitation<Thing> TipsOver(Portion load) =>
-        Any(panda.RubbedOn(panda, 150), this.RubbedOn(this, 150).TakesBack(), OneOf<Thing>([panda, this, load]).Pressed().TakesBack()).Saying(load.Kind.Name);
+        Any(dog.RubbedOn(dog, 150), this.RubbedOn(this, 150).TakesBack(), OneOf<Thing>([dog, this, load]).Pressed().TakesBack()).Saying(load.Kind.Name);
 
     /// <summary>It hops onto his head, and in. Bonk!</summary>
     public async Task Swallow(Portion thing)
     {
         (thing.IsOnTop, thing.IsLoose) = (true, false);
-        await thing.JumpTo(thing.Parent!.ToLocal(panda.ToScene(0, 0.9f * panda.Extent.Y)), 130, 0.35f, turn: 360);
+        await thing.JumpTo(thing.Parent!.ToLocal(dog.ToScene(0, 0.9f * dog.Extent.Y)), 130, 0.35f, turn: 360);
         Play(Effects.Boing, speed: 1 + 0.1f * poured);
-        panda.Squash(0.2f);
-        panda.OpenMouth(1);
+        dog.Squash(0.2f);
+        dog.OpenMouth(1);
         await thing.ScaleTo(0, 0.1f);
         pace = 420 + 90 * poured;
         Play(Effects.Lever);
@@ -84,7 +84,7 @@ sealed class Grinder : Item
     protected override void Advance(float seconds)
     {
         var held = Scene.Loop.Pointer.Held;
-        pulled = finger.Of(foot, held == this || held == panda) is { } turn ? Math.Clamp(pulled - turn, -6, Tipped) : 0;
+        pulled = finger.Of(foot, held == this || held == dog) is { } turn ? Math.Clamp(pulled - turn, -6, Tipped) : 0;
         tilt.Aim = pouring > 0 ? Tipped + Stumble * MathF.Min(3, poured) : pulled;
         tilt.Pull(110, 7, seconds);
         Turn = -tilt.Value;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Out in the wheat, where mills do the work. The panda leans on them, because they shake so nicely.</summary>
+/// <summary>Out in the wheat, where mills do the work. The dog leans on them, because they shake so nicely.</summary>
 public sealed class PancakeMakerGame : Game
 {
     readonly GreatMill mill;
@@ -10,14 +10,14 @@ public sealed class PancakeMakerGame : Game
         Mill = new(Wall!);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
         _ = new Onlooker(Wall!, Pictures.Crow, 165, 2, 120, Effects.Squeak);              // in the wheat
-        Patches = new(Guest);
+        Ears = new(Guest);
         Pancakes = new(this) { Crumb = Palette.Cream };
         mill = new(this);
         Treat = mill.Tower;
     }
 
     internal Mill Mill { get; }
-    internal Patches Patches { get; }
+    internal Ears Ears { get; }
     internal Pancakes Pancakes { get; }
 
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);

@@ -5,13 +5,13 @@ sealed class RisingBatter : Thing
 {
     const float Wide = 500, Counter = -62;           // where paws lie otherwise
     readonly Image batter;
-    readonly Character panda;
+    readonly Character dog;
     readonly float top;
     Spring height;
 
-    public RisingBatter(Panel panel, Character panda, float x, float top) : base(panel, x, top - 30)
+    public RisingBatter(Panel panel, Character dog, float x, float top) : base(panel, x, top - 30)
     {
-        (this.panda, this.top) = (panda, top);
+        (this.dog, this.top) = (dog, top);
         batter = new(this, Pictures.BatterTower, width: Wide, order: -1) { LetsPressesThrough = true };
     }
 
@@ -25,6 +25,6 @@ sealed class RisingBatter : Thing
         height.Pull(60, 9, seconds);
         var part = MathF.Max(0, height.Value);
         (batter.Scale, batter.Position) = (new(0.7f + 0.3f * part, 0.6f * part), new(0, 0.28f * part * batter.Height));
-        panda.Aloft = top - Counter + 0.42f * part * batter.Height;
+        dog.Aloft = top - Counter + 0.42f * part * batter.Height;
     }
 }

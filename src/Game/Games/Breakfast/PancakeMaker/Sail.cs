@@ -1,11 +1,9 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>A sail of the windmill swings down with what there is to choose from. The cogs on its beam show of which kinds.</summary>
+/// <summary>A sail of the windmill swings down with what there is to choose from.</summary>
 static class Sail
 {
     const float Size = 124, Pane = 158, Beam = 508, Hub = 1100, Raised = 33;
-
-    public static TabsLook Cogs { get; } = new(Pictures.CogTab, 120, new(700, 0), new(700, 900), TrayLook.Row(4, 122, y: 425), Of) { Icon = 66 };
 
     public static TrayLook Of(int count)
     {

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>
 /// Who turns the cog gets another machine. A sack on a rope drives it: pulled down onto the millstone, it goes up again while the batter is mixed,
-/// and the panda leans on all this until his eyes slip.
+/// and the dog leans on all this until his ears turn like sails.
 /// </summary>
 sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel<PancakeMakerGame>(game)
 {
@@ -16,7 +16,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         bowl.PutOn(this, beside.X, beside.Y);
         (bowl.IsVisible, bowl.Scale) = (false, new(Size));
         Stand(pipkin: -640);
-        var mixer = new StandMixer(this, 75, 37) { Scale = new(1.15f), Filling = part => Game.Patches.Slipped = part, IsVisible = false };
+        var mixer = new StandMixer(this, 75, 37) { Scale = new(1.15f), Filling = Game.Ears.Whirl, IsVisible = false };
         var cog = new Wheel(this, Pictures.CogTab, shaft.X, shaft.Y, 270);
         var sign = new Image(this, StandMixer.Look(Palette.Red), shaft.X, shaft.Y, 120, order: 3) { LetsPressesThrough = true };
         var millstone = new Item(this, Pictures.Millstone, shaft.X, -300, 250) { IsLoose = false };
@@ -27,7 +27,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         await bowl.Enter();
         await using (await mixers.TryOn(mixer, cog.Turned(way: 250), colour =>
         {
-            if (mixer.IsVisible) Alongside(Game.Patches.Flip(upwards: 0));
+            if (mixer.IsVisible) Alongside(Game.Ears.Twirl());
             cog.Push();
             (mixer.Colour, sign.Picture) = (colour, StandMixer.Look(colour));
         })) await bowl.DroppedOn(mixer).Saying(Voices.PutItIn);
@@ -46,11 +46,11 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Game.Guest.TurnTo(0);
         Stand(guest: 690);
         Alongside(mixer.GivesBack(beside.X, beside.Y, Size));
-        await Game.Patches.PushUp();
+        await Game.Ears.LookOut();
         Leave(mixer, millstone);
         await Next(bowl);
 
-        // Thump! And slowly up again, as in a clock. The panda sings with it: aaaah!
+        // Thump! And slowly up again, as in a clock. The dog sings with it: aaaah!
         async Task Unwind()
         {
             Game.Mill.IsBusy = true;

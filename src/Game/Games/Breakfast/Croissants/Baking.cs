@@ -6,19 +6,19 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
     static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.QuiltDrawnUp, Pictures.QuiltFolded) { Floor = -200 };
     static readonly (Vector2 Place, float Scale) inItsWall = (new(716, 92), 0.62f);
 
-    const float Large = 1.22f;
+    const float Large = 1.28f;
 
     protected override async Task Steps()
     {
-        Image[] sheep = [Game.Sleeper(this, -600, -330), Game.Sleeper(this, -210, -345)];
-        var oven = new Oven(this, 480, 20, look: stone)
+        Image[] sheep = [Game.Sleeper(this, -670, -330), Game.Sleeper(this, -310, -345)];
+        var oven = new Oven(this, 475, 20, look: stone)
         {
             Meanwhile = Bake,
             Starts = static oven => oven.HeldFor(0.7f, filling: part => oven.Scale = new(Large + 0.03f * MathF.Sin(part * MathF.Tau))).ShownAtOnce(),
         };
         oven.Door.Latch = leaves => leaves.RubbedOn(oven, 130).ShownAtOnce();
         ComeLater([oven, .. sheep]);
-        Stand(pipkin: -640, guest: -290);
+        Stand(pipkin: -700, guest: -350);
         Alongside(Game.Moon.Climb(1));
         await Fetch(-400, -300, scale: 0.9f);
         await StepForward();
@@ -31,6 +31,8 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
         async Task Bake()
         {
             Alongside(Enter(sheep));
+            foreach (var face in Game.Croissants.SelectMany(static croissant => croissant.Children).OfType<Image>().Where(static part => part.Picture == Pictures.MoonFaceShut))
+                face.FadeTo(0, Machine.Seconds);     // they are bread now
             await Game.Moon.Bake(Machine.Seconds);
             Leave(sheep);                            // the plate comes back
         }

@@ -54,20 +54,36 @@ public sealed class CroissantsGame : Game
         new Particles(this, Sprays.Hearts, cat.X - 50, cat.Y + 40, Layers.Friends).Burst(3);
     }
 
-    /// <summary>The piglet counts on its trotters. It hasn't many: after two somebody has to help.</summary>
+    /// <summary>One sheep, two sheep, and herself: whoever counts that far has to yawn.</summary>
     internal async Task Count(int number)
     {
-        if (number > 2)
+        if (number % 3 == 0)
         {
-            Guest.ShakeHead();
-            if (number == 3) await Pipkin.Wave();
-            return;
+            Guest.OpenMouth(1);
+            Play(Effects.Yawn, speed: 1.2f);
+            Alongside(Guest.Left.Raise(-45, -150));
+            await Guest.Right.Raise(45, -150);
         }
-        Guest.Cheer();
-        var arm = number == 1 ? Guest.Left : Guest.Right;
-        await arm.Raise(number == 1 ? -215 : 215, -30);
+        else
+        {
+            Guest.Cheer();
+            await (number % 3 == 1 ? Guest.Left.Raise(-215, -30) : Guest.Right.Raise(215, -30));
+        }
         await After(0.5f);
-        await arm.DrawBack();
+        Guest.LayDownPaws();
+    }
+
+    /// <summary>Wool swallows whatever falls on it. It rummages in there, and comes out with a plop.</summary>
+    internal async Task Lose(Thing thing)
+    {
+        var size = thing.Scale;
+        Play(Effects.DropSoft);
+        await thing.ScaleTo(0, 0.12f);
+        Guest.Glance(Guest.Place + new Vector2(0, 600), 0.8f);
+        await Guest.Wobble(7, 0.4f);
+        Play(Effects.Pop);
+        Guest.Squash(0.2f);
+        thing.ScaleTo(size, 0.25f);
     }
 
     /// <summary>Breakfast is in bed, and there is room for one more croissant.</summary>

@@ -7,6 +7,7 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
     {
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -255, -268, 900) { Scale = new(1.4f, 1) };
         var dough = new Food(board, Pictures.Dough, 0, -4, 720) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
+        _ = new Image(dough, Pictures.MoonFaceShut, 0, 6, 165, order: 1) { LetsPressesThrough = true };         // it still sleeps
         var pin = new Tool(this, Craft.Rolling, 635, -340);
         var feather = new Tool(this, Game.Blade, 740, -230);
         ComeLater(board, pin, feather);

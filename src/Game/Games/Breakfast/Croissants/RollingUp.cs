@@ -14,6 +14,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw.Recoloured(Palette.Cream, Palette.Butter)],
             Scale = new(1, Lying),
         })];
+        foreach (var triangle in triangles) _ = new Image(triangle, Pictures.MoonFaceShut, 0, -58, 128, order: 3) { LetsPressesThrough = true };
         var fillings = new Tray(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Jumping(4));
         ComeLater(board);
         Stand(pipkin: -515, guest: 620);
@@ -51,7 +52,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         {
             var triangle = choice.Dropped is { } near ? triangles.MinBy(triangle => Vector2.Distance(triangle.Place, near))!
                 : triangles.Find(filled.ContainsKey) ?? triangles[0];
-            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, -34, 178);
+            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, 22, 150);
             return choice.FlyTo(filling);
         }
     }
@@ -62,7 +63,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         foreach (var side in new[] { -1, 1 }) _ = new Image(croissant, filling, 134 * side, -96, filling.WidthIn(112), order: -1) { Turn = 25 * side };
     }
 
-    /// <summary>The second one is headed by the piglet, and the third by the moon.</summary>
+    /// <summary>The second one is lost in wool for a moment, and the third is headed by the moon.</summary>
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)
     {
         Game.Croissants.Add(croissant);
@@ -73,6 +74,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         if (header is not null)
         {
             await croissant.JumpTo(Dish.ToLocal(header.Place + new Vector2(0, 0.9f * header.Extent.Y)), 120, 0.45f, turn: -360);
+            if (header == Game.Guest) await Game.Lose(croissant);
             Play(Effects.Boing, speed: 1.3f);
             header.Squash(0.2f, 0.4f);
         }

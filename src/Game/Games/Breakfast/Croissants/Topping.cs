@@ -31,7 +31,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
             return napkin.SlideUnder(choice.Picture);
         }).Unfold();
         tabs.Add(Pictures.Plate, [Pictures.Plate, Pictures.Plate.Recoloured(Palette.Teal, Palette.Coral), Pictures.Plate.Recoloured(Palette.Teal, Palette.White)], Change);
-        Serve(0, -215, scale: 1.25f);
+        Serve(0, -150, scale: 1.25f);
         Stand(pipkin: -740, guest: 580);
         Alongside(Game.Moon.Climb(0.66f));
         await tabs.Decorate();

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>
 /// At a market nobody has scales. Fruit dives into a pool from a board that the child pulls down: how high the water rises is what it weighs, and the dustbin
-/// holds up its barcode. The customer drinks it all up through a straw, with the fruit, and spits that into the cart.
+/// holds up its barcode. The elephant sucks it all up with her trunk, and the fruit with it, and spits that into the cart.
 /// </summary>
 sealed class Diving : Panel<IceCreamShopGame>
 {
@@ -28,6 +28,7 @@ sealed class Diving : Panel<IceCreamShopGame>
         var (trolley, dustbin, guest) = (Game.Trolley, Game.Dustbin, Game.Guest);
         ComeLater(pool);
         Stand(pipkin: -560);
+        guest.Faces = IceCreamShopGame.Trunkless;    // it hangs in the pool
         guest.ScaleTo(1.2f, 0);
         guest.MoveTo(768, 30, 0);                    // she sits on the cart
         Alongside(guest.Enter());
@@ -60,8 +61,9 @@ sealed class Diving : Panel<IceCreamShopGame>
         }
         shortcut.Close();
         await last;
-        Play(Effects.Burp);
+        Play(Effects.NoseTrumpet);
         guest.Cheer();
+        pool.Squirt(Game.Pipkin);
         await Next(trolley);
 
         async Task Spit(Article piece, float part)
@@ -72,7 +74,7 @@ sealed class Diving : Panel<IceCreamShopGame>
         }
     }
 
-    protected internal override void TidyUp() => Game.Trolley.Scale = Vector2.One;
+    protected internal override void TidyUp() => (Game.Trolley.Scale, Game.Guest.Faces) = (Vector2.One, Faces.Elephant);
 
     static async Task Stick(Image tag, Article piece)
     {

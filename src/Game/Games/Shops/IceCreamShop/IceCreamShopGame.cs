@@ -29,6 +29,12 @@ public sealed class IceCreamShopGame : ShopGame
     Image? peg;                                      // on the dustbin's nose
     int taken;
 
+    /// <summary>She has her trunk somewhere else.</summary>
+    internal static Faces Trunkless { get; } = Faces.Elephant with
+    {
+        Idle = Pictures.ElephantIdleBlank, Hungry = Pictures.ElephantOpenMouthBlank, Blink = Pictures.ElephantBlink, Happy = Pictures.ElephantHappy,
+        Chewing = Pictures.ElephantChewing, Chewing2 = Pictures.ElephantChewing2,
+    };
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
 
     public IceCreamShopGame(App app) : base(app, Backgrounds.IceCreamTown, Faces.Elephant, Vessels.CakeStand, 680, Barrow)

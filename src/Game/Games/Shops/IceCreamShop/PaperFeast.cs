@@ -12,10 +12,10 @@ sealed class PaperFeast : ShopPayment
         Place = (50, -40, 440),
         Money = [(-790, -195), (-500, -170), (-760, -410), (-440, -430), (520, -170), (800, -195), (480, -430), (780, -410)],
     };
-    // Notes are his hair and his bow tie, coins his eyes, his nose and a button.
+    // Notes are his hat and his bow tie, coins the badge on that and his buttons.
     static readonly (float X, float Y, float Turn, float Size)[] places =
     [
-        (-80, 246, 118, 0.75f), (0, 268, 90, 0.75f), (80, 246, 62, 0.75f), (0, 2, 0, 0.95f), (-47, 150, 0, 0.7f), (47, 150, 0, 0.7f), (0, 103, 0, 0.5f), (0, -105, 0, 1),
+        (-72, 272, 112, 0.72f), (0, 290, 90, 0.72f), (72, 272, 68, 0.72f), (0, 2, 0, 0.85f), (0, 226, 0, 0.6f), (0, -72, 0, 0.66f), (0, -138, 0, 0.66f), (0, -204, 0, 0.66f),
     ];
     static readonly Spray snow = Sprays.Chips(Pictures.Snowball);
     readonly IceCreamShopGame game;

@@ -1,16 +1,16 @@
 using SkiaSharp;
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>A glass as large as a swimming pool. What dives in raises the water by as much as it weighs, and the dustbin with it. Through a straw it leaves again.</summary>
+/// <summary>A glass as large as a swimming pool. What dives in raises the water by as much as it weighs, and the dustbin with it. Through a trunk it leaves again.</summary>
 sealed class Pool : Thing
 {
     const float Wide = 760, Swollen = 1.3f, Low = -70, Gram = 2.6f;     // how high the water stands, and what each gram adds
     static readonly Vector2[] ground = [new(-130, -150), new(75, -165), new(205, -145), new(-30, -10)];
-    static readonly Vector2 inlet = new(235, -150), peak = new(335, 590), knee = new(428, 290);         // of the straw
+    static readonly Vector2 inlet = new(235, -150), peak = new(335, 590), knee = new(428, 290);         // of the trunk
     readonly Thing ring;
     readonly Image water;
     readonly Label count;                            // beside the glass, as high as the water
-    readonly Band straw, mouthpiece;
+    readonly Band trunk, root;
     readonly Particles drops;
     readonly Character guest;
     readonly Dustbin dustbin;
@@ -28,7 +28,7 @@ sealed class Pool : Thing
         var front = new Crop(ring, 0, -bathing / 4, bathing, bathing / 2, order: 3) { LetsPressesThrough = true };
         _ = new Image(front, Sweets.DonutRingPink, 0, bathing / 4, bathing) { Scale = new(1, 0.36f) };
         water = new(new Mask(this, Pictures.PoolBack, width: Wide, order: -1) { LetsPressesThrough = true }, Pictures.PoolWater, width: 1140);
-        (straw, mouthpiece) = (Tube(), Tube());
+        (trunk, root) = (Tube(), Tube());
         _ = new Image(this, Pictures.PoolFront, width: Wide, order: 7) { LetsPressesThrough = true };
         for (var mark = 30; mark <= 90; mark += 30)
             _ = new Label(this, $"– {mark}", -0.38f * Wide, Low + Gram * mark, 38, SKColors.White, Palette.Sky.Line, order: 10);
@@ -57,7 +57,7 @@ sealed class Pool : Thing
         await article.MoveTo(sunk[article] = ground[dives - 1], 0.25f);
     }
 
-    /// <summary>So far up the straw it is.</summary>
+    /// <summary>So far up the trunk it is.</summary>
     public void Suck(Article article, float part)
     {
         article.Order = 6;
@@ -81,11 +81,21 @@ sealed class Pool : Thing
         Play(Effects.Pop, speed: 0.8f);
     }
 
-    Band Tube() => new(this, Palette.Red, 72, order: 6) { Rings = Palette.White, LetsPressesThrough = true };
+    /// <summary>What is left in there is for somebody else.</summary>
+    public void Squirt(Character friend)
+    {
+        var place = ToLocal(friend.Place);
+        Play(Effects.Splash);
+        drops.Burst(40, place + new Vector2(0, 60));
+        friend.ShakeHead();
+        friend.Squash(0.2f);
+    }
+
+    Band Tube() => new(this, Palette.Lilac, 78, order: 6) { LetsPressesThrough = true };
 
     Vector2 WayOf(Article article, float part)
     {
-        const float below = 0.25f, upTo = 0.65f;     // until it is in the straw, and over the rim
+        const float below = 0.25f, upTo = 0.65f;     // until it is in the trunk, and over the rim
         return part < below ? Vector2.Lerp(sunk[article], inlet, part / below)
             : part < upTo ? Curve((inlet, peak, knee), (part - below) / (upTo - below))
             : Curve(LastPart, (part - upTo) / (1 - upTo));
@@ -94,13 +104,13 @@ sealed class Pool : Thing
             Vector2.Lerp(Vector2.Lerp(way.From, way.Bend, part), Vector2.Lerp(way.Bend, way.To, part), part);
     }
 
-    /// <summary>Level into her mouth: her eyes stay free.</summary>
+    /// <summary>Level up to where it grows: her eyes stay free.</summary>
     (Vector2 From, Vector2 Bend, Vector2 To) LastPart
     {
         get
         {
-            var mouth = ToLocal(guest.Mouth) + new Vector2(-20, 0);
-            return (knee, new(knee.X + 10, mouth.Y - 20), mouth);
+            var nose = ToLocal(guest.ToScene(0, -18));
+            return (knee, new(knee.X + 10, nose.Y - 10), nose);
         }
     }
 
@@ -113,8 +123,8 @@ sealed class Pool : Thing
         (count.Position, count.Text) = (count.Position with { Y = level.Value }, level.Value < Low + 4 * Gram ? "" : $"{MathF.Round((level.Value - Low) / Gram)}");
         water.Position = new(40 * MathF.Sin(1.3f * time), level.Value - water.Height / 2);
         (ring.Position, ring.Turn) = (new(40, level.Value + 5 * MathF.Sin(3 * time)), 4 * MathF.Sin(2 * time));
-        straw.Lie(inlet, peak, knee);
+        trunk.Lie(inlet, peak, knee);
         var (from, bend, to) = LastPart;
-        mouthpiece.Lie(from, bend, to);
+        root.Lie(from, bend, to);
     }
 }

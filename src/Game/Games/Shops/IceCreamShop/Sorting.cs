@@ -45,7 +45,8 @@ sealed class Sorting : Panel<IceCreamShopGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -380, guest: 120);
-        var peg = new Image(Game.Guest, Garden.Peg, 34, -24, 52, order: 4) { Turn = -84, LetsPressesThrough = true };
+        Game.Guest.Faces = IceCreamShopGame.Trunkless;
+        var knot = new Image(Game.Guest, Pictures.Knot, width: 330, order: 1) { LetsPressesThrough = true };      // it stinks
         Alongside(Game.Guest.Enter());
         Game.Dustbin.PutOn(this, Dustbin.Near, -130);
         Game.Dustbin.Scale = new(1.25f);
@@ -58,8 +59,10 @@ sealed class Sorting : Panel<IceCreamShopGame>
                 await Game.Dustbin.Swallow(stinker);
                 Alongside(Churn());
             });
-        Play(Effects.Pop);                      // the air is clean again
-        Alongside(peg.HopOff());
+        knot.Remove();                          // the air is clean again
+        Game.Guest.Faces = Faces.Elephant;
+        Game.Guest.Punch(0.3f);
+        Play(Effects.NoseTrumpet);
         Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
@@ -90,8 +93,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     async Task Fill(Vessel basket, Item[] goods, string line, Sound words, params (float X, float Y)[] places)
     {
         const float lying = 0.9f;
-        var pale = basket == fruitBasket ? 0.6f : 0.35f;             // its colours have to show on the wicker
-        var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = pale }).ToList();
+        var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = 0.35f }).ToList();
         await Enter([.. goods, basket]);
         Alongside(Game.Guest.Says(line, words));
         await Each(goods, left => (basket == fruitBasket ? OneOf(left).Played() : Any([.. left.Select(item => OneOf([item]).FitsInto(basket, [.. PlacesFor(item)]))]))
@@ -111,7 +113,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
         }
     }
 
-    /// <summary>The third one takes the way over the customer's nose.</summary>
+    /// <summary>The third one takes the way over the elephant's head.</summary>
     async Task BounceOff(Item item)
     {
         item.IsOnTop = true;

@@ -27,7 +27,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
         Stand(pipkin: -640, guest: 640);
         Game.Say(Voices.LetsGoShopping);
         Alongside(Game.Guest.SlideIn(0.8f));
-        await Trolley.RollTo(this, 0, -475);
+        await Trolley.RollTo(this, 0, -505);
     }
 
     protected override async Task Steps()
@@ -40,7 +40,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
             var lolly = new Lolly(this, flavours[number], frozen);
             Play(Effects.Whee, speed: 0.8f);
             lolly.Position = new(0, 1100);
-            await lolly.MoveTo(0, 95, 0.45f, ease: Ease.Back);
+            await lolly.MoveTo(0, 106, 0.45f, ease: Ease.Back);
             await Each(frozen, left => Any([.. left.Select(article => Loosened(article, number, lolly)), OneOf(left).Pressed().TakesBack()])
                 .Saying(words[number]).Quietly(left.Count < list.Length), article =>
             {

@@ -158,7 +158,7 @@ sealed class Crossing : Panel<LipstickShopGame>
         await Task.WhenAll(flights);
     }
 
-    /// <summary>Each piece of money rings in its own voice, and gilds the crown.</summary>
+    /// <summary>Each piece of money rings in its own voice, and sets a jewel in the crown.</summary>
     async Task Give((Money Kind, Supply Slot) what, bool isLast, Character to)
     {
         var coin = what.Slot.Ready;
@@ -168,7 +168,7 @@ sealed class Crossing : Panel<LipstickShopGame>
         coin.ScaleTo(0.5f, 0.4f);
         await coin.JumpTo(ToLocal(to.Place) - new Vector2(0, 110), 260, 0.45f, turn: 360).AndGone();       // into the boat
         Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
-        Alongside(Game.Crown.Gild(coin.Place, isLast));
+        Alongside(Game.Crown.Adorn(coin.Place, isLast));
         to.Smile();
     }
 }

@@ -21,7 +21,7 @@ sealed class Kisses(LipstickShopGame game)
         var seconds = --waiting > 0 ? 0.06f : 0.15f; // in a hurry, when the next one has beeped
         var frog = game.Guest;
         var mouth = PutOn(frog, colour);
-        await mouth.Squash(0.4f, seconds);
+        await mouth.Squash(0.15f, seconds);
         game.Play(Effects.Kiss);
         await (count++ % 2 == 0 ? KissScreen(mouth.Picture, seconds) : BlowKiss(mouth.Picture));
         mouth.IsVisible = false;
@@ -96,12 +96,11 @@ sealed class Kisses(LipstickShopGame game)
         Vanish(pipkin);
         frog.TurnTo(0, 0.4f);
         if (lips.Remove(pipkin, out var mouth)) mouth.Remove();       // who bought only glitter, and fed only the frog, has left his bare
-        var face = new Image(pipkin, Art.Characters.FrogHappy.Recoloured(Palette.Leaf, Palette.Orange), 0, -16, 2.2f * pipkin.Extent.X, order: 2) { LetsPressesThrough = true };
-        _ = new Image(face, Pictures.HamsterEars, width: face.Width, order: -1) { LetsPressesThrough = true };         // one still sees who it was
-        _ = new Image(face, Pictures.HamsterMarks, width: face.Width, order: 1) { LetsPressesThrough = true };
+        var hood = new Image(pipkin, Pictures.FrogHood, width: 2 * pipkin.Extent.X, order: 2) { LetsPressesThrough = true };       // one still sees who it was
+        PutOn(pipkin, Palette.Pink);
         await After(0.5f);
         game.Play(Effects.Boing);
-        face.Squash(0.2f);
+        hood.Squash(0.2f);
         frog.OpenMouth(1.5f);
         await pipkin.Hop(120, 0.7f);
         frog.Cheer(4);

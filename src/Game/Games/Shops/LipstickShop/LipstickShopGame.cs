@@ -61,6 +61,6 @@ public sealed class LipstickShopGame : ShopGame
     {
         await mirror!.Wipe();
         await Kisses.KissPipkin();
-        Invite(Pictures.Kiss, 230, Effects.Kiss, (-790, 330), (790, 330), (0, 380), (-810, -90), (810, -90), (-780, -420), (0, 150));
+        Invite(Pictures.Kiss, 230, Effects.Kiss, (-750, 330), (750, 330), (0, 360), (-765, -90), (765, -90), (-740, -380), (0, 150));
     }
 }

@@ -10,7 +10,7 @@ sealed class Mirror : Leading
     const float Shelf = -480, Apart = 330;           // from one kiss to the next
     static readonly Vector2[] heart = [new(0, -190), new(-150, 0), new(-130, 130), new(-60, 150), new(0, 70), new(60, 150), new(130, 130), new(150, 0), new(0, -190)];
     // For a lipstick that was touched itself: round both faces.
-    static readonly Vector2[] free = [new(0, 330), new(-800, 330), new(800, 330), new(-30, 60), new(-810, -90), new(810, -90), new(-190, 420), new(190, 420), new(0, 200)];
+    static readonly Vector2[] free = [new(0, 330), new(-720, 330), new(720, 330), new(-30, 60), new(-725, -90), new(725, -90), new(-190, 420), new(190, 420), new(0, 200)];
     readonly LipstickShopGame game;
     readonly Dictionary<Image, Palette> lipsticks = [];
     readonly List<Image> prints = [];

@@ -8,7 +8,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 
     protected override async Task Steps()
     {
-        const float middle = -170, room = 760, most = 200, foot = -460, size = 1.4f;
+        const float middle = -150, room = 720, most = 180, foot = -480, size = 1.33f;
         Game.Backdrop = Pictures.LilyPondEvening;
         var trolley = Game.Trolley;
         trolley.Scale = new(1);
@@ -21,16 +21,16 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);
-        var till = new Till(this, 15, -85, 480, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Appliances.HairDryer, -770, -350, 360, order: 3) { Scale = new(-1, 1) };       // it blows to the right
-        _ = new Follower(dryer, new(-210, 30));
+        var till = new Till(this, -20, -40, 470, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
+        var dryer = new Item(this, Appliances.HairDryer, -790, -370, 300, order: 3) { Scale = new(-1, 1) };       // it blows to the right
+        _ = new Follower(dryer, new(-190, 30));
         var beeps = 0;
         foreach (var (friend, x) in new[] { (Game.Pipkin, -555f), (Game.Guest, 490) })
         {
             friend.ScaleTo(size, 0);                 // there has to be room for a crown, and for the bag
             friend.MoveTo(x, friend.HeightAt(View, size), 0);
         }
-        Alongside(trolley.RollTo(this, 640, -400));
+        Alongside(trolley.RollTo(this, 690, -420));
         Alongside(Enter(articles));
         Alongside(Game.Pipkin.Says("Make it\npretty!", Voices.MakeItPretty, side: 1));
         await Each<Thing>(articles, left => OneOf(left).Played().Saying(Voices.MakeItPretty).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));

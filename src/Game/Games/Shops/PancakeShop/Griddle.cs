@@ -18,14 +18,14 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
     public void Heat()
     {
         MoveTo(Middle, Foot + Extent.Y, 0.4f);
-        game.Bowl.MoveTo(640, -45, 0.4f);
+        game.Bowl.MoveTo(660, -110, 0.4f);
     }
 
     /// <summary>Batter leaps out of the bowl onto one of them.</summary>
     Image Pour((float X, float Y, float Size, Palette, Sound) plate)
     {
         var pancake = Tower.Raw(this, ToLocal(game.Bowl.Place), plate.Size * Wide);
-        pancake.JumpTo(new Vector2(plate.X, plate.Y) * Wide, 160, 0.4f);
+        pancake.JumpTo(new Vector2(plate.X, plate.Y) * Wide, 20, 0.4f);          // below all faces
         Play(Effects.PourThick);
         return pancake;
     }

@@ -6,12 +6,11 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class PancakeCar : Thing
 {
-    const int Many = 8;
+    const int Many = 7;
     const float Load = 720, Thick = 50, Foot = -345, Wheel = 165;             // of a pancake, and how high the first one lies
-    const float Aside = 245, Above = 246, Rider = 0.82f;          // friends, over the uppermost one
+    const float Aside = 245, Above = 318, Rider = 0.82f;          // friends, over the uppermost one
     const float Crown = 62;                          // what lies on it
     const float Calm = 300, Fast = 3600, Furthest = 300;          // how fast the town goes by, and how far the car may be pulled
-    static readonly Sauce[] syrups = Sauce.Sweet[..5];            // a green one looks like slime here
     readonly PancakeShopGame game;
     readonly Image[] streets, wheels;
     readonly Thing body, top;                        // friends sit on top, and butter lies there
@@ -40,7 +39,7 @@ sealed class PancakeCar : Thing
         const float away = 1750;
         IsVisible = true;
         var friends = InARow([game.Pipkin, game.Guest], 0.15f, friend => friend.GetOn(top, new(friend == game.Guest ? Aside : -Aside, Above), Rider, order: 0));
-        await Pile(Many, syrup: 3);
+        await Pile();
         game.Tower.Remove();
         await friends;
         Play(Effects.Whee, speed: 0.9f);
@@ -51,17 +50,16 @@ sealed class PancakeCar : Thing
         isOut = true;
     }
 
-    /// <param name="syrup">After so many there is some.</param>
-    async Task Pile(int many, int syrup)
+    async Task Pile()
     {
-        await InARow(Enumerable.Range(0, many), 0.07f, async number =>
+        await InARow(Enumerable.Range(0, Many), 0.07f, async number =>
         {
             var pancake = game.Tower.IsGone ? null : game.Tower.Take();
             var start = pancake?.Place ?? new(0, 900);
             pancake?.Remove();
             pancake = new(body, Pictures.Pancake, start.X, start.Y, Load, order: number);
-            if (number % syrup == syrup - 1)
-                _ = new Image(pancake, syrups[number / syrup % syrups.Length].Puddle, 0, 0.02f * Load, 0.97f * Load, order: 1) { LetsPressesThrough = true };
+            if (number == Many - 1)
+                _ = new Image(pancake, Sauce.Sweet[0].Puddle, 0, 0.02f * Load, 0.97f * Load, order: 1) { LetsPressesThrough = true };
             pancakes.Add(pancake);
             Settle();
             await pancake.MoveTo(0, Foot + Thick * number, 0.35f, ease: Ease.In);
@@ -106,7 +104,7 @@ sealed class PancakeCar : Thing
             friend.OpenMouth(0.9f);
         }
         await After(0.4f);
-        await Pile(Many, syrup: Many);
+        await Pile();
         var barcode = new Image(game.Guest, Interface.Barcode, 0, 196, 170, order: 5) { Scale = new(2.2f), Turn = -6 };
         await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
         Play(Effects.Thwip);

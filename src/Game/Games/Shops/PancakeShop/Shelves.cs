@@ -107,25 +107,13 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         }
     }
 
-    /// <summary>There is more room on the shelves now.</summary>
-    static void MoveUp(Article article)
-    {
-        const float growth = 0.07f;
-        article.MoveTo(article.Position + new Vector2(0, growth / 2 * article.Scale.Y * article.Height), 0.4f);
-        article.ScaleTo((1 + growth) * article.Scale, 0.4f, ease: Ease.Back);
-    }
-
     /// <summary>All that falls into the trolley, and that bumps Pipkin.</summary>
     protected override void Served(int listsLeft)
     {
         lamps!.Light();
         foreach (var article in game.Rider.Unload()) Alongside(Trolley.Load(article));
         Game.Pipkin.Shake(14, 0.6f);
-        if (listsLeft > 0)
-        {
-            foreach (var article in Articles.Where(article => article.Parent == this && !others.Contains(article.Goods))) MoveUp(article);
-            return;
-        }
+        if (listsLeft > 0) return;
         foreach (var article in Articles.Where(article => article.Parent == this)) article.ScaleTo(0, 0.3f, ease: Ease.In);         // it would seem to be bought
         Game.Pipkin.Order = Layers.Friends;
         game.Snout.Honk(Palette.Butter);

@@ -18,11 +18,11 @@ sealed class Collecting : Panel<CupcakeGame>
     readonly Tray syrupTray;
     readonly Item[] whisks;                          // its drumsticks
     readonly Thing sticks;                           // where they are in the drum: neither is an ingredient
-    readonly Content half, batter;                   // mixed
+    readonly Content broth, half, batter;            // before it is mixed, and after that
     readonly Character[] singers;
     readonly Thing frame;
     readonly Image stand;                            // of the drum
-    int joined;
+    int joined, struck;
 
     public Collecting(CupcakeGame game) : base(game)
     {
@@ -46,6 +46,7 @@ sealed class Collecting : Panel<CupcakeGame>
         syrupTray = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.Syrups) { Goal = drum };
         SongSheet.Write(syrupTray, Game.Conductor);
         syrupTray.Lock(last: 2);
+        broth = drum.Fill(Vessels.BowlFill.Recoloured(Palette.Sky, Palette.Cream));
         (half, batter) = (drum.Fill(Vessels.BowlFillHalfMixed), drum.Fill(Vessels.BowlFillBatter));
         sticks = new(drum.Inside, order: Layers.Above);
         whisks = [Whisk(bars[6], Palette.Butter), Whisk(bars[7], Palette.Sky)];
@@ -107,6 +108,7 @@ sealed class Collecting : Panel<CupcakeGame>
     {
         Ring(bar);
         Join();
+        Alongside(Rise(++struck / 8f));
         Game.Pipkin.Smile();
         var thing = bar.Children.OfType<Portion>().First();
         if (thing.Children.OfType<Spoonful>().FirstOrDefault() is { } spoon) return spoon.JumpInto(drum);
@@ -114,6 +116,13 @@ sealed class Collecting : Panel<CupcakeGame>
         thing.Picture = Pantry.EggWhiteCrack;
         Play(Effects.EggTap);
         return thing.Hop(160, 0.45f);
+    }
+
+    /// <summary>With each note there is more in the drum.</summary>
+    async Task Rise(float to)
+    {
+        await After(0.5f);
+        broth.StandAt(to);
     }
 
     /// <summary>They fall onto their bars, one after the other.</summary>

@@ -15,7 +15,7 @@ sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFro
     public static readonly Decoration Stick = new(null, 166, 90, 3);
 
     static readonly Picture redBar = Pictures.Bar.Recoloured(Palette.Pink, Palette.Red);
-    public static readonly Palette[] Flavours = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky, Palette.Berry];
+    public static readonly Palette[] Flavours = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky, Palette.Rose];
     public static readonly Picture[] Toppings =
     [
         Sweets.CandyCane, Pictures.ChocolateButton, Pictures.ChocolateCurl, Pictures.Bar, Sweets.Cherry,

@@ -19,8 +19,8 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
         ComeLater([card, organ, .. notes, .. ways]);
         var singer = Game.Guest;
         Stand(pipkin: -640);
-        Game.Plate.PutOn(this, -230, -275);
-        Game.Plate.Scale = new(1.15f);
+        Game.Plate.PutOn(this, -190, -265);
+        Game.Plate.Scale = new(1.45f);
         await singer.MoveTo(380, singer.HeightAt(View, 1.5f), scale: 1.5f);
         singer.Likes = thing => thing == Game.Chosen;
         using (Allow(Game.Chosen.DroppedOn(Game.Pipkin).TakesBack(), () => { Game.Chosen.GoHome(); return Game.Pipkin.SniffAt(Game.Plate); }))

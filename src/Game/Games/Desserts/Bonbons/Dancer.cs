@@ -47,7 +47,7 @@ sealed class Dancer : Thing
     public void Gulp()
     {
         Play(Effects.Boing, speed: 1.2f - 0.1f * ++eaten);
-        cat.ScaleTo(cat.FullScale * new Vector2(1.12f, 1), 0.4f, ease: Ease.Back);
+        cat.ScaleTo(cat.FullScale * new Vector2(1.06f, 1.02f), 0.4f, ease: Ease.Back);
         lift.Speed -= 260 + 60 * eaten;
         Whirl(1 + eaten);
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Bars of chocolate are as large as screens, and who takes one away sees who is changing behind it. It melts over hot water, until it is a mirror.</summary>
 sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
-    Item Screen(int kind, float x) => new(this, Chocolate.Kinds[kind].Bar, x, -152, 400);
+    Item Screen(int kind, float x) => new(this, Chocolate.Kinds[kind].Bar, x, -225, 400);
 
     protected override async Task Steps()
     {

@@ -6,11 +6,11 @@ static class Feathers
     /// <summary>Three for what is cut from the dough.</summary>
     public static TrayLook Few { get; } = InVase(Pictures.ThreeFeathers, -696, size: 120, -24, 0, 24);
 
-    static readonly TrayLook fan = InVase(Pictures.Feathers, 572, size: 112, -44, -22, 0, 22, 44) with { IsSpread = true };
+    static readonly TrayLook fan = InVase(Pictures.Feathers, 572, size: 128, -44, -22, 0, 22, 44) with { IsSpread = true };
 
     /// <summary>A little pail for each kind, at the foot of the fan.</summary>
-    public static TabsLook Pails { get; } = new(Pictures.Pail, 138, new(515, -345), new(1500, -345), [new(-148, 0), new(0, 0), new(148, 0)], static _ => fan)
-        { Icon = 62, Stand = true };
+    public static TabsLook Pails { get; } = new(Pictures.Pail, 164, new(470, -345), new(1500, -345), [new(-168, 0), new(0, 0), new(168, 0)], static _ => fan)
+        { Icon = 78, Stand = true };
 
     static TrayLook InVase(Picture feathers, float x, float size, params float[] degrees)
     {

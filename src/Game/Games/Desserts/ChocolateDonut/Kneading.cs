@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>
-/// A catapult: lift the piglet and let him go, and what stands on its other end flies into the bowl. Soon he has got the knack, and jumps by
+/// A catapult: lift the piglet and let him go, and what stands on its other end flies into a sandcastle. Soon he has got the knack, and jumps by
 /// himself for whatever the child touches. At last the bowl itself flies. The second flour makes the dough chocolate brown.
 /// </summary>
 sealed class Kneading : Panel
@@ -18,7 +18,7 @@ sealed class Kneading : Panel
     public Kneading(ChocolateDonutGame game) : base(game)
     {
         seesaw = new(this, -90, -242, game.Guest);
-        bowl = new(this, Ware.Bowl(Palette.Honey, Pictures.PailFront), table.X, table.Y, 430, order: 2) { IsLoose = false };
+        bowl = new(this, Ware.Bowl(Palette.Honey, Pictures.CastleFront), table.X, table.Y, 430, order: 2) { IsLoose = false };
         loads =
         [
             [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105),

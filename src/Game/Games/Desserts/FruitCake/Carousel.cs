@@ -9,6 +9,7 @@ sealed class Carousel : Thing
     readonly Thing[] cups;
     readonly List<Thing> round;                      // all of them, and who came later
     readonly Image[] riders;
+    readonly Dictionary<Thing, Image> poles = [];
     static readonly Faces[] friends = [Faces.Piglet, Faces.Frog, Faces.Panda];
     static readonly Picture[] mounts = [Sweets.Strawberry, Sweets.Orange, Sweets.AppleGreen], large = [Sweets.Watermelon, Sweets.Pineapple];
     static readonly Picture[] waiting = [.. friends.Select(static friend => friend.Waiting)];
@@ -54,9 +55,9 @@ sealed class Carousel : Thing
     }
 
     /// <summary>What a horse is elsewhere is a fruit here, on its pole.</summary>
-    static void Saddle(Thing seat, Picture fruit, float width)
+    void Saddle(Thing seat, Picture fruit, float width)
     {
-        _ = new Image(seat, Pictures.Pole, 0, 300, 36, order: -1) { LetsPressesThrough = true };
+        poles[seat] = new(seat, Pictures.Pole, 0, 300, 36, order: -1) { LetsPressesThrough = true };
         _ = new Image(seat, fruit, 0, 0.1f * width, width, order: 1) { LetsPressesThrough = true };
     }
 
@@ -108,6 +109,7 @@ sealed class Carousel : Thing
             var cup = round[i];
             var gallop = hasRoof ? 34 * MathF.Sin(3 * angle + 2 * i) : 0;
             (cup.Position, cup.Scale, cup.Turn) = (Position + new Vector2(wide * side, gallop - deep * front), new(1 + near * front), -3 * speed * side);
+            if (poles.TryGetValue(cup, out var pole)) pole.Opacity = front > 0 ? Math.Clamp(5 * MathF.Abs(side) - 3, 0, 1) : 1;       // none before the cake
             if (cup.Order != (front > 0 ? Before : 0)) cup.Order = front > 0 ? Before : 0;
         }
         for (var i = 0; i < riders.Length; i++)

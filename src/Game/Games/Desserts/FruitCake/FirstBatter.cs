@@ -30,8 +30,8 @@ sealed class FirstBatter : Panel
         sifter = new(cup.Inside, sieve, 85, 85, 560, order: 500);
         flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 230, 255, sifter);
         sifted = cup.Holds(Ingredient.Flour);
-        others = [Queue(Ingredient.LittleMilk, 115), Queue(Ingredient.Egg, 88), Queue(Ingredient.Egg, 92),
-            Queue(Ingredient.Butter, 165), Queue(Ingredient.BakingPowder, 125), Queue(Ingredient.ChocolatePieces, 190)];
+        others = [Queue(Ingredient.LittleMilk, 138), Queue(Ingredient.Egg, 108), Queue(Ingredient.Egg, 112),
+            Queue(Ingredient.Butter, 195), Queue(Ingredient.BakingPowder, 150), Queue(Ingredient.ChocolatePieces, 222)];
         mixers = [.. MixerGrid.Mixers.Select((mixer, i) => roundabout.Seat(mixer == MixingTool.HandMixer
             ? Teacup.With(roundabout, mixer.Picture, 170, 90) : Teacup.With(roundabout, mixer.Picture, 88, 110, turn: 180), places[i], Rim))];
         foreach (var mixer in mixers)

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// </summary>
 sealed class Crane : Thing
 {
-    const float Ready = -330, Sight = 430, Away = 900, High = 175, Deep = 168, Above = 198, Near = Train.Close * Wagon.Wide / 2;
+    const float Ready = -330, Sight = 430, Away = 900, High = 175, Deep = 205, Above = 198, Near = Train.Close * Wagon.Wide / 2;
     readonly List<Wagon> empty, called = [];
     readonly Queue<Wagon> passed = [];
     readonly Vessel tender;
@@ -45,11 +45,13 @@ sealed class Crane : Thing
         async Task Pour(Wagon wagon)
         {
             tender.GiveSpoonful();
-            floor.MoveTo(0, -22 * ++poured, 0.3f, ease: Ease.Back);       // there is less and less of it
+            floor.MoveTo(0, -9 * ++poured, 0.3f, ease: Ease.Back);       // there is less and less of it
             Play(Effects.PourThick);
-            var stream = new Trickle(wagon, Liquid.Thick(Palette.Cream), new Vector2(0, Above), static () => 60) { Width = 88 };
-            await Until(() => stream.HasLanded);
-            Alongside(stream.RunDry());
+            var drop = new Image(wagon, Pictures.Dollop, 0, Above, 125, order: 50) { Scale = new(0.4f), LetsPressesThrough = true };
+            drop.ScaleTo(1, 0.15f);
+            await drop.MoveTo(0, 70, 0.3f, ease: Ease.In);
+            Play(Effects.ButterPlop);
+            Alongside(drop.ScaleTo(new Vector2(1.3f, 0.1f), 0.15f).AndGone());
             await then(wagon);
         }
     }

@@ -19,12 +19,12 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         (behind, before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
         waffle = new(behind, 88, 330, 200) { Turn = -5 };
         steam = new(Dish, Sprays.Steam, 100, 450, order: 1);
-        cream = new(Dish, 0, 200, 400, order: 5);
-        sprinkles = new(before, 0, 262, 250);
-        fruit = new(before, 0, 400, 130, order: 2);
+        cream = new(Dish, 0, 232, 305, order: 5);      // chocolate looks out all round it
+        sprinkles = new(before, 0, 278, 195);
+        fruit = new(before, 0, 385, 130, order: 2);
         engine = new(this, game);
         tabs = new(this, HighLine.Signals);
-        tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],
+        tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow.Recoloured(Palette.Butter, Palette.Vanilla), Sweets.CupcakeCreamChocolate],
             Whip);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, fruit));
         tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => Lay(choice, sprinkles));

@@ -126,7 +126,7 @@ sealed class Oncoming : Thing
         }
         foreach (var fur in furs.Values) fur.Scale = Vector2.Zero;
         foreach (var part in game.Dish.Children.Where(static part => part is not Shadow)) part.IsVisible = false;
-        _ = new Image(game.Dish, another, width: another.Size.X, order: 9);
+        _ = new Image(game.Dish, another, 0, 60, 1.2f * another.Size.X, order: 9);
         (mountain.Order, pace) = (2, 0);
         foreach (var gate in gates) gate.IsVisible = false;
         Play(Effects.ToasterPop);
@@ -134,7 +134,7 @@ sealed class Oncoming : Thing
         mountain.MoveTo(0, 20, 0.7f, ease: Ease.Out);
         engine.MoveTo(0, -140, 0.7f);
         engine.TurnTo(0);
-        await engine.ScaleTo(0.7f, 0.7f, ease: Ease.Back);
+        await engine.ScaleTo(0.76f, 0.7f, ease: Ease.Back);
         Play(Effects.Burp);
         engine.Squash(0.1f);
     }

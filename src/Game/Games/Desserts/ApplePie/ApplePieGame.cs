@@ -3,8 +3,8 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>The apple is needed for a pie, so its worm moves house. A hedgehog carries his suitcase, and is paid in pie.</summary>
 public sealed class ApplePieGame : Game
 {
-    /// <summary>It matches the suitcase.</summary>
-    internal static Ware TravelBowl { get; } = Ware.Bowl(Palette.Crust, Pictures.TravelBowlFront);
+    /// <summary>Whoever arrives up here has come in it.</summary>
+    internal static Ware Gondola { get; } = Ware.Bowl(Palette.Crust, Pictures.GondolaFront);
     /// <summary>The worm lends his hat for the apples.</summary>
     internal static Ware Hat { get; } = Ware.Bowl(Palette.Chocolate, Pictures.HatBowlFront) with { Fill = Pictures.HatFill };
     /// <summary>Where the hedgehog has the suitcase.</summary>

@@ -26,7 +26,7 @@ sealed class Kneading : Panel
     public Kneading(ApplePieGame game) : base(game)
     {
         luggage = new(this, platform.X, platform.Y) { Scale = new(Large) };
-        bowl = new(this, ApplePieGame.TravelBowl, table.X, table.Y, 540, order: 2);
+        bowl = new(this, ApplePieGame.Gondola, table.X, table.Y, 540, order: 2);
         mixer = new(luggage.Inside, MixingTool.HandMixer.Picture, plugged.X, plugged.Y, 190, order: -1) { Turn = 12 };
         portions =
         [

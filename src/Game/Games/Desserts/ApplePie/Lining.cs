@@ -19,7 +19,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
     {
         var pie = Game.Pie;
         var board = new Item(this, Pictures.Sledge, 0, -280, 820);
-        var bowl = new Vessel(this, ApplePieGame.TravelBowl, -170, -215, 520);
+        var bowl = new Vessel(this, ApplePieGame.Gondola, -170, -215, 520);
         var plate = new Item(this, Vessels.PlateCoral, 660, -330, 440);
         var dough = new Food(bowl.Inside, Mains.DoughBall, 0, bowl.Middle.Y, 500, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], HasShadow = false };
         var pin = new Tool(this, snowball, -690, -165);

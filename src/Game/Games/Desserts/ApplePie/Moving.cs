@@ -8,7 +8,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -335, 900);
-        var apple = new Food(this, Sweets.AppleRed, 0, -95, 660, order: 3) { Looks = [Sweets.AppleRedPeel4] };
+        var apple = new Food(this, Sweets.AppleRed, 0, -95, 660, order: 3) { Looks = [Pictures.ApplePeeled] };
         var house = new Image(apple, Pictures.AppleHouse, width: apple.Width, order: 1) { LetsPressesThrough = true };
         var smoke = new Particles(house, Sprays.Steam with { Width = (30, 90), Area = new(12, 4), Rate = 4 }, -175, 280, order: -1) { Flows = true };
         var nextDoor = new Item(this, Worm.NextDoor, -690, -255, 360);
@@ -34,7 +34,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game)
         Cheer(apple);
         await knife.Enter();
         apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
-        apple.Picture = Sweets.AppleRedPeel4;
+        apple.Picture = Pictures.ApplePeeled;
         await knife.WorkOn(apple, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
         knife.Leave();
         apple.ScaleTo(0.62f);

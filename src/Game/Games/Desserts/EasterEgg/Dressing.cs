@@ -21,7 +21,7 @@ sealed class Dressing : Panel<EasterEggGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -600);
-        Serve(20, -290, scale: 1.15f);
+        Serve(70, -290, scale: 1.08f);
         Alongside(Game.Hide(0));                     // behind the egg nobody would look
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);

@@ -204,7 +204,7 @@ sealed class Egg : Thing
         var (part, side) = (Parts[shed], shed++ % 2 == 0 ? -1 : 1);
         Play(Effects.EggCrack);
         var piece = new Image(Shell, part.Picture, width: Wide, order: 7) { Tint = part.Tint, LetsPressesThrough = true };
-        part.Tint = Palette.MeatCooked.Base;
+        part.Tint = Palette.Chocolate.Base;
         Alongside(piece.JumpTo(new(900 * side, -300), 650 - 150 * shed, 0.8f, turn: -540 * side).AndGone());
     }
 
@@ -213,7 +213,11 @@ sealed class Egg : Thing
     {
         Pull(Pictures.Face4, 1.5f);
         Crack();
-        foreach (var ear in ears) ear.TintTo(Parts[0].Tint);
+        foreach (var ear in ears)
+        {
+            ear.TintTo(Parts[0].Tint);
+            _ = new Image(ear, Pictures.EarFoil, width: ear.Width) { LetsPressesThrough = true };
+        }
         await InARow(ears, 0.25f, ear =>
         {
             Play(Effects.Pop);

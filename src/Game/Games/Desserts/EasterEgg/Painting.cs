@@ -46,7 +46,7 @@ sealed class Painting : Panel<EasterEggGame>
     {
         Stand(pipkin: -600);
         Alongside(Game.Hide(720));
-        await Fetch(45, -290, scale: 1.15f);
+        await Fetch(110, -290, scale: 1.08f);        // beside the box
         await glass.Enter();
         await colourTray.Open();
         await Paint(egg.Parts, "selectedColor");
@@ -54,13 +54,14 @@ sealed class Painting : Panel<EasterEggGame>
         Game.App.ShowInterstitial();
         (evening.IsVisible, evening.Opacity) = (true, 0);
         evening.FadeTo(1, 0.6f);                      // painting takes all day
-        Dish.MoveTo(10, -296, 0.6f, scale: 1.32f);    // so near that each print is seen
+        Dish.MoveTo(60, -296, 0.6f, scale: 1.32f);    // so near that each print is seen
         (Dish.Picture, Dish.HasShadow) = (Pictures.Puddles, false);
         await Stamp();
         await Next();
         await CloseOffers();                         // from now on they stay where they are
         Alongside(egg.Lie(false));
         (Dish.Picture, Dish.HasShadow) = (Pictures.Slice, true);
+        Dish.MoveTo(110, -296, 0.4f, scale: 1.1f);
         await designs.Close();
         await colourTray.Open();
         await arrow.PopUp();

@@ -88,19 +88,22 @@ public sealed class WeddingCakeGame : Game
         fall.Flows = false;
     }
 
-    /// <summary>Off they go, round the world, and again whenever the child touches them.</summary>
+    /// <summary>Whenever the child touches them, their coach waltzes to the other side. They never leave the picture: everybody wants to look at them.</summary>
     async Task Travel(Thing coach)
     {
-        const float rest = 1.6f;                     // long enough to be looked at, however often it is touched
+        const float aside = 150;
         var isWanted = false;
-        for (coach.WhenTouched = () => isWanted = true; ; isWanted = false)
+        coach.WhenTouched = () => isWanted = true;
+        for (var side = 1; ; side = -side)
         {
-            await After(rest);
             await Until(() => isWanted);
+            isWanted = false;
             Play(Effects.Whee);
-            await coach.SlideTo(x: -1600, 0.5f, ease: Ease.In);
-            coach.Position = coach.Position with { X = 1600 };
-            await coach.SlideTo(x: 0, 0.6f, ease: Ease.Out);
+            Strew(coach);
+            coach.TurnTo(-6 * side, 0.2f);
+            await coach.JumpTo(coach.Position with { X = aside * side }, 130, 0.5f);
+            Play(Effects.Squeak);
+            await coach.TurnTo(0, 0.2f);
         }
     }
 

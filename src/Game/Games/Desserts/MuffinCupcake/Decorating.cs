@@ -24,8 +24,9 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         fruit = new(before, 0, 385, 130, order: 2);
         engine = new(this, game);
         tabs = new(this, HighLine.Signals);
-        tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow.Recoloured(Palette.Butter, Palette.Vanilla), Sweets.CupcakeCreamChocolate],
-            Whip);
+        Picture[] creams = [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite,
+            Sweets.CupcakeCreamYellow.Recoloured(Palette.Butter, Palette.Vanilla), Sweets.CupcakeCreamChocolate];
+        tabs.Add(Sweets.CreamSwirlPink, creams, Whip);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, fruit));
         tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => Lay(choice, sprinkles));
         tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], async choice =>

@@ -164,7 +164,7 @@ public partial class Character
         }
     }
 
-    /// <summary>Thanks come first: a giggle at the same time would cover them.</summary>
+    /// <summary>Thanks come first: a giggle at the same time would cover them. Every other time its whole body is glad.</summary>
     public void Thank()
     {
         const float seconds = 1.6f;
@@ -172,6 +172,14 @@ public partial class Character
         hearts.Burst(6);
         Wear(faces.Happy, seconds);
         Punch(0.05f, 0.5f);
-        Play(Effects.Giggle, delay: 1);
+        if (meals % 2 == 1) Alongside(Rejoice());
+        else Play(Effects.Giggle, delay: 1, speed: faces.Manners.Pitch);
+    }
+
+    async Task Rejoice()
+    {
+        await After(1);
+        Play(faces.Manners.Cry);
+        await faces.Manners.Joy(this);
     }
 }

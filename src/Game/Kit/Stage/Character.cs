@@ -49,7 +49,7 @@ public sealed partial class Character : Figure
     public void Cheer(float seconds = 1.6f)
     {
         Wear(faces.Happy, seconds);
-        Play(Effects.Giggle);
+        Play(Effects.Giggle, speed: faces.Manners.Pitch);
         Punch(0.05f, 0.5f);
     }
 
@@ -141,9 +141,10 @@ public sealed partial class Character : Figure
         await TurnTo(0, 0.2f);
     }
 
-    async Task LickLips()
+    internal async Task LickLips()
     {
         const float seconds = 0.5f;
+        if (tongue.IsVisible) return;                // it is at it already
         var (corner, lip) = (0.07f * face.Width, Opening.Y - 0.005f * face.Width);
         Wear(faces.Blink, seconds);
         Play(Effects.Slurp);
@@ -169,6 +170,12 @@ public sealed partial class Character : Figure
         OpenMouth(0.5f);
         Play(Effects.WhooshOut);
     }
+
+    /// <summary>Something comes out of it there, seen from its middle, if it is as wide as 1.</summary>
+    internal void PuffOut(Picture these, Vector2 from, int count) => hearts.Burst(count, from * face.Width - hearts.Position, these);
+
+    /// <summary>All whom it has with it.</summary>
+    internal IEnumerable<Character> Others => Scene.AllVisible().OfType<Character>().Where(other => other != this);
 
     /// <summary>Makes itself small for a moment, as somebody does whom something flies at.</summary>
     public Motion Duck() => Grow(-0.3f, 0.6f);

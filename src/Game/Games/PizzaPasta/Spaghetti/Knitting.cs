@@ -2,15 +2,19 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>
 /// Five kebabs stick in a ball of wool, as needles do. The child rolls it, and each time one flies into the spaghetti, and wags there: that is knitting, and
-/// the sheep has a scarf. Then sauce, fruit and leaves.
+/// the sheep has a scarf. Sauce, fruit and leaves have got caught in her wool: a finger combs them out.
 /// </summary>
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
-    const int Needles = 5;
+    const int Needles = 5, Kinds = 3;
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Pesto), new(Pantry.MayonnaiseBottle, Palette.White)];
-    static readonly TabsLook wool =
-        new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 190, new(840, 0), new(1100, 0), [new(0, 410), new(0, 200), new(0, -10)],
-            static count => new(Pictures.Knitting, 860, new(0, 375), new(0, 900), 190, TrayLook.Row(count, 250, y: -10)) { Noise = Effects.Castanet }) { Icon = 100 };
+    static readonly Picture[] fruits = [Vegetables.CherryTomato, Vegetables.OliveBlack, Sweets.LemonWedge];
+    static readonly Picture[] herbs = [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint];
+    static readonly Vector2 overHerEyes = new(0, 385);
+    static readonly TrayLook fleece = new(Pictures.Fleece, 1000, overHerEyes, overHerEyes, 132, [.. TrayLook.Row(5, 168, y: 78), .. TrayLook.Row(4, 192, y: -62)])
+    {
+        Grows = true, IsPlayed = true, Noise = Effects.Boing,
+    };
 
     protected internal override View View => View.Closer;
 
@@ -29,15 +33,6 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         {
             Rim = 70, Lowest = -20, Lands = static leaf => leaf.TurnTo(leaf.Position.X < 0 ? 115 : -115, 0.3f),       // it lies down
         };
-        var colour = sauces[0].Colour;
-        var tabs = new Tabs(this, wool);
-        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(static sauce => sauce.Bottle)], bottle =>
-        {
-            colour = sauces[bottle.Index].Colour;
-            return bottle.SquirtOnto(sauce, sauces[bottle.Index]);
-        });
-        tabs.Add(Vegetables.CherryTomato, [Vegetables.CherryTomato, Vegetables.OliveBlack, Sweets.LemonWedge], fruit.Lay);
-        tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(ball);
         Stand(pipkin: -660, guest: 640);
         await Fetch(0, -290, scale: 1.5f);
@@ -57,14 +52,39 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         }
         await Task.WhenAll(flying);
         ball.Leave();
-        Look(View.Usual);                            // now there has to be room for shelves
-        Stand(pipkin: -620, guest: 600);
-        Dish.MoveTo(0, -300, 0.5f, scale: 1.25f);
-        await tabs.Decorate(kinds: 3);
+        Stand(pipkin: -700, guest: 0);
+        Dish.MoveTo(0, -385, 0.5f, scale: 1);
+        await After(0.4f);                           // she is on her way
+        var colour = sauces[0].Colour;
+        await Comb();
         await Next(withCamera: true);
         Game.Treat = new Tumbler(Game, colour) { IsVisible = false };
 
         void Roll(float part) => ball.Turn = 35 * MathF.Sin(part * MathF.Tau);
+
+        // All that is missing has got caught in her wool.
+        async Task Comb()
+        {
+            var (wool, used) = (new Tray(this, [.. sauces.SelectMany(static (sauce, i) => (Picture[])[sauce.Bottle, fruits[i], herbs[i]])], fleece), new HashSet<int>());
+            var comb = new Image(this, Pictures.Comb, 640, 270, 150, Layers.Controls) { Turn = 12, LetsPressesThrough = true };
+            _ = new Follower(comb, new(0, 80));
+            wool.Open();
+            Allow(OneOf(wool.Choices.OrderBy(choice => used.Contains(choice.Index % Kinds))).Played().Saying(Voices.DecorateIt), choice =>
+            {
+                used.Add(choice.Index % Kinds);
+                wool.Squash(0.04f, 0.3f);
+                Game.Guest.Smile();
+                Alongside(Lay(wool.Take(choice)));
+            });
+            await new WishingStar(this).Fills(Kinds, () => used.Count);
+        }
+
+        Task Lay(TrayChoice choice)
+        {
+            if (choice.Index % Kinds > 0) return (choice.Index % Kinds == 1 ? fruit : leaves).Lay(choice);
+            colour = sauces[choice.Index / Kinds].Colour;
+            return choice.SquirtOnto(sauce, sauces[choice.Index / Kinds]);
+        }
 
         async Task Knit(Item skewer)
         {

@@ -41,16 +41,6 @@ sealed class Scarf : Thing
         }
     }
 
-    /// <summary>Something falls on it, and is thrown up again.</summary>
-    public void Spring()
-    {
-        Play(Effects.Boing);
-        bridge.Hop(-50, 0.3f);
-    }
-
-    /// <summary>How high it hangs between the two.</summary>
-    public float Height => bridge.Position.Y;
-
     /// <summary>Its rings slip off both necks, and its ends hang in two mouths.</summary>
     public void IsSuckedIn()
     {

@@ -38,12 +38,12 @@ public sealed class SpaghettiGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>Between two necks a scarf is a trampoline. After every other jump somebody can't wait, and sucks some noodles from under it.</summary>
+    /// <summary>What falls out of her wool bounces off her nose. After every other time somebody can't wait, and sucks in some noodles from under it.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        const float beside = 320;                    // the noodles
-        await piece.MoveToPlace(new(place.X < 0 ? -beside : beside, Scarf.Height + 60), 0.4f * seconds, ease: Ease.In);
-        Scarf.Spring();
+        await piece.MoveToPlace(Guest.ToScene(0, -10), 0.4f * seconds, ease: Ease.In);
+        Play(Effects.Boing);
+        Guest.Squash(0.06f, 0.2f);
         await piece.JumpTo(place, 160, 0.6f * seconds, turn: 360);
         piece.Turn = 0;
         if (++jumps % 2 == 0) await LongNoodle.Slurp(Friends[jumps / 2 % 2], Noodles, Palette.Butter, 1);

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>
-/// All that was on the plate, wound up like wool, and both friends with it, up to their scarf: a tumbler with two heads. It rocks to whoever is touched, who sucks in some of
-/// it, and so it gets smaller.
+/// All that was on the plate, wound up like wool, and both friends with it, up to their scarf: a tumbler with two heads, in a hammock knitted of what was left. It rocks to
+/// whoever is touched, who sucks in some of it, and so it gets smaller.
 /// </summary>
 sealed class Tumbler : Thing
 {
     public const int Lengths = 8;
-    const float Wide = 810, Least = 0.55f, Apart = 168, Neck = 0.87f, Foot = -430, Head = 1.12f, Widest = 13;
+    const float Wide = 690, Least = 0.55f, Apart = 168, Neck = 0.87f, Foot = -430, Head = 1.12f, Widest = 13;
     readonly SpaghettiGame game;
     readonly Thing egg;                              // turns on its foot
     readonly Image ball;
@@ -17,14 +17,14 @@ sealed class Tumbler : Thing
     int eaten;
 
     /// <param name="sauce">Its colour.</param>
-    public Tumbler(SpaghettiGame game, Palette sauce) : base(game, 0, -150)
+    public Tumbler(SpaghettiGame game, Palette sauce) : base(game, 0, -25)
     {
         (this.game, IsFixed) = (game, true);
         egg = new(this, 0, Foot);
-        _ = new Image(egg, Interface.Shadow, 0, 20, 0.9f * Wide, order: -9) { LetsPressesThrough = true };
         ball = new(egg, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), 0, 0.45f * Wide, Wide);
         toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
         Decorate();
+        _ = new Image(this, Pictures.Hammock, 0, -300, 1960, order: 1) { LetsPressesThrough = true };
     }
 
     void Decorate()

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>
-/// Still in the forest, and nearer to the fire: a tent is lit up, and a shadow theatre. What is held before the light is a giant on the cloth, and a crocodile made of two paws
-/// snaps it to pieces. At last all of it has flown off, and is found on somebody's head. The fox collects one slice of each on his ear.
+/// Still in the forest, and nearer to the fire: a tent is lit up, and a shadow theatre. What is held before the light is a giant, and two paws are an
+/// animal on the cloth, another one each time, which snaps it to pieces. At last all of it has flown off, and is found on somebody's head. The fox collects one slice of each on his ear.
 /// </summary>
 sealed class Chopping : Panel<PizzaGame>
 {
@@ -12,11 +12,10 @@ sealed class Chopping : Panel<PizzaGame>
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     const float Large = 1.7f, Giant = 2;             // in the child's hand, and its shadow
     const float Fire = -390;                         // below the middle of the tent
-    const uint Shadow = 0xFF8A78A8, Lit = 0xFFFFFFFF;
     static readonly Picture campfire = new Collage("campfire", new(700, 1050), (Pictures.Campfire, 0, Fire, 400));
     readonly KnifeBoard board;
     readonly Flames flames;
-    readonly Crocodile crocodile;
+    readonly ShadowAnimal animal;
     readonly Thing tower;                            // on his ear
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] rows;
     readonly (Character Friend, Vector2 Place)[] hideouts;
@@ -27,7 +26,7 @@ sealed class Chopping : Panel<PizzaGame>
         board = new(this, 0, 30, 700, look: campfire);
         _ = new Image(board, Pictures.Tent, 0, 20, 760, order: -2);
         flames = new(board, Pictures.CampfireFlames, Fire + 10, 190, 640, order: -1) { Heat = 0.3f };
-        crocodile = new(board, -235, -20, order: 9);
+        animal = new(board, -300, -20, order: 9);
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -830), Lay(Chili, Ware.SmallBowlCoral, -510), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 500),
             Lay(Carrot, Ware.SmallBowlYellow, 820)];
         tower = new(game.Guest, 92, 128, order: 3);
@@ -53,23 +52,22 @@ sealed class Chopping : Panel<PizzaGame>
 
     protected internal override void TidyUp() => tower.Remove();
 
-    /// <summary>Snap, snap, snap: wherever the child touches the tent. Then it is no shadow any more.</summary>
+    /// <summary>Snap, snap, snap: wherever the child touches the tent. Then it is in no danger any more.</summary>
     async Task TakeApart(Food food)
     {
-        food.Tint = new(Shadow);
         food.ScaleTo(Giant, 0.3f, ease: Ease.Back);
         for (var bite = 1; bite <= food.Looks.Length; bite++)
         {
             await OneOf<Thing>([food, board]).Pressed().Saying(Voices.CutIt).Quietly(notes > 0);
-            Alongside(crocodile.Snap());
+            Alongside(animal.Snap());
             Game.PlayNote(Effects.Pop, notes++);
             food.Part = bite / (float)food.Looks.Length;
             food.Punch(0.1f * bite, 0.3f);
             flames.Punch(0.1f * bite, 0.4f);
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(25 * bite, 0.35f);
         }
-        food.TintTo(new(Lit), 0.2f);
         food.ScaleTo(Large, 0.2f);
+        animal.Change();
         await Vanish(food, hideouts[gone++]);
     }
 

@@ -1,21 +1,31 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Two paws before a light are a crocodile on the wall. It snaps at whatever is shown there.</summary>
-sealed class Crocodile : Thing
+/// <summary>Two paws before a light are a crocodile on the wall, or a duck, a wolf, a rabbit. It snaps at whatever is shown there.</summary>
+sealed class ShadowAnimal : Thing
 {
-    const float Wide = 24, Long = 300;
+    const float Wide = 24, Long = 440;
+    static readonly (Picture Upper, Picture Lower)[] animals =
+    [
+        (Pictures.ShadowCrocodile, Pictures.ShadowCrocodile), (Pictures.ShadowDuck, Pictures.ShadowDuckBill),
+        (Pictures.ShadowWolf, Pictures.ShadowWolfJaw), (Pictures.ShadowRabbit, Pictures.ShadowRabbitJaw),
+    ];
     readonly Thing[] jaws;
+    readonly Image upper, lower;
+    int number;
 
-    public Crocodile(Thing wall, float x, float y, int order) : base(wall, x, y, order)
+    public ShadowAnimal(Thing wall, float x, float y, int order) : base(wall, x, y, order)
     {
-        jaws = [Jaw(1), Jaw(-1)];
+        jaws = [.. ((int[])[1, -1]).Select(side => new Thing(this) { Turn = Wide * side, Scale = new(1, side) })];
+        (upper, lower) = (Cast(jaws[0], animals[0].Upper), Cast(jaws[1], animals[0].Lower));
 
-        Thing Jaw(int side)
-        {
-            var jaw = new Thing(this) { Turn = Wide * side, Scale = new(1, side) };
-            _ = new Image(jaw, Pictures.ShadowJaw, 0.45f * Long, 58, Long) { Opacity = 0.85f, LetsPressesThrough = true };
-            return jaw;
-        }
+        static Image Cast(Thing jaw, Picture shadow) => new(jaw, shadow, 0.45f * Long, 0.19f * Long, Long) { Opacity = 0.85f, LetsPressesThrough = true };
+    }
+
+    /// <summary>The paws try another one.</summary>
+    public void Change()
+    {
+        (upper.Picture, lower.Picture) = animals[++number % animals.Length];
+        this.Punch(0.2f, 0.3f);
     }
 
     public async Task Snap()

@@ -12,7 +12,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Knob = Pictures.RedButton, On = 0, Seat = (0, -195, 130), Flames = (Pictures.CoronaBack, Pictures.CoronaFront), Fire = Palette.Orange,
     };
     static readonly Vector2 middle = new(0, -165), orbit = new(765, 250), reach = new(500, 190);       // reach: of the saucer, which stays whole
-    internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
+    internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.035f, 0.66f) };
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
     readonly FryingPan pan;
@@ -54,12 +54,12 @@ sealed class Simmering : Panel<OvenPizzaGame>
         return middle + orbit * new Vector2(planet < 3 ? cos : -cos, sin);
     }
 
-    // The sun and all that goes round it have the whole sky, and nothing passes before a face.
-    protected internal override View View { get; } = new(210, new(1.05f, 1.72f), 0.7f);
+    // What goes round the sun passes below their faces.
+    protected internal override View View { get; } = new(75, new(1.05f, 1.45f), 0.95f);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -470, guest: 470);
+        Stand(pipkin: -620, guest: 640);
         await Enter([stove, .. portions]);
         await stove.TurnedOn();
         Play(Effects.WhooshOut);

@@ -26,7 +26,7 @@ sealed class Teasing : Panel
     {
         bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.CocoonFront), -90, -65, Wide, order: 2) { HasShadow = false };
         face = new(bowl, Pictures.CocoonAsleep, 0, -150, 290, order: 2);
-        portions = [Hang(Ingredient.Flour, -735, -85, 330), Hang(Ingredient.LittleWater, -735, -480, 320), Hang(Ingredient.Salt, -490, 140, 165),
+        portions = [Hang(Ingredient.Flour, -690, -170, 330), Hang(Ingredient.LittleWater, -500, -520, 320), Hang(Ingredient.Salt, -470, 150, 165),
             Hang(Ingredient.Egg, -260, 210, 165), Hang(Ingredient.Egg, -40, 230, 165)];
         Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
@@ -77,6 +77,7 @@ sealed class Teasing : Panel
         var side = MathF.Sign(portion.Place.X - bowl.Place.X);
         portion.Home = (this, portion.Position);
         carriers[Array.IndexOf(portions, portion)].FadeTo(0, 0.2f);
+        portion.ScaleTo(0.65f, 0.4f);                // there is room for several
         await portion.JumpTo(bowl.Position + new Vector2(80 * side, 380), 90, 0.4f, turn: 360 * side);
         portion.Turn = 0;
         Alongside(Visit(visitors++));
@@ -149,9 +150,9 @@ sealed class Teasing : Panel
         wings = new(dough, Pictures.Wings, 0, 50, 980, order: -1);
         _ = new Image(dough, Pictures.CocoonTickled, 0, 10, 230);
         bowl.ScaleTo(new Vector2(1.3f, 0), 0.25f, ease: Ease.In);
-        dough.ScaleTo(1, 0.5f, ease: Ease.Back);
+        dough.ScaleTo(1.35f, 0.5f, ease: Ease.Back);
         Play(Effects.Whee, speed: 1.3f);
-        await dough.MoveTo(-220, 40, 0.4f, ease: Ease.Back);
+        await dough.MoveTo(-300, -110, 0.4f, ease: Ease.Back);
         bowl.IsVisible = false;
         Cheer(dough);
     }

@@ -10,7 +10,7 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
         var oven = new Oven(this, 235, -60, Masonry.Housed(Pictures.StableOven, Palette.Crust));
         var eyes = new Image(oven, Pictures.OvenEyes, 0, 300, 330, order: 4) { LetsPressesThrough = true };
         Serve(-400, -300, scale: 1.1f);
-        Stand(pipkin: -640, guest: -270);
+        Stand(pipkin: -660, guest: -245);
         Game.Graze();
         await TrotIn();
         oven.Meanwhile = Swell;

@@ -15,7 +15,7 @@ sealed class Choosing : PonyTable
     }
 
     // What has to be bought stands behind the others.
-    static Vector2 PlaceOf(int bowl) => bowl < Free ? new(-590 + 460 * bowl, -290) : new(-360 + 460 * (bowl - Free), -80);
+    static Vector2 PlaceOf(int bowl) => bowl < Free ? new(-590 + 460 * bowl, -290) : new(-360 + 460 * (bowl - Free), -135);
     static float WidthOf(int bowl) => bowl < Free ? 430 : 230;
 
     protected override async Task Steps()

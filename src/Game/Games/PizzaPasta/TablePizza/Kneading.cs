@@ -35,9 +35,12 @@ sealed class Kneading : PonyTable
         ComeLater(dyes);
     }
 
-    // Green powder would look like mould.
+    // Green powder would look like mould. Whatever it is, the flour takes its colour at once.
     static Ingredient Powder(Palette colour) =>
-        Ingredient.InBowl(colour == Palette.Leaf ? Vegetables.BasilLeaf.Heaped() : Pantry.CocoaHeap.Recoloured(Palette.Chocolate, colour), Voices.PutItIn) with { Width = 220 };
+        Ingredient.InBowl(colour == Palette.Leaf ? Vegetables.BasilLeaf.Heaped() : Pantry.CocoaHeap.Recoloured(Palette.Chocolate, colour), Voices.PutItIn) with
+        {
+            Width = 220, Heap = (Vessels.BowlFillDoughLumps.Recoloured(Palette.Cream, colour), 1),
+        };
 
     protected override async Task Steps()
     {

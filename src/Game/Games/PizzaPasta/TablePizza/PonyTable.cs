@@ -6,7 +6,10 @@ abstract class PonyTable : Panel<TablePizzaGame>
     protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => Pony = new(this, cloth);
 
     /// <summary>From higher up, where a pizza is nearly round.</summary>
-    protected static View High { get; } = new(150, new(1, 1.5f), 0.8f);
+    protected static View High { get; } = new(95, new(1, 1.42f), 1);
+
+    /// <summary>Near enough for friends who are as large as the pony's head.</summary>
+    protected internal override View View { get; } = new(-95, new(1.12f), 1.25f);
 
     protected Pony Pony { get; }
 

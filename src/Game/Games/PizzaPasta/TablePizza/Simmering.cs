@@ -22,7 +22,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
             new(this, Ingredient.Pepper, pan, 700, -190, 150), new(this, Ingredient.Salt, pan, 790, -370, 150),
         ];
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
-        Stand(pipkin: -620, guest: -240);
+        Stand(pipkin: -650, guest: -230);
         Game.Graze();
         await TrotIn();
         await stove.TurnedOn();

@@ -66,7 +66,14 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         async Task Release(Character friend, Portion portion)
         {
             await new Diver(this, friend).Burst(portion);
-            Alongside(whale.Swallow(portion));
+            Alongside(Fall());
+
+            // He tumbles first.
+            async Task Fall()
+            {
+                await After(0.35f);
+                await whale.Swallow(portion);
+            }
         }
 
         Portion Lay(Ingredient kind) => new(this, kind, pan, 590, -290);

@@ -22,7 +22,11 @@ sealed class Frying : KebabTable
 
     protected internal override View View { get; } = new(-110, new(1.2f), 1.35f);
 
-    protected override void Arrange() => Stand(pipkin: 260, guest: 680);
+    protected override void Arrange()
+    {
+        (Stove.Position, Stove.Scale) = (new(-360, -370), new(1.6f));         // half under water
+        Stand(pipkin: 270, guest: 690);
+    }
 
     protected override Task Meanwhile()
     {

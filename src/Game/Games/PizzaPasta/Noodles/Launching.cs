@@ -7,11 +7,11 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooftop)
 {
     const int Pieces = 15, Inner = 5;                // of a wheel
-    static readonly Vector2[] goals = [new(-655, 255), new(-335, 345), new(0, 110), new(335, 345), new(655, 255)];
+    static readonly Vector2[] goals = [new(-560, 350), new(-290, 130), new(0, 330), new(290, 130), new(560, 350)];
     readonly List<Thing> wheels = [];
 
     /// <summary>There is hardly anything but sky.</summary>
-    protected internal override View View { get; } = new(-330, new(1.47f), 0.85f);
+    protected internal override View View { get; } = new(-330, new(1.47f), 1.25f);
 
     protected override async Task Steps()
     {
@@ -42,7 +42,7 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
     async Task Burst(Rocket rocket, int kind, Sky sky)
     {
         var (place, firework) = (rocket.Position, rocket.Firework);
-        var wheel = new Thing(this, place.X, place.Y, order: 1) { Scale = new(0.9f + 0.06f * wheels.Count) };
+        var wheel = new Thing(this, place.X, place.Y, order: 1) { Scale = new(1.15f + 0.06f * wheels.Count) };
         rocket.IsVisible = false;
         wheels.Add(wheel);
         Play(Effects.StarBurst, speed: 1.1f - 0.08f * wheels.Count);

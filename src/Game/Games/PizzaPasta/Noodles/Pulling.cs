@@ -29,7 +29,7 @@ sealed class Pulling : Panel
     {
         var (pipkin, dragon) = (Game.Pipkin, Game.Guest);
         Stand(pipkin: -640, guest: 640);
-        Serve(0, -345, scale: 0.62f);
+        Serve(0, -370, scale: 0.85f);
         await dough.Enter();
         await Grasp(pipkin.Right, -1);
         await Pull(pipkin.Right, dragon, dragon.Left, 1);
@@ -40,7 +40,7 @@ sealed class Pulling : Panel
         await OneOf<Thing>([Dish, stopwatch, pipkin, dragon], goodMove: Dish).Pressed().Saying(Voices.OnThePlate).ShownAtOnce();
         await LetGo();
         Cheer(Dish);
-        Dish.MoveTo(0, -240, scale: 1.15f);
+        Dish.MoveTo(0, -290, scale: 1.6f);
         await After(0.3f);                           // they are admired, and on it goes by itself
     }
 

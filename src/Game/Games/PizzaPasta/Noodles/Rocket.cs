@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A vegetable on a chopstick. Lit, it rises and swells, and can hardly hold it any longer.</summary>
 sealed class Rocket : Image
 {
-    const float Foot = -350, High = 215, Swollen = 1.45f;
+    const float Foot = -350, High = 270, Swollen = 1.35f;
     readonly Vector2 goal;
     readonly float upright;                          // how far a carrot has to be turned for that
     readonly Image stick;

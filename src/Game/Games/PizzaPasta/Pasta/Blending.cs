@@ -20,7 +20,7 @@ sealed class Blending : Panel<PastaGame>
 
     public Blending(PastaGame game) : base(game)
     {
-        blender = new(this, -260, -65) { Colour = Palette.Honey, Meanwhile = HoldDown };
+        blender = new(this, -200, 0) { Scale = new(1.35f), Colour = Palette.Honey, Meanwhile = HoldDown };
         face = new(blender.Jug, Pictures.Glutton, 0, -45, 215, order: 3) { LetsPressesThrough = true };
         portions =
         [
@@ -29,12 +29,12 @@ sealed class Blending : Panel<PastaGame>
             Lay(Vegetables.Basil, Voices.Herbs, 600, -215, 205), new(this, Ingredient.Water, blender.Jug, 815, -320, 270, order: 2),
         ];
         foreach (var thing in portions) (thing.Asks, thing.Gives) = (BreathesIn, Swallow);
-        bowl = new(this, PastaGame.Tin, -330, -278, 480);
+        bowl = new(this, PastaGame.Tin, -680, -330, 480);
         (blended, sauce) = (blender.Jug.Fill(Palette.Red), bowl.Fill(Palette.Red));
         splashes = new(blender.Jug, fountain, 0, blender.Jug.Extent.Y, order: 3);
         beard = Passing(new Image(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true });
         Passing(blender.Lid);
-        ComeLater([blender, .. portions, bowl]);
+        ComeLater([blender, .. portions]);
     }
 
     Portion Lay(Picture whole, Sound name, float x, float y, float width) =>
@@ -52,7 +52,7 @@ sealed class Blending : Panel<PastaGame>
         await blender.Blend(blended);
         await blender.TurnedOff();
         blender.SlideTo(x: 90);          // its jug pours away from its handle
-        Alongside(bowl.SlideIn());                   // not over the blender
+        bowl.SlideTo(x: -400);                       // under its spout
         await OneOf<Thing>([blender.Lid, blender.Jug]).Pressed().Saying(Voices.OpenIt);
         Alongside(Erupt());
         await blender.Jug.DroppedOn(bowl).Saying(Voices.PourItIn);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// The penguin sells the pasta, and he is the till: he sits on the table and swallows whatever is paid. Star, square and circle are the buttons over his tummy, and there is
+/// The hippo sells the pasta, and he is the till: he sits on the table and swallows whatever is paid. Star, square and circle are the buttons over his tummy, and there is
 /// less and less room below them. Out comes a herring, and the rest of the pasta is his hat.
 /// </summary>
 sealed class Feeding : Paying
@@ -14,14 +14,14 @@ sealed class Feeding : Paying
     readonly Flat[] notes;
     readonly Image tummy, receipt, meal;
     readonly Image[] ways, buttons;
-    readonly Vessel takeaway;                        // the penguin's
+    readonly Vessel takeaway;                        // the hippo's
     int swallowed;
 
-    public Feeding(PastaGame game) : base(game, (520, -300, 560), cashier: Faces.Penguin)
+    public Feeding(PastaGame game) : base(game, (520, -300, 560), cashier: Faces.Hippo)
     {
         this.game = game;
         (Cashier.Order, Cashier.Position) = (2, new(0, 1100));
-        tummy = new(Cashier, Pictures.PenguinTummy, 0, -407, 584, order: -1);
+        tummy = new(Cashier, Pictures.Tummy, 0, -407, 584, order: -1);
         buttons = [Button(Pictures.CoatStar, -105, -350), Button(Pictures.CoatSquare, 0, -455), Button(Pictures.CoatCircle, 105, -350)];
         ways = [new(this, Appliances.BankCard, 480, -320, 270), new(this, cash, 770, -320, 300)];
         card = new(this, Appliances.BankCard, 560, -310, 330);

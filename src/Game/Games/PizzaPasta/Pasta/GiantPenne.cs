@@ -97,8 +97,12 @@ sealed class GiantPenne : Thing
         Play(Effects.Burp, speed: 0.7f);
         pipkin.Cheer(3);
         Alongside(new Onlooker(this, Pictures.Snail, -840, -215, 210, Effects.Whistle) { Order = 16 }.PopUp());
-        (float X, float Y, float Wide)[] floating = [(-760, -375, 390), (-330, -425, 400), (130, -410, 420), (540, -400, 390)];
-        await InARow(floating, 0.1f, async place =>
+        (float X, float Y, float Wide)[] floating =
+        [
+            (-600, -285, 430), (-140, -300, 450), (330, -285, 440), (-790, -370, 390),
+            (-370, -400, 430), (100, -395, 450), (560, -380, 420), (-590, -480, 400), (-130, -490, 400), (330, -485, 400),
+        ];
+        await InARow(floating, 0.05f, async place =>
         {
             var piece = new Image(this, game.Shape.Forkful, place.X, 700, place.Wide, order: 31) { Turn = 0.03f * place.X };
             await piece.MoveTo(place.X, place.Y, 0.4f, ease: Ease.In);

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>
-/// Still in the forest, and nearer to the fire: a tent is lit up, and a shadow theatre. What is held before the light is a giant, and two paws are an
-/// animal on the cloth, another one each time, which snaps it to pieces. At last all of it has flown off, and is found on somebody's head. The fox collects one slice of each on his ear.
+/// Still in the forest, and nearer to the fire: a tent is lit up, and a shadow theatre. What is held before the light is a giant, and two paws are an animal on the cloth,
+/// another one each time, which snaps it to pieces. At last all of it has flown off, and is found on somebody's head. The fox collects one slice of each on his ear.
 /// </summary>
 sealed class Chopping : Panel<PizzaGame>
 {

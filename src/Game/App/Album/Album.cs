@@ -7,9 +7,9 @@ public sealed class Album : Screen
     public const string SceneName = "Album";
     static readonly (Faces Friend, Picture Dish, Picture Room)[] portraits =
     [
-        (Faces.Rabbit, Tiles.FruitCake, Backgrounds.FairByDay), (Faces.Frog, Tiles.HotDog, Backgrounds.PicnicMeadow),
-        (Faces.Cat, Tiles.IceCream, Backgrounds.Promenade), (Faces.Panda, Tiles.Noodles, Backgrounds.SushiBar),
-        (Faces.Piglet, Tiles.Pizza, Backgrounds.Pizzeria),
+        (Faces.Rabbit, Tiles.FruitCake, Backgrounds.FairByDay), (Faces.Elephant, Tiles.HotDog, Backgrounds.PicnicMeadow),
+        (Faces.Dog, Tiles.IceCream, Backgrounds.Promenade), (Faces.Dragon, Tiles.Noodles, Backgrounds.SushiBar),
+        (Faces.Fox, Tiles.Pizza, Backgrounds.Pizzeria),
     ];
     readonly App app;
     readonly PhotoRing photos;

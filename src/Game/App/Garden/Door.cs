@@ -6,8 +6,8 @@ sealed class Door : Toy
     const float Wide = 88, Middle = 44, Below = -170;
     static readonly Picture[] friends =
     [
-        Faces.Rabbit.Portrait(), Faces.Cat.Portrait(), Faces.Panda.Portrait(), Faces.Frog.Portrait(), Faces.Piglet.Portrait(), Faces.Penguin.Portrait(),
-        Faces.Fox.Portrait(),
+        Faces.Rabbit.Portrait(), Faces.Lion.Portrait(), Faces.Frog.Portrait(), Faces.Sheep.Portrait(), Faces.Piglet.Portrait(), Faces.Toucan.Portrait(),
+        Faces.Crocodile.Portrait(),
     ];
     readonly Thing room, leaf;
     readonly Image friend;

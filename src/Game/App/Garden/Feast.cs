@@ -5,7 +5,7 @@ namespace Pipkin;
 sealed class Feast : Thing
 {
     const float Seat = 186, Plate = 168;
-    static readonly Faces[] guests = [Faces.Rabbit, Faces.Cat, Faces.Panda, Faces.Penguin, Faces.Frog];
+    static readonly Faces[] guests = [Faces.Rabbit, Faces.Elephant, Faces.Monkey, Faces.Penguin, Faces.Cow];
     readonly Character[] friends;
 
     public Feast(Thing garden, IEnumerable<Recipe> games, float x, float y) : base(garden, x, y)

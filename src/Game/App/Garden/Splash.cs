@@ -6,8 +6,8 @@ public sealed class Splash : Screen
     const float Seat = 145, BarY = -440, Parade = 1.4f;
     static readonly Picture[] friends =
     [
-        Faces.Frog.Portrait(), Faces.Rabbit.Portrait(), Faces.Piglet.Portrait(), Faces.Pipkin.Portrait(),
-        Faces.Panda.Portrait(), Faces.Cat.Portrait(), Faces.Fox.Portrait(),
+        Faces.Hedgehog.Portrait(), Faces.Elephant.Portrait(), Faces.Rabbit.Portrait(), Faces.Pipkin.Portrait(),
+        Faces.Crocodile.Portrait(), Faces.Panda.Portrait(), Faces.Lion.Portrait(),
     ];
     readonly App app;
     readonly FrontGarden garden;

@@ -19,8 +19,8 @@ public sealed class ExitPopup : Board
         friends =
         [
             new(Panel, Faces.Rabbit, -300, Hidden, 260, order: -1),
-            new(Panel, Faces.Panda, 300, Hidden, 260, order: -1),
-            new(Panel, Faces.Cat, 0, Hidden, 270, order: -1),
+            new(Panel, Faces.Hippo, 300, Hidden, 260, order: -1),
+            new(Panel, Faces.Duck, 0, Hidden, 270, order: -1),
         ];
         _ = new Label(Panel, question, 0, 130, 64, SKColors.White, Palette.Plum.Line);
         yesButton = new Image(Panel, yes, -190, -70, 190);

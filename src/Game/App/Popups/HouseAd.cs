@@ -16,7 +16,7 @@ sealed class HouseAd : Popup
     {
         (this.app, dish) = (app, app.AnotherGame());
         rays = new Rays(this, 0, 0, 1900) { LetsPressesThrough = true, Opacity = 0 };
-        friends = [new(this, Faces.Cat, -640, -Away, 430), new(this, Faces.Rabbit, 640, -Away, 430)];
+        friends = [new(this, Faces.Cat, -640, -Away, 430), new(this, Faces.Dragon, 640, -Away, 430)];
         card = new DishCard(this, dish, 0, Away, 620) { Turn = 25 };
         closeButton = new Image(this, Interface.ButtonClose, 875, 455, 120, Layers.Controls);
         celebration = new(this);

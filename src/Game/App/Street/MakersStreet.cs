@@ -11,8 +11,8 @@ public sealed class MakersStreet : Screen
     static readonly (string Game, Faces Lives, Picture Makes, Palette Colour, Cart? Cart)[] neighbours =
     [
         ("Ice Cream Maker", Faces.Fox, Tiles.IceCream, Palette.Pink, null),
-        ("Pancake Maker", Faces.Panda, Tiles.Pancake, Palette.Butter, null),
-        ("Ice Cream Shop", Faces.Customer, Sweets.Strawberry, Palette.Teal, IceCreamShopGame.Barrow),
+        ("Pancake Maker", Faces.Dog, Tiles.Pancake, Palette.Butter, null),
+        ("Ice Cream Shop", Faces.Elephant, Sweets.Strawberry, Palette.Teal, IceCreamShopGame.Barrow),
         ("Pancake Shop", Faces.Piglet, Pantry.FlourBag, Palette.Lettuce, Cart.Supermarket),
         ("Lipstick Shop", Faces.Frog, Street.Lipstick, Palette.Plum, LipstickShopGame.Handbag),
     ];

@@ -10,6 +10,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     static readonly Vector2 leaning = new(-245, -40);
     static readonly (float Plate, float Guest) home = (leaning.X, 420), across = (372, -385);
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
+    static readonly (Vector2, float) besideFace = (new(330, -70), 62);
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
@@ -151,7 +152,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     async Task Smile(TrayChoice bottle, Sauce sauce)
     {
         var mouth = mouths[bottle.Index].Recoloured(Palette.Red, sauce.Colour);
-        if (!Game.Face.Lines[bottle.Index].IsDrawn()) await bottle.SquirtOnto(Game.Face.Smile, sauce, squiggle: new(mouth, lips, 0.5f));
+        if (!Game.Face.Lines[bottle.Index].IsDrawn()) await bottle.SquirtOnto(Game.Face.Smile, sauce, squiggle: new(mouth, lips, 0.5f) { Bottle = besideFace });
         Game.Face.Peep(bottle.Index);
         Alongside(Game.Face.Smack());
     }

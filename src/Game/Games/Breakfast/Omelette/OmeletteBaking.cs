@@ -39,6 +39,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         butter.FadeTo(0);                 // the egg has drunk it
         Alongside(omelette.Spread());
         bowl.Leave();
+        Alongside(Steal());
         await pan.Cook(omelette);
         await Any(OneOf<Thing>([pan, dragon], goodMove: pan).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt).ShownAtOnce();
         pan.MoveTo(Vector2.Zero, 0.2f);             // from wherever it was lifted to
@@ -77,6 +78,19 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             dragon.Breath = 2;
             foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(50);
             await After(0.5f);
+            dragon.Breath = 1;
+        }
+
+        // It smells so good. But a thief is always caught.
+        async Task Steal()
+        {
+            var thief = Game.Guest;
+            await thief.Left.Poke(pan.Place + new Vector2(210, 40), 0.7f);
+            dragon.Breath = 1.8f;
+            Play(Effects.Squeak, speed: 1.4f);
+            thief.OpenMouth(0.9f);
+            Alongside(thief.Left.DrawBack(0.15f));
+            await thief.Shake(14, 0.5f);
             dragon.Breath = 1;
         }
 

@@ -80,7 +80,7 @@ public sealed class CroissantsGame : Game
         Play(Effects.DropSoft);
         await thing.ScaleTo(0, 0.12f);
         Guest.Glance(Guest.Place + new Vector2(0, 600), 0.8f);
-        await Guest.Wobble(7, 0.4f);
+        await Guest.Wobble(7, 0.25f);
         Play(Effects.Pop);
         Guest.Squash(0.2f);
         thing.ScaleTo(size, 0.25f);

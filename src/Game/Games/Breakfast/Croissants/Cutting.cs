@@ -17,8 +17,16 @@ sealed class Cutting(CroissantsGame game) : Panel<CroissantsGame>(game)
         pin.Leave();
         await feather.Enter();
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2];
-        await feather.WorkOn(dough, each: Game.Moon.Flinch, cuts: [0.39f, 0.61f], lean: 31);
+        await feather.WorkOn(dough, each: Flinch, cuts: [0.39f, 0.61f], lean: 31);
         feather.Leave();
         await Next(dough);
+    }
+
+    /// <summary>The moon was nearly cut, and whoever has wool thinks of shears.</summary>
+    void Flinch()
+    {
+        Game.Moon.Flinch();
+        Game.Guest.Duck();
+        Play(Effects.Squeak);
     }
 }

@@ -48,6 +48,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
         Play(Effects.WhooshOut);
         await pillow.JumpTo(new(to.Place.X, to.Place.Y + 150), 150, 0.45f, turn: 360);
         Play(Effects.DropSoft);
+        if (to == Game.Guest) await Game.Lose(pillow);
         to.Squash(0.3f, 0.5f);
         Alongside(Snow(to, blow));
         await pillow.JumpTo(new(to.Place.X + 500 * MathF.Sign(to.Place.X), -200), 90, 0.5f, turn: 540).AndGone();

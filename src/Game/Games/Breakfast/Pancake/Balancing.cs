@@ -37,7 +37,8 @@ sealed class Balancing : Panel<PancakeGame>
         await Until(() => !Game.Guest.IsVisible);
         Look(View.Closer);
         Stand(pipkin: -610);
-        bowl.ScaleTo(1.35f, 0.5f);
+        bowl.ScaleTo(1.2f, 0.5f);
+        bowl.MoveTo(110, -290, 0.5f);          // so that the swimmer has room above it
         await mixing.Run(2.5f);
         Alongside(Toss());
         await Next();

@@ -23,7 +23,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     readonly Item[] fresh, eggs;
     readonly Vessel fruitBasket, eggBasket;
     readonly Image cart;                             // what it is all for
-    Item? hatching;
+    readonly List<Item> hatched = [];
     int made;
 
     public Sorting(IceCreamShopGame game) : base(game)
@@ -138,18 +138,18 @@ sealed class Sorting : Panel<IceCreamShopGame>
         }
     }
 
-    /// <summary>Somebody knocks in the first egg, looks out of it beside the second, and jumps for joy at the third.</summary>
+    /// <summary>Somebody looks out of each, and all who do jump for joy.</summary>
     async Task Hatch(Item egg)
     {
-        var chick = hatching ??= egg;
-        if (chick == egg) Play(Effects.Knock);
-        else if (chick.Picture == Pictures.Hatched) await chick.Hop(130, 0.4f);
-        else
+        Play(Effects.Knock);
+        await egg.Wobble(12, 0.3f);
+        Play(Effects.EggCrack);
+        (egg.Picture, egg.Order) = (Pictures.Hatched, 3);
+        hatched.Add(egg);
+        await InARow([.. hatched], 0.1f, chick =>
         {
-            (chick.Picture, chick.Order) = (Pictures.Hatched, 3);
-            Play(Effects.EggCrack);
-        }
-        Play(Effects.Squeak, 0.6f, speed: 1.5f);
-        await chick.Wobble(12);
+            Play(Effects.Squeak, 0.6f, speed: 1.4f + 0.2f * hatched.IndexOf(chick));
+            return chick.Hop(110, 0.4f);
+        });
     }
 }

@@ -90,6 +90,9 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
             await friend.Swallow(lolly, height: 60, seconds: 0.5f);
             Play(Effects.Shudder);
             await friend.Shake(14, 0.7f);
+            if (number > 0) return;
+            Play(Effects.NoseTrumpet, speed: 1.3f);          // and blows it out again, as snow
+            new Particles(friend, Sprays.Chips(Pictures.Snowball), 125, 85, order: 5).Burst(20);
             return;
         }
         await game.Dustbin.Try(lolly);

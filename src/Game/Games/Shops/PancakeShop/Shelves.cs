@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// Long shelves with all that pancakes need, and what is wished for shines. The piglet flies with the finger under his umbrella, and catches that, with each
+/// Long shelves with all that pancakes need, and what is on the first list shines. The piglet flies with the finger under his umbrella, and catches that, with each
 /// list in another way. Every third thing is too much for the shelf, or for him.
 /// </summary>
 sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 250, plates: (37, 130), Backgrounds.SupermarketShelf, others)
@@ -62,14 +62,14 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     protected override Invitation<Article> Chosen(Choice<Article> wanted)
     {
         this.wanted = wanted.Things;
-        foreach (var article in wanted.Things.Where(article => !glows.ContainsKey(article)))
+        foreach (var article in wanted.Things.Where(article => caught < Lists[0].Length && !glows.ContainsKey(article)))
             glows[article] = new(article, Interface.GlowRing, width: 1.5f * MathF.Max(article.Width, article.Height), order: -1) { LetsPressesThrough = true };
         return wanted.Played();
     }
 
     protected override Task Load(Article article)
     {
-        glows[article].Remove();
+        if (glows.Remove(article, out var glow)) glow.Remove();
         game.Rider.Catch(article);
         if (++caught % 3 == 0) Alongside(Surprise(caught / 3, article.Place));
         return Task.CompletedTask;

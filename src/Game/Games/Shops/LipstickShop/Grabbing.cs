@@ -66,7 +66,22 @@ sealed class Grabbing(LipstickShopGame game) : Shopping(game, LipstickShopGame.W
     {
         if (machine.Covers(article.Place)) await machine.Lift(article);        // the child hasn't carried it
         article.HasShadow = true;
+        await Taste(article);
         await base.Load(article);
+    }
+
+    /// <summary>A frog takes everything into his mouth first.</summary>
+    async Task Taste(Article article)
+    {
+        var (frog, size) = (Game.Guest, article.Scale);
+        frog.OpenMouth(0.5f);
+        article.IsOnTop = true;
+        await article.JumpTo(article.Parent!.ToLocal(frog.Mouth), 120, 0.35f, turn: 360);
+        Play(Effects.Gulp);
+        await article.ScaleTo(0, 0.1f);
+        await frog.Squash(0.25f, 0.3f);
+        Play(Effects.Pop);
+        (article.Scale, article.Turn, article.IsOnTop) = (size, 0, false);
     }
 
     void Buy(Article article)

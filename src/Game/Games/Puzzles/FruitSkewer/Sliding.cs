@@ -1,15 +1,17 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>The cat is a swordfish: whom a finger touches or runs over, she chases and spears, and he slides down the skewer to her nose. After seven she sees stars.</summary>
+/// <summary>
+/// Inside a wave as high as the picture, the cat is a swordfish: whom a finger touches or runs over, she chases and spears, and he slides down the skewer to her
+/// nose. After seven she sees stars.
+/// </summary>
 sealed class Sliding : Panel<FruitSkewerGame>
 {
-    const float Ring = 370;
-    /// <summary>What swims in the pool, and where: between the two rows is the swordfish's lane.</summary>
-    static readonly (Picture Fruit, float X, float Y, Palette Ring)[] swimmers =
+    const float Foam = 330;
+    /// <summary>Who sits in the wall of the wave, and where: the swordfish surfs in the middle.</summary>
+    static readonly (Picture Fruit, float X, float Y)[] swimmers =
     [
-        (Sweets.Strawberry, -770, 70, Palette.Pink), (Sweets.Orange, -350, 70, Palette.Butter), (Sweets.KiwiHalf, 350, 70, Palette.Leaf), (Sweets.Plum, 770, 70, Palette.Plum),
-        (Sweets.Peach, -770, -365, Palette.Pink), (Sweets.LimeSlice, -370, -365, Palette.Butter), (Sweets.Raspberry, 30, -365, Palette.Leaf),
-        (Sweets.LemonSlice, 430, -365, Palette.Plum),
+        (Sweets.Strawberry, -520, 335), (Sweets.Orange, 520, 335), (Sweets.KiwiHalf, -790, 90), (Sweets.Plum, 790, 90),
+        (Sweets.Peach, -690, -235), (Sweets.LimeSlice, 650, -215), (Sweets.Raspberry, -330, -400), (Sweets.LemonSlice, 330, -400),
     ];
     readonly Swordfish cat;
     readonly Supply[] supplies;
@@ -21,19 +23,18 @@ sealed class Sliding : Panel<FruitSkewerGame>
 
     public Sliding(FruitSkewerGame game) : base(game)
     {
+        _ = new Image(this, Pictures.Tube, width: 2200, order: -50) { IsFixed = true };
         supplies = [.. swimmers.Select(one =>
         {
-            var ring = new Supply(this, one.Fruit, one.X, one.Y, Ring, Pictures.RingBack.Recoloured(Palette.Pink, one.Ring)) { Order = one.Y < 0 ? 65 : 0 };
-            _ = new Image(ring, Pictures.RingFront.Recoloured(Palette.Pink, one.Ring), width: Ring, order: 2) { LetsPressesThrough = true };
-            return ring;
+            var foam = new Supply(this, one.Fruit, one.X, one.Y, Foam, Pictures.FoamBack) { Order = one.Y < -300 ? 65 : 0 };
+            _ = new Image(foam, Pictures.FoamFront, width: Foam, order: 2) { LetsPressesThrough = true };
+            return foam;
         })];
         cat = new(this, game.Guest);
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 70);
         binButton = new(this, Interface.ButtonBin, 860, 440, 140, Layers.Controls);
         ComeLater([.. supplies, binButton]);
     }
-
-    protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
@@ -66,7 +67,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     {
         Refill(fruit);
         fruit.PutOn(this);
-        fruit.Order = fruit.Position.Y < 0 ? 66 : 40;
+        fruit.Order = fruit.Position.Y < -300 ? 66 : 40;
         sent.Add(fruit);
         Alongside(Chase(fruit));
         if (!binButton.IsVisible) Alongside(binButton.PopUp());

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>The cat in a swimming ring, with the skewer in her mouth. Whoever is on it slides down to her nose, each in his own way.</summary>
+/// <summary>The cat on a surfboard, with the skewer in her mouth. Whoever is on it slides down to her nose, each in his own way.</summary>
 sealed class Swordfish : Thing
 {
     const float Tip = 712, First = 196, Step = 72, Nose = -50, Small = 0.7f;        // along the skewer, from the middle of her
-    static readonly Vector2 home = new(-460, -130);
+    static readonly Vector2 home = new(-330, -140);
     /// <summary>How far down each is by then, from 0 to 1: nobody slides like the other, and each cries "whee" in a voice of its own.</summary>
     static readonly Dictionary<Picture, (Func<float, float> Way, float Voice)> riders = new()
     {
@@ -24,8 +24,7 @@ sealed class Swordfish : Thing
     public Swordfish(Thing pool, Character cat) : base(pool, -1500, home.Y, order: 60)
     {
         this.cat = cat;
-        _ = new Image(this, Pictures.RingBack.Recoloured(Palette.Pink, Palette.Coral), 0, -60, 360, order: -1) { LetsPressesThrough = true };
-        _ = new Image(this, Pictures.RingFront.Recoloured(Palette.Pink, Palette.Coral), 0, -60, 360, order: 1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Surfboard, 0, -165, 430, order: 1) { LetsPressesThrough = true };
         skewer = new(this, 0, Nose, order: 2);
         _ = new Image(skewer, Pictures.Skewer, 350, 0, 34) { Turn = -90, LetsPressesThrough = true };
     }

@@ -5,7 +5,7 @@ sealed class Bath : MergePuzzle
 {
     const int HalfWay = 4;                           // pairs
     const int Most = 2;                              // heaps of foam: mud is what this is about
-    static readonly (float X, float Y)[] places = [(-350, -150), (350, -150), (-800, -380), (800, -380), (-535, -360), (535, -360)];
+    static readonly (float X, float Y)[] places = [(-580, -130), (580, -130), (-800, -380), (800, -380), (-500, -360), (500, -360)];
     readonly Image[] tub;                            // and the crate before it, for all who are out
     readonly Particles splashes, bubbles;
     readonly List<Image> beards = [], suds = [];
@@ -112,6 +112,8 @@ sealed class Bath : MergePuzzle
     protected override Task Finish()
     {
         Play(Effects.Gulp, speed: 0.7f);
+        Game.Pipkin.SlideTo(-680, 0.5f);
+        Game.Guest.SlideTo(650, 0.5f);
         foreach (var part in tub) part.FadeTo(0, 0.4f);
         foreach (var part in (Image[])[.. beards, .. suds.TakeLast(Most)]) Alongside(part.HopOff());
         return base.Finish();

@@ -68,6 +68,7 @@ sealed class BigWheel : MergePuzzle
     {
         saddle = seat;
         Game.Pipkin.PutOn(wheel);
+        Game.Pipkin.TurnTo(0, 0.4f);
         Game.Pipkin.Order = 1;
         Game.Pipkin.ScaleTo(0.45f, 0.4f);
         Play(Effects.Whee);
@@ -77,8 +78,7 @@ sealed class BigWheel : MergePuzzle
     {
         base.TidyUp();
         saddle = null;
-        Game.Pipkin.PutOn(Game, -680, 150);
-        (Game.Pipkin.Order, Game.Pipkin.Scale) = (Layers.Friends, Vector2.One);
+        Game.Pipkin.ComeBack(Game, -680);
     }
 
     protected override Task Finish()

@@ -30,7 +30,7 @@ public sealed class DonutMerge : MergeGame
 
     public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Giraffe, Pictures.CircusDrum)
     {
-        _ = new Onlooker(Wall!, Pictures.Mouse, -430, 315, 120, Effects.Squeak) { Elsewhere = new(440, 315) };        // on the awning
+        _ = new Onlooker(Wall!, Pictures.Mouse, -840, 315, 120, Effects.Squeak) { Elsewhere = new(430, 315) };        // on the awning
         unit = Guest.Extent.X / 226;
         _ = new Image(Guest, Pictures.Flower, 118 * unit, 296 * unit, 84 * unit, order: 3) { LetsPressesThrough = true };      // behind her ear
     }
@@ -51,6 +51,31 @@ public sealed class DonutMerge : MergeGame
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new BigWheel(this, set, isFirst) : new Trapeze(this, set, isFirst);
+
+    /// <summary>A clown hangs by his knees from the roof, until there is a free seat on the wheel.</summary>
+    protected internal override Task Come(int set, bool isFirst)
+    {
+        var coming = base.Come(set, isFirst);
+        if (set == 0) Alongside(Swing());
+        return coming;
+    }
+
+    async Task Swing()
+    {
+        var swing = new Thing(this, -600, 700, Layers.Friends);
+        Pipkin.Sit(swing, new(0, -645), 1, order: 0);
+        Pipkin.Turn = 180;
+        var legs = new Image(swing, Pictures.Trapeze, 0, -292, 305, order: 1) { LetsPressesThrough = true };
+        Alongside(Sway());
+        await Until(() => Pipkin.Parent != swing);
+        await legs.FadeTo(0, 0.2f);
+        swing.Remove();
+
+        async Task Sway()
+        {
+            for (var side = 1; !swing.IsGone; side = -side) await swing.Wobble(5 * side, 2.4f);
+        }
+    }
 
     /// <summary>Donuts go over her head like rings over a peg, the largest over her horns, and cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)

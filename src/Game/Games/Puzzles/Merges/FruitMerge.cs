@@ -17,17 +17,17 @@ public sealed class FruitMerge : MergeGame
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
             Vegetables.Pumpkin);
 
-    const float Steep = -9;                          // up it goes
+    const float Steep = 9;                           // down it goes
     readonly Image dawn, dusk;                       // over the orchard
     Brood? brood;
     Item[] grandpas = [];                            // nobody eats who has a face
-    bool isAloft;
+    bool isRolling;
 
     public FruitMerge(App app) : base(app, Backgrounds.Orchard, Faces.Piglet, Pictures.Wheelbarrow)
     {
         (dawn, dusk) = (Light(Pictures.OrchardDawn), Light(Pictures.OrchardDusk));
         dusk.Opacity = 0;
-        _ = new Onlooker(Wall!, Pictures.Mole, -160, 95, 140, Effects.Squeak) { Elsewhere = new(230, 95) };      // behind the fence
+        _ = new Onlooker(Wall!, Pictures.Mole, -560, 95, 140, Effects.Squeak) { Elsewhere = new(560, 95) };      // behind the fence
     }
 
     Image Light(Picture hour) => new(Wall!, hour, width: 1920) { IsFixed = true };
@@ -43,19 +43,18 @@ public sealed class FruitMerge : MergeGame
 
     /// <summary>They sit behind the fruit, and their beards hang over it.</summary>
     protected override (float, float, float)[] Places => [(-165, 95, 350), (165, 95, 350)];
-    protected override (Picture, float, float, float)[] Snacks => isAloft ? aloft :
+    protected override (Picture, float, float, float)[] Snacks => isRolling ? rolling :
     [
         (Sweets.Pineapple, -275, -20, 125), (Sweets.GrapesPurple, 275, -20, 125), (Sweets.Cherries, -85, -25, 115), (Sweets.Orange, 110, -30, 115),
         (Sweets.Raspberry, 20, -25, 110), (Sweets.KiwiHalf, 205, -30, 115), (Sweets.Peach, -195, -30, 115), (Sweets.WatermelonSlice, -240, -55, 175),
         (Sweets.Strawberry, -125, -55, 115), (Sweets.WatermelonSlice, -5, -55, 175), (Sweets.Plum, 115, -55, 115), (Sweets.WatermelonSlice, 235, -55, 175),
     ];
-    /// <summary>Some lie before them, and some fly along, each below a balloon.</summary>
-    static readonly (Picture, float, float, float)[] aloft =
+    /// <summary>Some lie before them, and some fly up at every bump.</summary>
+    static readonly (Picture, float, float, float)[] rolling =
     [
-        (Sweets.Strawberry, -350, -75, 150), (Sweets.Orange, -175, -75, 150), (Sweets.Plum, 0, -75, 150), (Sweets.Peach, 175, -75, 150), (Sweets.Strawberry, 340, -75, 150),
-        (Sweets.GrapesPurple, -520, 330, 190), (Sweets.WatermelonSlice, -150, 440, 200), (Sweets.Pineapple, 200, 390, 170), (Sweets.Cherries, 520, 390, 190),
+        (Sweets.Strawberry, -350, -75, 165), (Sweets.Orange, -175, -75, 165), (Sweets.Plum, 0, -75, 165), (Sweets.Peach, 175, -75, 165), (Sweets.Strawberry, 340, -75, 165),
+        (Sweets.GrapesPurple, -470, 330, 200), (Sweets.WatermelonSlice, -140, 400, 210), (Sweets.Pineapple, 190, 400, 185), (Sweets.Cherries, 510, 390, 200),
     ];
-    static readonly Palette[] balloons = [Palette.Butter, Palette.Sky, Palette.Pink, Palette.Orange];
     /// <summary>Some of it stays until there is more: no dish is ever empty.</summary>
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().Except(grandpas).Skip(4);
 
@@ -66,12 +65,14 @@ public sealed class FruitMerge : MergeGame
         _ = new Image(Dish, Pictures.Straw, dish.Position.X, dish.Position.Y - 0.36f * dish.Height - 40, 1.05f * dish.Width) { LetsPressesThrough = true };
     }
 
-    protected override Picture PartyPlace => Pictures.FarBelow;
+    protected override Picture PartyPlace => Pictures.Hillside;
     protected override Outfit? Outfit => new(Pictures.GardenerClothes, Pictures.GardenerHat, Palette.Leaf);
     protected internal override Picture? Herald => Pictures.Mole;
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
+    /// <summary>In the bath they sit side by side.</summary>
+    protected override float Apart(int set) => set == 0 ? 190 : base.Apart(set);
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Bath(this, set, isFirst) : new Burrow(this, set, isFirst);
 
     /// <summary>As they grow up, the day passes.</summary>
@@ -158,13 +159,13 @@ public sealed class FruitMerge : MergeGame
         Guest.Cheer(3);
     }
 
-    protected internal override Spot PlaceAtParty(int friend) => new(-660, 70);
+    protected internal override Spot PlaceAtParty(int friend) => new(-670, -110);
 
-    /// <summary>The grandpas get in with the piglet, and up it goes, over all hills. Pipkin has found a cloud.</summary>
+    /// <summary>The grandpas get in with the piglet, and down the hill it goes. Pipkin has a soapbox, and is ahead.</summary>
     protected override Task Finale()
     {
         grandpas = [.. Dish.Children.OfType<Item>().Take(Sets.Length)];
-        isAloft = true;
+        isRolling = true;
         Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
         (Dish.Width, Dish.HasShadow, Dish.Scale) = (1150, false, new(0.95f));
         foreach (var (i, grandpa) in grandpas.Index())
@@ -176,13 +177,13 @@ public sealed class FruitMerge : MergeGame
         Guest.PutOn(new Thing(Dish, 345, 175), 0, 0);
         (Guest.IsVisible, Guest.Order, Guest.Scale) = (true, 0, new(0.95f));
         _ = new Image(Dish, Pictures.Straw, 330, 0, 330, order: 1) { LetsPressesThrough = true };
-        _ = new Raft(Pipkin, Garden.Cloud, -290, 600);
+        _ = new Raft(Pipkin, Pictures.Soapbox, -285, 430);
         Lay();
-        Float();
+        Toss();
         Play(Effects.Whee);
-        (Dish.Position, Dish.Turn) = (new(900, -800), 2 * Steep);
+        (Dish.Position, Dish.Turn) = (new(1500, 150), 2 * Steep);
         Dish.TurnTo(Steep, 0.9f);
-        Alongside(Soar());
+        Alongside(Roll());
         foreach (var i in Enumerable.Range(0, 4)) Alongside(Pass(i));
         return Task.CompletedTask;
     }
@@ -198,39 +199,44 @@ public sealed class FruitMerge : MergeGame
         while (true) await grandpa.Hop(30, 0.6f);
     }
 
-    /// <summary>In the air nothing has a shadow, and what doesn't lie in the cart hangs from a balloon.</summary>
-    void Float()
+    /// <summary>What doesn't lie in the cart is in the air all the time.</summary>
+    void Toss()
     {
         foreach (var fruit in Dish.Children.OfType<Item>()) fruit.HasShadow = false;
-        foreach (var (i, (fruit, (_, _, y, room))) in Treats.Zip(aloft).Index())
-            if (y > 0) _ = new Image(fruit, Garden.Balloon.Recoloured(Palette.Red, balloons[i % balloons.Length]), 0, room + 60 - fruit.Height / 2, 120, order: -1);
+        foreach (var (i, (fruit, (_, _, y, _))) in Treats.Zip(rolling).Index())
+            if (y > 0) Alongside(Fly(fruit, 0.55f + 0.05f * i));
+
+        async Task Fly(Item fruit, float seconds)
+        {
+            while (fruit.Parent == Dish) await fruit.Hop(80, seconds);
+        }
     }
 
-    protected override Tasting Taste(Thing treat) => new Bursting(Treats);
+    protected override Tasting Taste(Thing treat) => new Catching(Treats);
 
-    async Task Soar()
+    async Task Roll()
     {
-        await Dish.MoveTo(110, -235, 0.9f, ease: Ease.Back);
-        while (true) await Dish.Hop(34, 2.2f);
+        await Dish.MoveTo(130, -130, 0.9f, ease: Ease.Back);
+        while (true) await Dish.Hop(22, 0.45f);
     }
 
-    /// <summary>Clouds fly past.</summary>
+    /// <summary>Bushes fly past.</summary>
     async Task Pass(int number)
     {
-        const float seconds = 3.2f;
-        var cloud = new Image(this, Garden.Cloud, width: 260 + 60 * number, order: Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
+        const float seconds = 1.8f, far = 1200, slope = 0.158f;
+        var bush = new Image(this, Garden.Bush, width: 230 + 50 * number, order: Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
         await After(seconds * number / 4);
-        for (cloud.IsVisible = true; ;)
+        for (bush.IsVisible = true; ;)
         {
-            cloud.Position = new(-1200, 380 - 190 * (number * 3 % 4));
-            await cloud.SlideTo(1200, seconds, ease: Ease.Linear);
+            bush.Position = new(-far, -290 - slope * far);
+            await bush.MoveTo(far, -290 + slope * far, seconds, ease: Ease.Linear);
         }
     }
 
     /// <summary>The wheelbarrow tips towards an open mouth.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        var (side, level) = (MathF.Sign(friend.Place.X), isAloft ? Steep : 0);
+        var (side, level) = (MathF.Sign(friend.Place.X), isRolling ? Steep : 0);
         Play(Effects.Squeak, speed: 0.7f);
         Dish.TurnTo(level - 5 * side, 0.3f);
         await mouthful.BounceTo(friend);             // off a beard
@@ -246,7 +252,7 @@ public sealed class FruitMerge : MergeGame
         var more = Serve([
             Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.KiwiHalf, Sweets.Orange,
         ]);
-        Float();
+        Toss();
         await InARow(grandpas.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
         {
             var (grandpa, food, friend) = trio;

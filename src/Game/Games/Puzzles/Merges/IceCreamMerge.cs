@@ -4,6 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class IceCreamMerge : MergeGame
 {
     const float ConeRoom = 400, Stroke = 250, Giant = 2.2f;
+    const int Storeys = 10, Storey = 68, Foot = -Storey * Storeys / 2;         // of what the child has built
     /// <summary>Once the first is licked, it is night, and once the other is, there isn't even a moon.</summary>
     internal const int Lemon = 4, Banana = 9;
     static readonly Palette[] flavours =
@@ -25,16 +26,16 @@ public sealed class IceCreamMerge : MergeGame
         Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
     ], (185, 320))
     {
-        Dish = new Collage("cone-three", new(ConeRoom, 540 + 130 * 3), (Sweets.ConeWaffle, 0, FootOf(3) - 20, 330)),
+        Dish = new Collage("cone-tower", new(ConeRoom, 540 + Storey * Storeys), (Sweets.ConeWaffle, 0, Foot - 20, 330)),
     };
     /// <summary>Where more ice sticks to the great tongue.</summary>
     static readonly (float X, float Y)[] stuck = [(-400, -150), (-260, -215), (110, -315), (255, -330)];
     static readonly Vector2 rolledOut = new(-120, -240);
-    /// <summary>What the last two have become: both of their scoops, and in each game another one on top.</summary>
-    readonly Picture[] cone = [Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopLemon];
+    /// <summary>What the last two have become: the whole tower, and in each game another one on top.</summary>
+    readonly Picture[] cone = [.. scoops, Sweets.IceCreamScoopLemon];
     readonly SoftTongue tongue;
     readonly NightSky sky;
-    readonly Keepsakes keepsakes;
+    readonly BeachChair chair;
     readonly Particles drips;
     Image? cup;                                      // of the finished cone
     Image[] licked = [];                             // on it, from below
@@ -45,11 +46,11 @@ public sealed class IceCreamMerge : MergeGame
     public IceCreamMerge(App app) : base(app, Backgrounds.IceCreamPier, Faces.Panda, Pictures.IceBlock)
     {
         Dish.Width = 680;
-        cone[2] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
+        cone[^1] = app.Loop.Random.GetItems([Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio], 1)[0];
         _ = new Onlooker(Wall!, Pictures.Gull, 150, 135, 120, Effects.Squeak) { Elsewhere = new(-330, 135) };         // on the railing
         tongue = new(Guest);
         sky = new(this);
-        keepsakes = new(this, [.. Enumerable.Range(0, 12).Select(static i => 74f * i - 400)], room: 112);      // along the railing
+        chair = new(this);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -85,9 +86,9 @@ public sealed class IceCreamMerge : MergeGame
     protected override void Support(Item dish)
     {
         var size = dish.Width / ConeRoom;
-        cup = new(dish, Vessels.EggCupBack, 0, size * (FootOf(3) - 150), size * 230, -1);
+        cup = new(dish, Vessels.EggCupBack, 0, size * (Foot - 150), size * 230, -1);
         _ = new Image(dish, Vessels.EggCupFront, 0, cup.Position.Y, cup.Width, 1);
-        licked = [.. cone.Select((scoop, i) => new Image(dish, scoop, 0, size * (130 * i + FootOf(3) + 190), size * 330))];
+        licked = [.. cone.Select((scoop, i) => new Image(dish, scoop, 0, size * (Storey * i + Foot + 190), size * 330, i))];
     }
 
     protected override (Picture, float, float, float)[] Snacks =>
@@ -100,13 +101,16 @@ public sealed class IceCreamMerge : MergeGame
     protected internal override MergeSet[] Sets => [ices];
     internal override MergePuzzle Lay(int set, bool isFirst) => new Tower(this, isFirst);
 
+    /// <summary>There is ice!</summary>
+    internal void GetUp() => chair.Leave();
+
     /// <summary>By night, too, it is seen from there.</summary>
     internal void ComeNearer(View view) => sky.SeenFrom(view, 0.5f);
 
-    /// <summary>On both sides of the counter.</summary>
+    /// <summary>Side by side in one beach chair.</summary>
     protected internal override Task Come(int set, bool isFirst)
     {
-        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -570 }, Guest.Position with { X = 560 });
+        (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = 430 }, Guest.Position with { X = 735 });
         return Guest.Enter();
     }
 
@@ -115,7 +119,6 @@ public sealed class IceCreamMerge : MergeGame
     {
         Play(Effects.Slurp, speed: 1.3f - 0.5f * piece.Part);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.2f, ease: Ease.In);
-        Alongside(keepsakes.Keep(twin.Picture, twin.Place));
         if (piece.Level > Lemon) Alongside(sky.Light(twin.Place, flavours[piece.Level - 1]));
         if (piece.Level == Lemon) Alongside(sky.LoseSun());
         if (piece.Level == Banana) Alongside(sky.LoseMoon());
@@ -154,7 +157,6 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>He rolls it out, and what is for eating sticks to it.</summary>
     protected override async Task Finale()
     {
-        keepsakes.IsVisible = false;
         tongue.Reach(0, 0.1f);
         var (ice, food) = (Dish.Children.OfType<Item>().First(), Dish.Children.OfType<Item>().Skip(1).ToArray());
         Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });

@@ -22,12 +22,14 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     protected internal virtual Task Meet(MergePiece piece, MergePiece twin) => twin.ScaleTo(0, 0.15f);
     /// <summary>What somebody does who has just risen.</summary>
     protected internal virtual void Rise(MergePiece piece) => piece.Squash(0.25f);
+    /// <summary>How far from the middle they stand.</summary>
+    protected virtual float Apart(int set) => View.Back > 0 ? 540 : 680;         // up there are the buttons
     /// <summary>How much further in than Pipkin the guest stands.</summary>
     protected virtual float Aside => 30;
     /// <summary>Where Pipkin and the guest are, at each table.</summary>
     protected internal virtual Task Come(int set, bool isFirst)
     {
-        var x = View.Back > 0 ? 540 : 680;           // up there are the buttons
+        var x = Apart(set);
         (Pipkin.Position, Guest.Position) = (Pipkin.Position with { X = -x }, Guest.Position with { X = x - Aside });
         return isFirst ? Guest.Enter() : Task.CompletedTask;
     }

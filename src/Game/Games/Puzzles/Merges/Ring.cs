@@ -30,10 +30,12 @@ sealed class Ring : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, places);
-        piece.Stand(new(x, y), (y > -200 ? 0.8f : 1) * (Large - 0.5f * piece.Part));       // the back row hides nobody's face
+        piece.Stand(new(x, y), Heavier * (y > -200 ? 0.8f : 1) * (Large - 0.5f * piece.Part));       // the back row hides nobody's face
     }
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -375), Large);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -375), Heavier * Large);
+    /// <summary>The fewer are left, the larger all of them are.</summary>
+    float Heavier => 1 + 0.05f * Merges;
 
     /// <summary>A stranger bumps into him, too, and is back in his corner at once.</summary>
     protected override async Task Bring()

@@ -105,9 +105,7 @@ sealed class Tower : MergePuzzle
 
     protected override float Served => 1.25f;
 
-    /// <summary>
-    /// The panda swallows it, scoop by scoop, and the cone, and with each he is larger. Now the child is so near that friends stand on both sides of what is left.
-    /// </summary>
+    /// <summary>Up it goes, and comes back on a block of ice. Now the child is so near that friends stand on both sides of it.</summary>
     protected override Task Finish()
     {
         var near = View.Closer;
@@ -116,13 +114,10 @@ sealed class Tower : MergePuzzle
         foreach (var (friend, x) in new[] { (game.Pipkin, -590), (game.Guest, 600) }) friend.MoveTo(x, friend.HeightAt(near, near.Friend));
         soft.FadeTo(0, 0.2f);
         foreach (var cloud in floats) cloud.FadeTo(0, 0.3f);
-        Image[] tower = [.. Enumerable.Reverse(scoops), cone];
+        foreach (var part in (Image[])[cone, .. scoops]) part.MoveTo(part.Position + new Vector2(0, 1300), 0.4f, ease: Ease.In);
         scoops.Clear();                              // it no longer bends
-        Alongside(InARow(tower.Index(), 0.09f, async part =>
-        {
-            await game.Guest.Swallow(part.Item, 200, 0.4f);
-            game.Guest.GrowTo(near.Friend * (1 + 0.03f * part.Index), 0.2f);
-        }));
+        Play(Effects.Whee);
+        game.GetUp();
         return base.Finish();
     }
 

@@ -1,0 +1,25 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>A finger that touches fruit in the air, or runs along it, knocks it into somebody's mouth.</summary>
+sealed class Catching(IEnumerable<Item> fruit) : Leading
+{
+    const float Near = 130;
+    readonly List<Item> left = [.. fruit];
+
+    protected override Vector2[] Way => [.. left.OrderBy(static one => one.Place.X).Select(static one => one.Place)];
+    public override bool IsOver => left.Count == 0;
+    public override bool ComesInPieces => true;
+    public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
+
+    Item? Next(Vector2 place) => left.MinBy(one => Vector2.Distance(one.Place, place));
+
+    protected override bool Lead(Vector2 finger) => Next(finger) is { } next && Vector2.Distance(next.Place, finger) < Near;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (Next(near ?? friend.Place) is not { } piece) return;
+        left.Remove(piece);
+        piece.Play(Effects.Boing, speed: 1.5f);
+        await friend.Taste(piece);
+    }
+}

@@ -10,6 +10,7 @@ public sealed class FruitJuiceGame : JuiceGame
     ];
     readonly EveningSky sky;
     readonly Image gull;
+    Image? lagoon;
     Pool? pool;
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Toucan)
@@ -34,7 +35,7 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>In the sea, each in a ring of its own.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        _ = new Image(panel, Pictures.Lagoon, 352, -300, 1260, order: -1) { IsFixed = true };
+        lagoon = new(panel, Pictures.Lagoon, 352, -300, 1260, order: -1) { IsFixed = true };
         return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
 
         Image Lay(Picture look, int column, int row) => new Bather(panel, 135 + 300 * column - 50 * row, -158 - 204 * row, look, order: 1 + row).Fruit;
@@ -56,9 +57,21 @@ public sealed class FruitJuiceGame : JuiceGame
         Guest.Cheer(2);
         Pipkin.Cheer();
         sky.Take(juice.Colour);
+        Alongside(Dye(juice.Colour));
         Guest.Faces = Faces.Toucan.Dyed(Palette.Orange, juice.Colour);       // what he has seen goes straight to his beak
         Guest.Hop(30 * Stripes.Count);               // chair and all, higher every time
         await Guest.Clap();
+    }
+
+    /// <summary>Whatever is poured runs into the sea, too.</summary>
+    async Task Dye(Palette colour)
+    {
+        if (lagoon is not { IsShown: true }) return;
+        var tide = new Image(lagoon, Juices.Pictures.Lagoon.Recoloured(Palette.Teal, colour), width: lagoon.Width)
+            { Fill = 0, IsFixed = true, LetsPressesThrough = true };
+        await tide.FillTo(1, 0.9f);
+        lagoon.Picture = tide.Picture;
+        tide.Remove();
     }
 
     /// <summary>The glass wears this now.</summary>

@@ -34,7 +34,7 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
     /// <summary>Where the finger lets go, something is washed off the nearest crab: first whatever the glass doesn't have yet. Each wave is wilder.</summary>
     async Task Flood()
     {
-        var sea = new Surf(this);
+        var sea = new Surf(this, Game.Stripes.Colour);
         await sea.Break(drops: 12);                  // the child sees what a wave is
         for (var wave = 1; ; wave++)
         {

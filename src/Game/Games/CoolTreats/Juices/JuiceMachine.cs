@@ -28,6 +28,8 @@ abstract class JuiceMachine : Machine
     protected Image? Whole { get; private set; }
     /// <summary>How large that may be.</summary>
     protected virtual float Room => 150 * Unit;
+    /// <summary>All that of it which jumps in.</summary>
+    protected virtual Picture Load(Picture whole) => whole;
     /// <summary>On what it lies there.</summary>
     protected virtual float Floor => -115 * Unit;
     /// <summary>It is on its way there.</summary>
@@ -39,9 +41,10 @@ abstract class JuiceMachine : Machine
     public void Take(Image thing, Juice kind)
     {
         if (Whole is not null) Alongside(GoBack(Whole, from, Landing));
-        var width = kind.Whole.WidthIn(Room);
+        var load = Load(kind.Whole);
+        var width = load.WidthIn(Room);
         from = Jar.ToLocal(thing.Place);
-        Whole = new(Jar, kind.Whole, width: width, order: 1) { Position = from, Turn = thing.Turn };
+        Whole = new(Jar, load, width: width, order: 1) { Position = from, Turn = load == kind.Whole ? thing.Turn : 0 };
         Juice.Picture = drink.Recoloured(Palette.Sky, kind.Colour);
         stream = Liquid.Thin(kind.Colour);
         Alongside(Landing = Land(Whole));
@@ -50,7 +53,7 @@ abstract class JuiceMachine : Machine
     async Task Land(Image thing)
     {
         Gape(true);
-        await thing.JumpTo(new(0, Room / 2 + Floor), 160, 0.34f);
+        await thing.JumpTo(new(0, thing.Extent.Y + Floor), 160, 0.34f);
         Play(Effects.ButterPlop);
         Gape(false);
         Jar.Squash(0.05f);

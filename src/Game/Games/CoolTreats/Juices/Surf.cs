@@ -7,10 +7,11 @@ sealed class Surf : Thing
     readonly Image water;                            // however the hand pulls, it reaches from one end of the beach to the other
     readonly Particles foam;
 
-    public Surf(Panel beach) : base(beach, Middle, Ebb + Flood, order: 6)
+    /// <param name="colour">Of all that has been poured into it.</param>
+    public Surf(Panel beach, Palette colour) : base(beach, Middle, Ebb + Flood, order: 6)
     {
         IsLoose = true;
-        water = new(beach, Pictures.Wave.Recoloured(Palette.Sky, Palette.Teal), width: 2240, order: 6) { Opacity = 0.88f, LetsPressesThrough = true };
+        water = new(beach, Pictures.Wave.Recoloured(Palette.Sky, colour), width: 2240, order: 6) { Opacity = 0.88f, LetsPressesThrough = true };
         foam = new(water, Sprays.Spatter(Interface.WaterDrop) with { Area = new(700, 10) }, 0, 275, order: 1);
         Run();
     }

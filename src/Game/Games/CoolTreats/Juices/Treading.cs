@@ -15,6 +15,7 @@ sealed class Treading : JuiceMachine
     readonly Vector2[] homes;
     readonly Riser root;
     readonly Game meadow;
+    Picture? kind;                                   // of what lies in there
     int jumps;
 
     public Treading(Panel panel, Game meadow) : base(panel, middle, new(Pictures.TubBack, Pictures.TubFront, Pictures.TubJuice), Wide, (rim - middle) / Large,
@@ -33,8 +34,12 @@ sealed class Treading : JuiceMachine
 
     public override Vector2 Extent => new(Wide / 2, 115);
     public override Vector2 Stand => grass;
-    protected override float Room => 165;
+    protected override float Room => 450;
     protected override float Floor => -78;
+    /// <summary>It brings all its family.</summary>
+    protected override Picture Load(Picture whole) => new Collage($"family of {(kind = whole).Name}", new(600, 260),
+        (whole, -110, 40, whole.WidthIn(200)), (whole, 110, 40, whole.WidthIn(200)), (whole, -200, -20, whole.WidthIn(220)), (whole, 200, -20, whole.WidthIn(220)),
+        (whole, 0, -10, whole.WidthIn(240)));
 
     /// <summary>Whose turn it is. Who only touches him or the bath sees him jump.</summary>
     Image Mole => moles[jumps % moles.Length];
@@ -58,7 +63,7 @@ sealed class Treading : JuiceMachine
         await mole.MoveTo(0, Floor + 0.42f * mole.Height, 0.12f, ease: Ease.In);
         Play(Effects.BiteCrunchy, speed: 1.3f - 0.2f * fat);
         Play(Effects.Splash, speed: 1.3f - 0.2f * fat);
-        var splash = new Particles(Jar, drops with { Pictures = [Whole!.Picture, Interface.JuiceBubble] }, 0, 40, order: 4);
+        var splash = new Particles(Jar, drops with { Pictures = [kind!, Interface.JuiceBubble] }, 0, 40, order: 4);
         splash.Burst(9 * fat);
         Dissolve();
         Juice.FillTo(1, 0.15f);

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class Valley : Leading
 {
     const float Stroke = 330, Soft = 0.3f;           // from one gulp to the next; how flat the jug can be pressed
-    const float Middle = -50, Foot = -130, High = 430, Growth = 0.13f, Lifted = 190, Small = 0.72f;
+    const float Middle = -50, Foot = -130, High = 430, Growth = 0.13f, Lifted = 190, Small = 0.93f;
     /// <summary>Where they sit, and how large, and how they stand when nothing is between them any more.</summary>
     static readonly (Spot Hole, Spot Giant)[] places =
     [

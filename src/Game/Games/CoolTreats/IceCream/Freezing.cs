@@ -15,20 +15,20 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         var bowl = new Vessel(this, Ware.Bowl(Palette.Red, Pictures.SledgeFront), -700, -325, 450, order: 3);
         var stiff = bowl.Fill(Palette.Butter);
         Content[] hills = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
-        var globe = new SnowGlobe(this, 0, -18);
+        var globe = new SnowGlobe(this, 0, -34) { Scale = new(0.84f) };
         Image[] balls = [.. tower.Balls.Zip(peaks, (ball, peak) => new Image(this, ball, peak.X, peak.Y, Small, order: 6))];
         Image[] cones = [.. peaks.Select(peak => new Image(this, Sweets.ConeWaffle, peak.X, peak.Y - 190, 200, order: 5) { LetsPressesThrough = true })];
         ComeLater([bowl, .. balls, .. cones]);
         mixed.PutOn(this, 670, -300);
         (mixed.Scale, mixed.Turn, mixed.HasShadow, mixed.Order) = (new(0.78f), 0, true, 3);
-        Stand(pipkin: -228, guest: 228);
+        Stand(pipkin: -196, guest: 196);
         var standing = bowl.Enter();
         await mixed.DroppedOn(bowl).Saying(Voices.PourItIn);
         await standing;
         stirring.Snow.FadeTo(0, 0.3f);
         await mixed.TipOnto(stiff, Pictures.SnowyHill);
         foreach (var hill in hills) Alongside(hill.Rise(0.7f));
-        mixed.ScaleTo(0, 0.25f, delay: 0.7f, ease: Ease.In);      // it would fly over somebody's face
+        mixed.ScaleTo(0, 0.2f, delay: 0.45f, ease: Ease.In);      // it would fly over somebody's face
         await globe.Takes(bowl);
         await globe.Shaken(Game.Pipkin, Game.Guest);
         await globe.Opens(Game.Pipkin, Game.Guest);

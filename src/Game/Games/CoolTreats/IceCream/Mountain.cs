@@ -16,6 +16,7 @@ sealed class Mountain : Leading
     int swallowed;
     float way;
     Ride? led;
+    bool isEmptied;                                  // the glass is off, down the slope
 
     public Mountain(IceCreamGame game)
     {
@@ -69,6 +70,12 @@ sealed class Mountain : Leading
         var eating = tower.IsOver ? Gulp(friend, near ?? friend.Place) : tower.Give(friend, near ?? friend.Place);
         if (ride != led && !ride.IsAway) await GoRound(ride);
         await eating;
+        if (tower.IsOver && game.Tower.Parent == Whole && !isEmptied)
+        {
+            isEmptied = true;
+            game.Play(Effects.Whee, speed: 1.4f);
+            await game.Tower.JumpTo(new(-1300, -500), 120, 0.8f, turn: 360).AndGone();
+        }
     }
 
     /// <summary>Down it goes, and comes in again at the top.</summary>
@@ -96,12 +103,11 @@ sealed class Mountain : Leading
         await friend.Swallow(hump, height: 120, seconds: 0.35f);
     }
 
-    /// <summary>The next layer comes up, and bears them. The empty glass is in its way.</summary>
+    /// <summary>The next layer comes up, and bears them.</summary>
     void Rise()
     {
         foreach (var hump in Whole.Children.OfType<Image>()) hump.MoveTo(hump.Rest + new Vector2(0, Deep), 0.5f, ease: Ease.Back);
         foreach (var ride in rides.Values) ride.Sledge.Order += 2;
-        if (game.Tower.Parent == Whole) Alongside(game.Tower.HopOff());
     }
 
     Thing HumpAt(Vector2 place) => humps.MinBy(hump => Vector2.Distance(hump.Place, place))!;

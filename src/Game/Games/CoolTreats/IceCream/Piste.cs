@@ -79,7 +79,7 @@ sealed class Piste : Thing
     /// <summary>Past the tub, and... there is a window between us. He slides down it, slowly. Each time it is more of him.</summary>
     async Task Splat(Character rider)
     {
-        var size = MathF.Min(2.2f, 1.4f + 0.16f * rides);
+        var size = MathF.Min(1.75f, 1.2f + 0.12f * rides);
         var place = new Vector2((rider == game.Pipkin ? -1 : 1) * (Tub + 165 * size), Ground + Waist * size);
         rider.PutOn(game);
         (rider.Order, rider.LetsPressesThrough) = (Layers.Controls - 3, true);

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Cream on top, and then it snows sauce, wafers and fruit. The child catches them with a finger, or with the tower, and that leans again.</summary>
+/// <summary>
+/// Three balls, one on the other: that is a snowman! Cream is his hat, and then it snows sauce, wafers and fruit. The child catches them with a finger, or with him, and he leans
+/// again.
+/// </summary>
 sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
 {
     const float Near = 150;
@@ -11,6 +14,9 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
             .. cabins.Zip(colours, static (place, colour) => ((Picture)Pictures.Gondola.Recoloured(Palette.Red, colour), place.X, place.Y, 232f))]),
         1440, new(0, 392), new(1700, 392), 146, [.. cabins.Select(static place => place - new Vector2(0, 20))]) { Gone = new(0, 800), Noise = Effects.Squeak };
     static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
+
+    Image? face;
+    Image[] arms = [];
 
     /// <summary>From below: that tower is as high as the mountains.</summary>
     protected internal override View View { get; } = new(-300, new(1.5f), 1.05f);
@@ -23,6 +29,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         tower.PutOn(this, 0, 0);
         tower.Scale = new(1.12f);
         Stand(pipkin: -745, guest: 745);
+        Alongside(Awake(tower));
         await tower.Squash();
         await using (await creams.TryOn(Lay, Voices.Cream)) await Next();
         Snow(tower.Sauces.Last(), Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled);
@@ -30,6 +37,25 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
         Snow(tower.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow);
         Alongside(Catch());
         await Dress(tower, _ => !tower.Fruit.IsVisible);       // that is the last thing on every ice cream
+    }
+
+    /// <summary>He is somebody, as long as he is dressed.</summary>
+    async Task Awake(Tower tower)
+    {
+        face = Passing(new Image(tower.Head, Pictures.SnowmanFace, 0, 84, 205, order: 4) { IsVisible = false, LetsPressesThrough = true });
+        arms = [.. new[] { -1, 1 }.Select(side => Passing(new Image(tower.Body, Pictures.TwigArm, 268 * side, -92, 190, order: -1)
+            { Scale = new(side, 1), IsVisible = false, LetsPressesThrough = true }))];
+        await After(0.3f);
+        Play(Effects.Giggle);
+        await Task.WhenAll([face.PopUp(), .. arms.Select(static arm => arm.PopUp())]);
+    }
+
+    /// <summary>That tickles.</summary>
+    void Laugh()
+    {
+        Play(Effects.Giggle, speed: 0.9f);
+        face?.Squash(0.2f, 0.5f);
+        foreach (var arm in arms) arm.Wobble(22, 0.8f);
     }
 
     void Snow(Layer layer, params Picture[] looks)
@@ -60,6 +86,7 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
     async Task Land(Picture look, Layer layer)
     {
         Game.Tower.Push(0.35f);
+        Laugh();
         if (Game.Tower.Sauces.Contains(layer)) await Game.Tower.Pour(look);
     }
 
@@ -67,5 +94,6 @@ sealed class Topping(IceCreamGame game) : Dressing<IceCreamGame>(game)
     {
         await cream.FlyTo(Game.Tower.Cream);
         Game.Tower.Push(0.35f);
+        Laugh();
     }
 }

@@ -34,6 +34,9 @@ public sealed class Tower : Thing
 
     public override Vector2 Extent => new(Wide / 2, High / 2);
     public IEnumerable<Layer> Sauces => scoops.Select(static scoop => scoop.Sauce);
+    /// <summary>All that is in the bowl, and what is on top of it: they lean.</summary>
+    public Thing Body => ice;
+    public Thing Head => scoops[^1];
     public Layer Wafer { get; }
     public Layer Cream { get; }
     public Layer Fruit { get; }

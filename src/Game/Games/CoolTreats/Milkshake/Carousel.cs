@@ -2,8 +2,8 @@ using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
-/// At night the record is a roundabout, and the shake its spindle. Everybody rides round it. A finger turns it to and fro, and first all that sits on the glass is flung into
-/// their mouths, then lumps of the shake, which is too thick to be sucked.
+/// At night the record is a roundabout, and the shake its spindle. Everybody rides round it in a giant's roller skate. A finger turns it to and fro, and first all that sits
+/// on the glass is flung into their mouths, then lumps of the shake, which is too thick to be sucked.
 /// </summary>
 sealed class Carousel : Leading
 {
@@ -20,7 +20,7 @@ sealed class Carousel : Leading
     {
         (this.game, full) = (game, game.Glass.Inside.Scale.Y);
         Ride = new(game, -112) { Drift = 0.2f };
-        foreach (var rider in riders) Ride.TakeOn(rider, Pictures.TubFront, Seat, Pictures.TubBack);
+        foreach (var rider in riders) Ride.TakeOn(rider, Pictures.SkateFront, Seat, Pictures.SkateBack);
         game.Darken(night);
     }
 

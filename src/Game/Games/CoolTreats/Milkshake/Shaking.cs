@@ -41,12 +41,17 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             {
                 Game.PlayOn();
                 if (++flung == portions.Length) coming = lid.Enter();
-                else Alongside(portions[flung].PopUp());
+                else
+                {
+                    portions[flung].IsVisible = true;        // its song begins at once
+                    portions[flung].Squash();
+                }
                 await jukebox.Shoot(portion, 60 + 40 * flung);
                 if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
-            jukebox.Leave();
+            Play(Effects.WhooshOut);
+            await jukebox.MoveTo(-1400, jukebox.Position.Y, 0.25f, ease: Ease.In).AndGone();       // before anybody stands where it was
             Stand(pipkin: -560);                     // she may be sliding
             shaker.SlideTo(0);
             Alongside(Fetch(-660, -340));

@@ -32,7 +32,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     protected override async Task Steps()
     {
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
-        var (home, sky) = (new Vector2(-150, -70), new Vector2(190, 115));
+        var (home, sky) = (new Vector2(-150, -20), new Vector2(190, 115));
         var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
         var whirl = new Image(this, Game.Mixed(Game.Flavour.Scoop, 0.13f), sky.X, sky.Y, 600);
         var stars = new Swarm(this, sky, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
@@ -41,7 +41,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         Game.Float(0, 0);
         tin.PutOn(this, sky.X, -330);
         cone.PutOn(this, home.X, home.Y);
-        cone.Scale = new(1.2f);
+        cone.Scale = new(1.42f);
         (cone.IsVisible, cone.IsLoose) = (true, true);
         cone.Wafer.Wear(cones[0]);
         Stand(pipkin: -655, guest: 680);
@@ -56,7 +56,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         await Catch(butterflies, cone.Waffle, waffles[1]);
         await Until(() => cone.Sprinkles.IsVisible && cone.Waffle.IsVisible);
         cone.IsLoose = false;
-        cone.ScaleTo(1.38f, 0.4f);
+        cone.ScaleTo(1.5f, 0.4f);
         cone.MoveTo(10, 2, 0.4f, ease: Ease.Back);
         Allow(OneOf([cone.Wafer, cone.Sprinkles, cone.Waffle]).Pressed().TakesBack(), Conjure);
         await Next(withCamera: true);

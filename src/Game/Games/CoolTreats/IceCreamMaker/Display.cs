@@ -6,7 +6,7 @@ static class Display
     const float Wide = 660, Cone = 130, Size = 116;
 
     public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopVanilla, 186, new(835, 0), new(1150, 0),
-        [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 352 - 124 * i))], Rack) { Icon = 98 };
+        [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 352 - 124 * i))], Rack) { Icon = 124 };
     /// <summary>On which the scoops are piled up.</summary>
     public static Picture Stand { get; } = new Collage("stand for scoops", new(290, 560), (Interface.Shadow, 0, -262, 210), (Vessels.EggCupBack, 0, -160, 220),
         (Sweets.ConeWaffle, 0, 0, 290), (Vessels.EggCupFront, 0, -160, 220));

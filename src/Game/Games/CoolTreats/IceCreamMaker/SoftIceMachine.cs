@@ -21,7 +21,7 @@ sealed class SoftIceMachine : Machine
         Scale = new(Far);
         _ = new Image(this, Interface.Shadow, 0, 14 - High / 2, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Machine, width: Wide);
-        cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, fruit.Colour), width: Wide)
+        cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, Palette.White), width: Wide)         // a cone before it has to be seen
             { Fill = Level(0), FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 60, 400);
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 168, 396, order: 4);

@@ -20,7 +20,7 @@ sealed class Tap : Image
     public void Come(bool isChosen)
     {
         Order = isChosen ? 4 : 3;
-        ScaleTo(isChosen ? 1.15f : 0.8f, 0.3f, ease: Ease.Back);
+        ScaleTo(isChosen ? 1.15f : 1, 0.3f, ease: Ease.Back);
         MoveTo(isChosen ? new(0, 335) : home, 0.3f, ease: Ease.Back);
     }
 

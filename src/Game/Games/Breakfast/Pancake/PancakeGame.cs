@@ -34,7 +34,7 @@ public sealed class PancakeGame : Game
             Keys = [(Pictures.BufferStar, -125, -155), (Pictures.BufferSquare, 0, -175), (Pictures.BufferCircle, 125, -155)],
         };
         var stack = new Collage("three pancakes", new(wide, 340), [.. new[] { -1, 0, 1 }.Select(static i => (Sweets.PancakeBaked, 0f, thick * i, wide))]);
-        Offer = new(payment, stack, -10, -190, wide, order: 0) { IsLoose = false, Scale = new(1.1f) };
+        Offer = new(payment, stack, -10, -106, wide, order: 0) { IsLoose = false, Scale = new(0.95f) };            // above the buttons
         return journey.Tables =
             [new Balancing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, payment];
     }

@@ -93,7 +93,9 @@ sealed class Sorting : Panel<IceCreamShopGame>
     async Task Fill(Vessel basket, Item[] goods, string line, Sound words, params (float X, float Y)[] places)
     {
         const float lying = 0.9f;
-        var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = 0.35f }).ToList();
+        var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = 0.45f }).ToList();
+        foreach (var place in free)                  // white, or it would seem to be in there already
+            _ = new Image(new Mask(place, place.Picture, width: place.Width, order: 1) { LetsPressesThrough = true }, Interface.GreatPuff, width: 4 * place.Width);
         await Enter([.. goods, basket]);
         Alongside(Game.Guest.Says(line, words));
         await Each(goods, left => (basket == fruitBasket ? OneOf(left).Played() : Any([.. left.Select(item => OneOf([item]).FitsInto(basket, [.. PlacesFor(item)]))]))

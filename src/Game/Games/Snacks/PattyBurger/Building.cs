@@ -18,10 +18,10 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         cups = new(sauceTray, [.. Sauce.Savoury.Select(static sauce => sauce.Colour)], Game.Pipkin);
         foreach (var cup in cups.All) Passing(cup);
         Filling[] kinds = [Filling.Lettuce, Filling.Patty, .. Trick.All.Select(static trick => trick.Layer), Filling.Cheese, Filling.Lettuce, Filling.BunTop];
-        Game.Hat.StandOn(this, new(620, -265), 1.6f);
+        Game.Hat.StandOn(this, new(680, -265), 1.6f);
         var scarf = new Scarf(this, Game.Hat);
         Stand(pipkin: -610);
-        await Fetch(Aside, -150);
+        await Fetch(Aside, -110, scale: 1.5f);      // there is only a bun yet
         await burger.Begin(Mains.BunBottom);
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         var before = Task.CompletedTask;

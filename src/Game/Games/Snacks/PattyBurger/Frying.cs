@@ -42,6 +42,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         await silk.Cover(stove);
         stove.Leave();
         wand.FadeTo(0);
+        Dish.ScaleTo(1.6f, 0.4f, ease: Ease.Back);
         await Dish.SlideTo(x: 0);
         await Next();
 

@@ -1,19 +1,18 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
+/// <summary>High up in his tower Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
     readonly Image glow, cradle;                     // behind a plate that hangs there, and what it hangs on
     Vanishing? stage;
     Snake? snake;
 
-    public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 660)
+    public PattyBurgerGame(App app) : base(app, Backgrounds.WizardTower, Faces.Rabbit, Vessels.PlateWhite, 660)
     {
         Hat = new(this);
         glow = new(Dish, Interface.Glow, width: 800, order: -3) { LetsPressesThrough = true };
         cradle = new(Dish, Pictures.Cradle, 0, 440, 690, order: -1) { LetsPressesThrough = true };
         Hang(false);
-        foreach (var (x, y) in new[] { (-375, 425), (375, 425), (860, 425) }) _ = new Image(Wall!, Interface.StarYellow, x, y, 120, order: 1);
         Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
     }

@@ -13,6 +13,7 @@ sealed class Snake : Thing
     readonly Thing hat;
     readonly List<Image> layers;
     readonly HashSet<Character> busy = [];
+    readonly HashSet<Image> bitten = [];
     Vector2 head = new(0, Brim);
     Vector2? finger, lure;                           // a mouth that is open
 
@@ -32,6 +33,19 @@ sealed class Snake : Thing
 
     /// <summary>All over the stage.</summary>
     public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
+
+    /// <summary>First one half of a layer, and then the other. Its head is the last.</summary>
+    Image Break()
+    {
+        var layer = layers[Math.Max(0, layers.Count - 2)];
+        if (bitten.Add(layer))
+        {
+            layer.ScaleTo(0.68f * layer.Scale, 0.2f);
+            return new(this, layer.Picture, layer.Position.X, layer.Position.Y, Wide / 2, layer.Order);
+        }
+        layers.Remove(layer);
+        return layer;
+    }
 
     /// <summary>The burger is eaten, and the hat goes with a puff.</summary>
     public void Vanish()
@@ -88,9 +102,7 @@ sealed class Snake : Thing
             await After(0.15f);
             if (!IsOver)
             {
-                var layer = snake.layers[Math.Max(0, snake.layers.Count - 2)];      // its head is the last
-                snake.layers.Remove(layer);
-                await friend.Taste(layer);
+                await friend.Taste(snake.Break());
             }
             snake.lure = null;
             snake.busy.Remove(friend);

@@ -18,7 +18,7 @@ sealed class Vanishing
         _ = new Image(hat, Pictures.TopHatFront, 0, -148, 415, order: 1);
         _ = new Image(box, Pictures.CabinetUpper, 0, -77, 380, order: 1);
         _ = new Image(box, Pictures.CabinetLower, 0, -231, 380, order: 1);
-        _ = new Image(game, Interface.CurtainTop, 0, 485, 1920, Layers.Friends) { LetsPressesThrough = true };
+        _ = new Image(game, Interface.CurtainTop.Recoloured(Palette.Red, Palette.Plum), 0, 485, 1920, Layers.Friends) { LetsPressesThrough = true };
     }
 
     /// <summary>Now here, now there, and never both head down.</summary>

@@ -9,5 +9,5 @@ sealed class Driving(Looping looping, Tasting fries) : Leading
     protected override Vector2[] Way => Looping.Lap;
     protected override bool Lead(Vector2 finger) => looping.Drive(finger);
     protected override void Rest() => looping.LetGo();
-    public override Task Give(Character friend, Vector2? near) => Task.WhenAll(fries.Give(friend, near), fries.Give(friend, near));
+    public override Task Give(Character friend, Vector2? near) => fries.Give(friend, near);
 }

@@ -8,10 +8,10 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     protected override async Task Steps()
     {
         var tub = new Vessel(this, PotatoFriesGame.Bowl, -745, -270, 340);
-        tub.Heap(PotatoFriesGame.Raw, 0.9f).Stand();
+        tub.Heap(PotatoFriesGame.Raw, 1.25f).Stand();
         var chute = new Chute(this, -70, -85);
         var catcher = new Vessel(this, net, 690, -270, 430);
-        var caught = catcher.Heap(PotatoFriesGame.Raw, 0.9f);
+        var caught = catcher.Heap(PotatoFriesGame.Raw, 1.2f);
         var popper = new Popper(this, -60, -85) { Scale = new(1.25f) };
         var bottle = new Item(this, Pantry.OilBottleOpen, -560, -250, 190);
         var serving = new Vessel(this, PotatoFriesGame.Bowl, 680, -250, 430);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Wavy fries at the fair, and streamers all over it.</summary>
+/// <summary>Wavy fries at the fair, when all its lamps are lit, and streamers all over it.</summary>
 public sealed class PotatoFriesGame : Game
 {
     internal static readonly Ware Bowl = Ware.Bowl(Palette.Red, Pictures.PopcornTubFront);
@@ -8,7 +8,7 @@ public sealed class PotatoFriesGame : Game
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
     readonly Looping looping;
 
-    public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Raccoon, Vessels.PlateYellow, 620)
+    public PotatoFriesGame(App app) : base(app, Backgrounds.FairByLamplight, Faces.Raccoon, Vessels.PlateYellow, 620)
     {
         (Streamers, Box) = (new(this), new(Dish, -50, 170, order: 3) { IsVisible = false });
         Treat = looping = new(this);

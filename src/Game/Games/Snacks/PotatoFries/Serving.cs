@@ -12,7 +12,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
 
     /// <summary>They are deep in, and above them there is room to be pulled up.</summary>
-    protected internal override View View => new(-95, Vector2.One, 0.76f);
+    protected internal override View View => new(-95, Vector2.One, 0.95f);
 
     protected override async Task Steps()
     {
@@ -35,7 +35,8 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var dip = new Layer(Dish, 150, 45, 150, order: 4);
         _ = new Shadow(box) { Foot = (0, -184, 275) };
         _ = new Shadow(dip, dip);
-        var sauces = new Tray(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
+        var sauces = new Tray(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl],
+            TrayLook.Held(Pictures.Gondola, 235, 4, y: 30, size: 140, open: new(0, 405)) with { Sway = 3, Noise = Effects.Whistle });
         ComeLater(claw);
         Stand(pipkin: -600, guest: 620);
         await Each([salt, chili], left => OneOf(left).ShakenOver(above, Grains, Effects.ShakeSalt, Strew).Saying(left[0] == salt ? Voices.Salt : Voices.Chili).ShownAtOnce(),

@@ -9,10 +9,10 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
     const float Steep = -13;                         // degrees
     static readonly (Cuttable Kind, Garment Garment, Vector2 Place)[] kinds =
     [
-        (Cuttable.Onion, Garment.Earmuffs, new(-815, -250)), (Cuttable.Tomato, Garment.Medal, new(-600, -350)),
-        (Cuttable.Cucumber, Garment.Belt, new(-300, -410)), (Cuttable.Chili, Garment.Necklace, new(10, -430)),
+        (Cuttable.Onion, Garment.Earmuffs, new(-785, -175)), (Cuttable.Tomato, Garment.Medal, new(-560, -335)),
+        (Cuttable.Cucumber, Garment.Belt, new(-150, -405)), (Cuttable.Chili, Garment.Necklace, new(245, -440)),
     ];
-    static readonly Vector2 start = new(-600, 70);
+    static readonly Vector2 start = new(-610, 175);
     static readonly Vector2[][] ways = [[new(-480, 0), new(-350, -30), new(-210, -55)], [new(-60, -120), new(70, -130), new(230, -175)]];
     static readonly Vector2[] blades = [new(-440, 45), new(-70, -35), new(165, -85)];
 
@@ -21,7 +21,8 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         var piste = new Image(this, Pictures.Piste, width: 1920, order: -1) { IsFixed = true };
         Image[] ice = [.. blades.Select(place => new Image(this, Pictures.Icicle, place.X, place.Y, 92) { Turn = 180 })];
         var snowman = new Snowman(this, 690, -180) { Scale = new(1.1f) };
-        Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.3f * kind.Kind.Width, order: 2) { Looks = kind.Kind.Looks })];
+        snowman.Wear(Garment.All[^1]).Position = new(0, -50);         // for whom all that is: a slice of bread
+        Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.75f * kind.Kind.Width, order: 2) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
         Watch(Game.Pipkin, -255, 245);
         Watch(Game.Guest, 375, 110);
@@ -36,7 +37,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             food.PutOn(this);
             food.Order = 4;
             food.TurnTo(Steep, 0.2f);
-            food.ScaleTo(1.2f, 0.2f);
+            food.ScaleTo(1.05f, 0.2f);
             Alongside(food.JumpTo(start, 120, 0.25f).Yields());
             var skis = new Image(food, Pictures.Skis, 0, -0.9f * food.Extent.Y, 1.15f * food.Width, order: -1) { LetsPressesThrough = true };
             var hat = new Image(food, Pictures.BobbleHat, 0, 0.9f * food.Extent.Y, 150, order: 1) { LetsPressesThrough = true };

@@ -81,12 +81,13 @@ sealed class Stacking : Panel<ClubSandwichGame>
     /// <summary>The upper slice comes down, is oiled, roasted over a camp fire, dug out, and brought back.</summary>
     async Task<Food> Toast()
     {
-        var fire = new CampFire(this, -600, -290);
-        var slicePlate = new Item(this, Vessels.PlateWhite, 620, -340, 480);
+        var fire = new CampFire(this, -560, -275) { Scale = new(1.25f) };
+        var slicePlate = new Item(this, Vessels.PlateWhite, 610, -340, 620);
         var brush = new Brush(this, 480, -150);
         ComeLater(fire, slicePlate, brush);
         Stand(pipkin: 620);                          // where he stood, there is going to be a fire
-        Dish.SlideTo(x: 60);
+        Dish.ScaleTo(0.8f);
+        Dish.SlideTo(x: 70);
         await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
@@ -95,7 +96,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         Alongside(Game.Pipkin.Says(Mains.LayerToast, Voices.BakeIt));        // up there it is too cold for bread
         new Particles(slice, Sprays.Falling(Interface.Snowflake) with { Area = new(200, 10) }, 0, 60, order: 3).Burst(16);
         await slice.Shake(12, 0.5f);
-        Alongside(slice.JumpOnto(slicePlate, 0, 50, height: 120));
+        Alongside(slice.JumpOnto(slicePlate, 0, 60, 1.25f, height: 120));
         await brush.Paint(slice, 1000, part => oil.Opacity = part);
         await fire.Enter();
         Alongside(climber.LiftOff(fire));
@@ -106,6 +107,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         await slice.DroppedOn(sandwich).Saying(Voices.Bread);
         fire.Leave();
         slicePlate.Leave();
+        Dish.ScaleTo(1);
         Dish.SlideTo(x: 0);
         return slice;
     }

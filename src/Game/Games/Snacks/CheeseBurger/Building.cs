@@ -2,14 +2,15 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>
 /// High above the drive-in hangs a sign as large as a house, and all its tubes are dark: patty, ketchup, a cheese that melts, three vegetables, and the top of the bun. A finger
-/// that runs along one lights it, and what glows so well is soon the real thing. Only ketchup comes out of a petrol pump.
+/// that runs along one lights it, and what glows so well is soon the real thing. Only ketchup comes out of a petrol pump, and cheese by car.
 /// </summary>
 sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pictures.NeonWall)
 {
     const float Large = 1.75f, Foot = -452;
     const int Tubes = 7;
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
-    static readonly TrayLook menu = TrayLook.Held(Pictures.Record, 290, 3, y: -19, size: 160, new(0, 335)) with { Noise = Effects.Chime };
+    static readonly TrayLook menu = TrayLook.Held(Pictures.DeliveryCar, 290, 3, y: 85, size: 165, new(0, 325)) with
+    { Shut = new(-1500, 325), Gone = new(1500, 325), Noise = Effects.NoseTrumpet };
     readonly Stack burger = game.Burger;
     Cradle[] cradles = [];
     int lit;
@@ -35,8 +36,10 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         await burger.Begin(Mains.BunBottom);
         // So that patty and bun, both brown, are two.
         Alongside(new Image(burger.Layers[0], Mains.LayerLettuce, 0, 38, 1.05f * burger.Width, order: 1) { LetsPressesThrough = true }.PopUp());
+        patty.Glimmer();
         await patty.Lit().Saying(Voices.Meat).ShownAtOnce();
         var before = Lay(patty, Game.Patty.Edge, 0.15f);
+        ketchup.Glimmer();
         await pump.Nozzle.DroppedOn(burger).Saying(Voices.Ketchup).ShownAtOnce();
         Alongside(Shine(ketchup));
         await before;
@@ -47,12 +50,15 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         });
         pump.Nozzle.GoHome();
         Alongside(pump.Splash());
+        cheese.Glimmer();
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
+        foreach (var slice in slices.Keys) slice.Glimmer();
         await Each(slices.Keys, left => Any([.. left.Select(static tube => tube.Lit())]).Saying(slices[left[0]].Name), async slice =>
         {
             await trying.End();
             await (before = LayAfter(before, slice));
         });
+        bun.Glimmer();
         await bun.Lit().Saying(Voices.Bun);
         await Lay(bun, Mains.BunTop, 0.3f);
         await Next(burger, withCamera: true);

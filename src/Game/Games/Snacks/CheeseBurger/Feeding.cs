@@ -26,7 +26,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
             Play(Effects.Whee);
             penguin.OpenMouth(seconds + 0.2f);
             burger.ScaleTo(0.45f, seconds, ease: Ease.In);
-            await burger.JumpTo(Game.Car.ToLocal(penguin.Mouth), 130, seconds);
+            await burger.JumpTo(Game.Car.ToLocal(penguin.Mouth) - new Vector2(0, 0.3f * burger.High), 60, seconds);
             burger.IsVisible = false;
             Alongside(Game.Car.Splash(pipkin));
             await Game.Gullet.Swallow();

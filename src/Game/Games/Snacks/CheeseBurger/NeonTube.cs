@@ -8,12 +8,15 @@ sealed class NeonTube : Thing
 
     public NeonTube(Thing sign, Drawing look, Palette colour, float y) : base(sign, 0, y, order: 4)
     {
-        glass = new(this, look.Recoloured(Palette.Pink, colour), width: Wide) { Opacity = 0.4f };
+        glass = new(this, look.Recoloured(Palette.Pink, colour), width: Wide) { Opacity = 0.25f };
         gas = new(this, look.Recoloured(Palette.Pink, colour), width: Wide, order: 1) { Fill = 0 };
     }
 
     public override Vector2 Extent => new(Wide / 2, glass.Height / 2);
     protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+
+    /// <summary>It is wanted now, and glimmers already.</summary>
+    public void Glimmer() => glass.FadeTo(1, 0.3f);
 
     /// <summary>Who only touches it has found its switch.</summary>
     public Invitation<NeonTube> Lit() => Any(OneOf([this]).RubbedOn(this, Length, part => gas.Fill = MathF.Max(gas.Fill, part)), OneOf([this]).Pressed().TakesBack());

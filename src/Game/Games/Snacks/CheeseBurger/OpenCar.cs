@@ -6,8 +6,8 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// </summary>
 sealed class OpenCar : Thing
 {
-    const float Aside = 205, Sitting = 232, Size = 0.72f, Wide = 980, Road = -515, Farthest = 460;
-    const float Low = 95, Large = 0.95f, Under = 85; // where the burger hangs, how large it is, and how near to its middle a mouth has to be
+    const float Aside = 236, Sitting = 267, Size = 0.83f, Wide = 1130, Road = -530, Farthest = 400;
+    const float Low = 150, Large = 0.92f, Under = 95; // where the burger hangs, how large it is, and how near to its middle a mouth has to be
     static readonly float[] strings = [-120, 10, 130];
     readonly CheeseBurgerGame game;
     readonly Thing springs;
@@ -22,13 +22,14 @@ sealed class OpenCar : Thing
     float? finger, lure;                             // where the car should be
     float eaten;                                     // so much of the burger's height
     int drops;
+    bool isBitten;                                   // the lowest
 
     public OpenCar(CheeseBurgerGame game) : base(game)
     {
         (this.game, burger, IsFixed, WhenTouched) = (game, game.Burger, true, Honk);
         springs = new(this, -1600, Road);
-        _ = new Image(springs, Pictures.CarSeats, 0, 300, 800, order: -2);
-        wheel = new(springs, Pictures.SteeringWheel, -Aside, 262, 235, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
+        _ = new Image(springs, Pictures.CarSeats, 0, 346, 922, order: -2);
+        wheel = new(springs, Pictures.SteeringWheel, -Aside, 302, 270, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         _ = new Image(springs, Pictures.OpenCar, 0, 0.189f * Wide, Wide, order: 2);
         lamps = [.. new[] { -0.331f, 0.331f }.Select(x => new Image(springs, Pictures.CheeseWheel, x * Wide, 0.173f * Wide, 165, order: 3) { IsVisible = false })];
         burger.ServeOn(this, Low + 900);
@@ -45,7 +46,7 @@ sealed class OpenCar : Thing
     {
         burger.MoveTo(0, Low, 0.6f, ease: Ease.Bounce);
         seats[friend] = side * Aside;
-        await friend.GetOn(springs, new(side * Aside, Sitting + 172), Size, order: 0);
+        await friend.GetOn(springs, new(side * Aside, Sitting + 198), Size, order: 0);
         Play(Effects.Boing);
         springs.Squash(0.05f);
     }
@@ -56,10 +57,16 @@ sealed class OpenCar : Thing
         springs.Squash(0.05f);
     }
 
-    /// <summary>All that lies above it comes down, and the cheese gets longer.</summary>
+    /// <summary>First one half of it. With the other, all that lies above it comes down, and the cheese gets longer.</summary>
     Image TakeLowest()
     {
         var lowest = layers[0];
+        isBitten = !isBitten;
+        if (isBitten)
+        {
+            lowest.ScaleTo(0.68f * lowest.Scale, 0.2f);
+            return new(burger, lowest.Picture, lowest.Position.X, lowest.Position.Y, burger.Width / 2, lowest.Order);
+        }
         layers.RemoveAt(0);
         if (layers.Count > 0) eaten += Large * (layers[0].Position.Y - lowest.Position.Y);
         burger.MoveTo(0, Low - eaten, 0.4f, ease: Ease.Bounce);

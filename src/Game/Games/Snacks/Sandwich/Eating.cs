@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Hot and crackling: one half for the dog, and one for him who was so brave. They can't wait, and hang down for it from the daisies.</summary>
+/// <summary>Hot and crackling: one half for the dog, and one for him who was so brave. They can't wait, and hang down for it out of bellflowers.</summary>
 sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 {
-    const float Size = 1.15f, Aside = 510, High = 300;
+    const float Size = 1.1f, Aside = 520, High = 175;
 
     protected override async Task Steps()
     {
@@ -28,11 +28,12 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
         await Next();
     }
 
-    /// <summary>Head first, and nobody sees by what.</summary>
+    /// <summary>Head first, and warm up to the chin.</summary>
     async Task HangDown(Character friend, int side)
     {
         (friend.IsOnItsFeet, friend.IsVisible) = (false, true);
         (friend.Position, friend.Turn, friend.Scale) = (new(side * Aside, 900), 180, new(Size));
+        Passing(new Image(friend, Pictures.Bellflower, 0, -462, 470, order: 1) { LetsPressesThrough = true });
         Play(Effects.Whee, speed: 1.1f + 0.1f * side);
         await friend.MoveTo(side * Aside, High, 0.5f, ease: Ease.Back);
         friend.Cheer();

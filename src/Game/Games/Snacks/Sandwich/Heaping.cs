@@ -23,6 +23,9 @@ sealed class Heaping : Panel<SandwichGame>
         (Filling.Tomato, Pictures.TomatoStar.Recoloured(Palette.Red, Palette.Butter), Pictures.HalfTomato.Recoloured(Palette.Red, Palette.Butter)),
         (Filling.Cucumber, Pictures.CucumberButterfly, Pictures.HalfCucumber),
     ];
+    /// <summary>They grow behind the table, and a slice lies on each.</summary>
+    static readonly TrayLook daisies = TrayLook.Held(Pictures.BreadDaisy, 232, Bread.Kinds.Length, y: 85, size: 145, open: new(0, 312)) with
+    { Shut = new(0, 130), Grows = true, Noise = Effects.Whistle, Sway = 1 };
     readonly Tray breads;
     readonly Image bread;
     readonly Caterpillar caterpillar;
@@ -30,7 +33,7 @@ sealed class Heaping : Panel<SandwichGame>
 
     public Heaping(SandwichGame game) : base(game)
     {
-        breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)], SandwichGame.Carriers(Bread.Kinds.Length)) { Key = SandwichGame.BreadKey };
+        breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)], daisies) { Key = SandwichGame.BreadKey };
         breads.Lock(last: 1);
         bread = new(this, Bread.Kinds[0].Slice, middle.X, middle.Y, 665, order: 2) { IsVisible = false };
         caterpillar = new(this, -230, -430);

@@ -3,9 +3,11 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>A sandwich as long as a train, and what sits in it between lettuce and cheese are friends. Ants carry it through the grass, quicker with each bite.</summary>
 sealed class Picnic : Thing
 {
-    const float Long = 1790, Floor = -160, Roof = 296, Seat = -30, Apart = 205, Beside = 640, Size = 1, High = 330;
+    const float Long = 1790, Floor = -160, Roof = 296, Seat = -30, Apart = 445, Size = 1, High = 330;
     const float Ground = -440, Pace = 130, Meadow = 2300;
     const float Flat = 165;                          // so far the upper slice comes down
+    /// <summary>One before everybody, between the friends, and two smaller ones behind them.</summary>
+    static readonly (float X, float Size)[] places = [(0, 1.3f), (-775, 0.7f), (775, 0.7f)];
     readonly Thing load, lid;                        // all that is carried, and what is pressed down
     readonly List<Character> riders = [];
     readonly Image loaf;
@@ -29,16 +31,16 @@ sealed class Picnic : Thing
     /// <summary>What lies beside the friends, and may be eaten.</summary>
     public Thing[] Heaps { get; private set; } = [];
 
-    /// <summary>All that the child has laid on its bread, to the left and to the right of whoever sits in the middle.</summary>
+    /// <summary>All that the child has laid on its bread, and more of the same.</summary>
     public void Load(Stack sandwich, Palette cheese)
     {
         squirt = Pictures.CheeseSquirt.Recoloured(Palette.Honey, cheese);
         var (low, high) = (sandwich.Layers[0], sandwich.Layers[^1]);
         Image[] filling = [.. sandwich.Children.OfType<Image>().Where(part => part is not Shadow && part != low && part != high && part.IsVisible)];
         var (bottom, top) = (filling.Min(static part => part.Position.Y - part.Height / 2), filling.Max(static part => part.Position.Y + part.Height / 2));
-        Heaps = [.. new[] { -Beside, Beside }.Select(x =>
+        Heaps = [.. places.Select(place =>
         {
-            var heap = new Thing(load, x, Floor - 20, order: 2) { Scale = new(1.15f, High / (top - bottom)) };
+            var heap = new Thing(load, place.X, Floor - 20, order: 2) { Scale = new(place.Size, (place.X == 0 ? 1 : 0.8f) * High / (top - bottom)) };
             foreach (var part in filling) _ = new Image(heap, part.Picture, part.Position.X, part.Position.Y - bottom, part.Width, part.Order);
             return heap;
         })];
@@ -120,7 +122,7 @@ sealed class Picnic : Thing
             friend.MoveTo(friend.Position - new Vector2(0, up), 0.2f);
             friend.Cheer(3);
         }
-        Alongside(InARow((int[])[-1, 1], 0.15f, side => new Image(load, Ladybird.Lunch, side * Beside, Floor + 105, 440, order: 2).PopUp()));
+        Alongside(InARow(places, 0.15f, place => new Image(load, Ladybird.Lunch, place.X, Floor + 105, 340 * place.Size, order: 2).PopUp()));
         await loaf.MoveTo(0, Roof - 35, 0.4f, ease: Ease.Back);
         await ladybird.SleepOn(loaf);
     }

@@ -77,7 +77,7 @@ public sealed class SandwichGame : Game
         await picnic.MoveTo(0, 0, 0.9f);
     }
 
-    protected override Tasting Taste(Thing treat) => new Squeezing(picnic, new Nibbling(treat, picnic.Heaps, Crumb, mouthful: 105));
+    protected override Tasting Taste(Thing treat) => new Squeezing(picnic, new Nibbling(treat, picnic.Heaps, Crumb, mouthful: 82));
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {

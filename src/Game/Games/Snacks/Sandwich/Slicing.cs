@@ -7,9 +7,9 @@ sealed class Slicing : SlicingTable
         new(790, -390), new(-780, -375), new(790, -75)) { Pipkin = -600 };
     static readonly Cuttable[] kinds =
     [
-        new(Voices.Tomato, 210, Vegetables.Tomato, Pictures.TomatoStar, Vegetables.TomatoCut1, Vegetables.TomatoCut2),
-        new(Voices.Onion, 200, Vegetables.Onion, Pictures.OnionDaisy, Vegetables.OnionCut1, Vegetables.OnionCut2),
-        new(Voices.Cucumber, 280, Vegetables.Cucumber, Pictures.CucumberButterfly, Vegetables.CucumberCut1, Vegetables.CucumberCut2),
+        new(Voices.Tomato, 270, Vegetables.Tomato, Pictures.TomatoStar, Vegetables.TomatoCut1, Vegetables.TomatoCut2),
+        new(Voices.Onion, 260, Vegetables.Onion, Pictures.OnionDaisy, Vegetables.OnionCut1, Vegetables.OnionCut2),
+        new(Voices.Cucumber, 340, Vegetables.Cucumber, Pictures.CucumberButterfly, Vegetables.CucumberCut1, Vegetables.CucumberCut2),
     ];
     readonly SandwichGame game;
     StagBeetle? beetle;

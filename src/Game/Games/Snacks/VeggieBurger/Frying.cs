@@ -18,6 +18,7 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest, Game.Frog]) friend.PutOn(this);        // before sun and cloud
         Stand(pipkin: -780, guest: 640);
         Game.Frog.Position = new(70, VeggieBurgerGame.AtFence.Y);           // nobody is in the way of his tongue
+        Alongside(flower.Enter());
         await stone.Enter();
         await stone.TurnedOn();
         stone.StaysInReach();

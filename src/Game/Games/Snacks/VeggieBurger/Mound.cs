@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>In this garden burgers grow like potatoes. A finger digs them out of their mound, and whoever is hungry gets what comes to light.</summary>
+/// <summary>In this garden burgers grow under a hill of lettuce. A finger digs them out, and whoever is hungry gets what comes to light.</summary>
 sealed class Mound : Thing
 {
     const float Wide = 930, Foot = -550, Paw = 92, Step = 50, Reach = 260;
@@ -19,7 +19,7 @@ sealed class Mound : Thing
         foreach (var (x, y, turn) in new[] { (0, 15, 8), (-195, -140, -14), (195, -145, 12), (-285, -320, 10), (285, -320, -12) })
             finds.Add(new Image(this, small, x, y, 215, order: 1) { Turn = turn });
         foreach (var x in (int[])[-142, 142]) finds.Add(new Image(this, Vegetables.Carrot, x, -330, Vegetables.Carrot.WidthIn(170), order: 1) { Turn = x / 8f });
-        earth = new(this, 0, middle, Paw, order: 2) { Crumb = Palette.Cocoa };
+        earth = new(this, 0, middle, Paw, order: 2) { Crumb = Palette.Lettuce };
         _ = new Image(earth, Pictures.Mound, width: Wide);
         foreach (var x in (int[])[150, 225]) earth.BiteOff(ToScene(x, -135), isHeld: true).Remove();       // so that everybody sees what is in there
     }

@@ -18,7 +18,6 @@ sealed class OilFlower : Image
     /// <summary>Touched, it lets go.</summary>
     public async Task Drips()
     {
-        await this.Enter();
         await Any(Pressed(), top.Pressed().TakesBack()).Saying(Voices.Oil);
         this.Wobble(12);
         drop.PutOn(top);

@@ -1,16 +1,18 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>High up in the sky, where the beanstalk ends, sauce comes out of clouds. Then the top of the bun.</summary>
+/// <summary>High up in the sky, where the beanstalk ends, sauce comes out of clouds. Then the top of the bun: up here that is a house for snails.</summary>
 sealed class Saucing(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
+    static readonly TrayLook snails = TrayLook.Held(Pictures.SnailMoving, 300, buns.Length, y: 20, size: 165, open: new(-20, 405)) with
+    { Shut = new(-1600, 405), Gone = new(1600, 405), Noise = Effects.Squeak };
 
     /// <summary>The garden is far below.</summary>
     protected internal override View View => new(-385, new(1.6f), 1.05f);
 
     protected override async Task Steps()
     {
-        var bunTray = new Tray(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length, x: -20));
+        var bunTray = new Tray(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], snails);
         bunTray.Lock(last: 1);
         var clouds = new[] { (Sauce.Savoury[2], -640f), (Sauce.Savoury[0], 640) }.ToDictionary(one => Cloud(one.Item1, one.Item2), static one => one.Item1);
         ComeLater([.. clouds.Keys]);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>From above, a burger is a flower that is still shut: its petals are slices, and each that is pulled out of it springs open.</summary>
+/// <summary>From above, a burger is a flower that is still shut: between its bun and its patty are petals, all of them slices, and each that is pulled out of it springs open.</summary>
 sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     const float Shut = 165, Open = 262, Wide = 262, Step = 60;     // from the middle to a petal, how wide that is, and degrees to the next
@@ -18,6 +18,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         _ = new Image(this, Pictures.Lawn, 0, -190, 1500, order: -3) { IsFixed = true };
         var flower = new Thing(this, 0, -45, order: 2);
         _ = new Image(flower, Pictures.Stalk, 0, -470, 420, order: -1);
+        _ = new Image(flower, Pictures.BunAbove, width: 660) { LetsPressesThrough = true };
         var blossom = new Image(flower, Pictures.Blossom.Recoloured(Palette.Lettuce, Game.Patty), width: 400, order: 2);
         var petals = kinds.Index().ToDictionary(one => new Image(flower, one.Item.Slice, width: Wide, order: 1) { Position = Shut * Way(one.Index), Scale = new(0.8f) },
             static one => one.Index);

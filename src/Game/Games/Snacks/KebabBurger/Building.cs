@@ -37,8 +37,10 @@ sealed class Building : Panel<KebabBurgerGame>
         await Catch(Filling.Tomato, lion);
         Alongside(Follow());
         trapeze.Seats(Game.StandIn, 60);
+        Alongside(waiter.MoveTo(0, Waiter.Ground, 0.4f).Yields());
         await burger.Takes(Sauce.Savoury[0], this, 640, -330, Voices.Ketchup);
         foreach (var layer in (Filling[])[Filling.Onion, Filling.BunTop]) await Catch(layer, Game.StandIn);
+        await waiter.MoveTo(0, Waiter.Ground, 0.4f);
         await Game.Burger.StickIn();
         await Next(burger, withCamera: true);
 

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// </summary>
 sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
-    const float Large = 1.6f;                        // what leaps is what everybody looks at
+    const float Large = 2.1f;                        // what leaps is what everybody looks at
 
     /// <summary>There is more tent than ring.</summary>
     protected internal override View View => new(-250, new(1.4f), 0.9f);
@@ -27,7 +27,7 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         await hoop.Takes(oil);
         oil.Leave();
         await hoop.TurnedOn();
-        await Fetch(600, -400, scale: 0.8f);
+        await Fetch(600, -395, scale: 0.95f);
         var leaps = new List<Task>();
         foreach (var kebab in Game.Kebabs) kebab.Looks = [Mains.KebabRollFried];
         for (var left = Game.Kebabs.ToList(); left.Count > 0;)

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>A tin elephant with an appetite: it gulps through its hat, flaps its ears, and trumpets a ball of mince out of its trunk, each time a deeper one.</summary>
+/// <summary>A tin elephant with an appetite: it gulps through its hat, flaps its ears, and trumpets stars, each time in a deeper voice. The mince comes out below.</summary>
 sealed class Grinder : Machine
 {
     const float Wide = 560, Unit = Wide / 580;
-    static readonly Vector2 root = new(0, 40), tip = new(-236, -300);     // of its trunk, and its end seen from there
+    static readonly Vector2 root = new(0, 40), spout = new(-255, -300);     // of its trunk, and what the mince comes out of
     readonly Image head, trunk, key;
     readonly Image[] ears;
     readonly PushButton button;
@@ -17,6 +17,7 @@ sealed class Grinder : Machine
     {
         (this.bowl, this.mince) = (bowl, mince);
         _ = new Image(this, Pictures.LionStand, 0, -325, 560, order: -4);
+        _ = new Image(this, Pictures.MinceSpout, spout.X, spout.Y, 200, order: -3);
         ears = [.. new[] { 1, -1 }.Select(side => Ear(new(this, -side * 225, 40, order: -3) { Scale = new(side, 1) }))];
         key = new(this, Pictures.WindUpKey, 330, 170, 190, order: -2);
         head = new(this, Pictures.TinElephant, 0, 110 * Unit, Wide, order: -1);
@@ -39,7 +40,8 @@ sealed class Grinder : Machine
         trunk.Parent!.Grow(0.12f, 0.35f);
         await head.Squash(0.08f, 0.25f);
         Play(Effects.NoseTrumpet, speed: 1.5f - 0.17f * before);
-        var ball = new Image(this, Mains.Meatball, width: 170, order: 4) { Position = root + tip, Scale = new(0.3f), LetsPressesThrough = true };
+        var ball = new Image(this, Mains.Meatball, width: 170, order: 4) { Position = spout - new Vector2(40, 0), Scale = new(0.3f), LetsPressesThrough = true };
+        ((Game)Scene).Celebration.Burst(trunk.ToScene(-150, -170), 14);
         ball.ScaleTo(1, 0.15f);
         await ball.JumpTo(ToLocal(bowl.ToScene(bowl.Middle)), 50 + 25 * before, 0.3f).AndGone();
         Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
@@ -65,7 +67,7 @@ sealed class Grinder : Machine
         flap = MathF.Max(0, flap - 1.2f * seconds);
         var now = Scene.Clock.Now;
         foreach (var ear in ears) ear.Parent!.Turn = (IsOn ? 5 : 1.5f) * MathF.Sin(5 * now) + 22 * flap * MathF.Sin(22 * now);
-        trunk.Parent!.Turn = 3 * MathF.Sin(2.2f * now);
+        trunk.Parent!.Turn = -38 + 3 * MathF.Sin(2.2f * now);
         if (IsOn) key.Scale = new(1, MathF.Cos((ground < swallowed ? 14 : 6) * now));
     }
 

@@ -8,7 +8,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlTeal, -370, -375, 370, order: 3);
+        var bowl = new Vessel(this, Ware.BowlTeal, -590, -365, 410, order: 3);
         var mince = bowl.Heap(Mains.MincedMeat, 0.95f);
         var grinder = new Grinder(this, -130, -10, bowl, mince);
         var plate = new Item(this, Vessels.PlateYellow, 500, -340, 560);
@@ -31,7 +31,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             Game.Guest.SlideTo(Game.Guest.Rest.X - 46);
             await grinder.Grind(piece);
         });
-        Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -370, -260, 120)));
+        Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -590, -250, 120)));
         plate.Leave();
         await grinder.TurnedOff();
         await Next(bowl);

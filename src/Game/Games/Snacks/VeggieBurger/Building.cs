@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>The burger stands on a beanstalk. A cheese off a kite, then the patty and a leaf, which have taken root beside it: with each the burger grows, and so does the stalk.</summary>
+/// <summary>The burger stands on a beanstalk. A cheese off a kite, then the patty and a leaf, which have taken root: with each it grows.</summary>
 sealed class Building : Panel<VeggieBurgerGame>
 {
     const float Low = -215, Leaf = 80;               // where the burger stands at first, and how much higher each layer lifts it

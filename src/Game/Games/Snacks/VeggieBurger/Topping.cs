@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>From above, a burger is a flower that is still shut: between its bun and its patty are petals, all of them slices, and each that is pulled out of it springs open.</summary>
+/// <summary>From above, a burger is a flower that is still shut: its petals are slices, on half a bun, and each that is pulled out springs open.</summary>
 sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     const float Shut = 165, Open = 262, Wide = 262, Step = 60;     // from the middle to a petal, how wide that is, and degrees to the next

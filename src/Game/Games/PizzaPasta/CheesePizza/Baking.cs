@@ -1,18 +1,19 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Into an igloo that shivers and has to be rubbed warm, and then the snowman clears two roads through all that cheese.</summary>
+/// <summary>Into a yeti who shivers. Once he is tickled or rubbed his breath is hot, and then the snowman clears two roads through all that cheese.</summary>
 sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, -400, -20, Masonry.Housed(Appliances.IglooOven, Palette.Sky))
+        var oven = new Oven(this, -430, -75, new(Pictures.Yeti, Pictures.YetiFire, Pictures.YetiShut, Pictures.YetiTongue) { Floor = -170, Room = 500 })
         {
-            Scale = new(1.25f),
-            Starts = static igloo => Any(
-                igloo.RubbedOn(igloo, 420, part => igloo.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), igloo.Heard(Effects.Shudder)).ShownAtOnce(),
-                igloo.Switch.Pressed().TakesBack()),
+            Scale = new(1.12f), CountsFrom = 0,
+            Starts = static yeti => Any(OneOf<Thing>([yeti.Switch, yeti]).Pressed().ShownAtOnce(),
+                yeti.RubbedOn(yeti, 420, part => yeti.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), yeti.Heard(Effects.Shudder)).TakesBack()),
         };
-        var eyes = new Image(oven, TablePizza.Pictures.OvenEyes, 0, 318, 300, order: 4) { LetsPressesThrough = true };
+        var nose = (Image)oven.Switch;
+        (nose.Picture, nose.Position, nose.Width) = (Pictures.YetiNose, new(0, 150), 96);
+        var eyes = new Image(oven, TablePizza.Pictures.OvenEyes, 0, 232, 290, order: 4) { LetsPressesThrough = true };
         oven.Meanwhile = Melt;
         var plough = new Item(this, Pictures.SnowPlough, 660, -160, 240, order: 6);
         ComeLater(oven, plough);

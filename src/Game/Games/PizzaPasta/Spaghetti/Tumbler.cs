@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>
-/// All that was on the plate, wound up like wool, and both friends with it, up to their scarf: a tumbler with two heads, in a hammock knitted of what was left. It rocks to
+/// All that was on the plate, wound up like wool, and both friends with it, up to their scarf: a tumbler with two heads, on two needles as long as the room. It rocks to
 /// whoever is touched, who sucks in some of it, and so it gets smaller.
 /// </summary>
 sealed class Tumbler : Thing
@@ -24,7 +24,7 @@ sealed class Tumbler : Thing
         ball = new(egg, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), 0, 0.45f * Wide, Wide);
         toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
         Decorate();
-        _ = new Image(this, Pictures.Hammock, 0, -300, 1960, order: 1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Needles, 0, -330, 1960, order: 1) { LetsPressesThrough = true };
     }
 
     void Decorate()

@@ -17,8 +17,8 @@ public sealed class FarfalleGame : Game
     /// <summary>Boiled, on its plate.</summary>
     internal Item Pasta { get; }
     internal BowTie Tie { get; }
-    /// <summary>A caterpillar sleeps under its hotplate.</summary>
-    protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing) { Knob = Pictures.Tummy, On = 0 };
+    /// <summary>A caterpillar sleeps under its hotplate. Who lives on leaves has green fire.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.CaterpillarStove, Pictures.CaterpillarStoveGlowing) { Knob = Pictures.Tummy, On = 0, Fire = Palette.Leaf };
     /// <summary>He collects butterflies, or they collect him.</summary>
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Leaf);
     protected internal override Picture? Herald => Pictures.BathingBird;

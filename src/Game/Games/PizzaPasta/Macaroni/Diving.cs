@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Goggles need a snorkel, and one of the macaroni is just right. Now the crocodile dives for all that is still missing in the pan.</summary>
 sealed class Diving(MacaroniGame game)
 {
-    const float Deep = 235, Quick = 0.2f;            // Deep: up to the eyes
+    const float Deep = 205, Quick = 0.2f;            // Deep: up to the eyes
     readonly Hideout below = new(game);
     readonly Character crocodile = game.Guest;
     Image? snorkel;
@@ -20,6 +20,7 @@ sealed class Diving(MacaroniGame game)
         snorkel.IsOnTop = false;
         game.Play(Effects.Boing);
         snorkel.ScaleTo(1, 0.3f, ease: Ease.Back);
+        game.Goggles.PullDown();
         IsReady = true;
     }
 

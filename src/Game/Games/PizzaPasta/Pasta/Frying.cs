@@ -49,7 +49,7 @@ sealed class Frying : Panel<PastaGame>
     }
 
     /// <summary>There is a lot of air above the table.</summary>
-    protected internal override View View { get; } = new(-230, new(1.35f), 0.85f);
+    protected internal override View View { get; } = new(-260, new(1.35f), 1.05f);
 
     Portion Diver(Ingredient kind, float width) => new(this, kind, pan, 0, 0, width, order: 2) { HasShadow = false };
 

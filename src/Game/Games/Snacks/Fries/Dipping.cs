@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>One sauce for the fries. Pipkin tries it with a fry. The piglet takes each for a new sort of mud.</summary>
+/// <summary>One sauce for the fries, out of a cow who has all of them: the child milks her. Pipkin tries it with a fry. The piglet takes each for a new sort of mud.</summary>
 sealed class Dipping : Panel<FriesGame>
 {
     static readonly (Picture Bowl, Palette Colour)[] sauces =
@@ -14,8 +14,8 @@ sealed class Dipping : Panel<FriesGame>
 
     public Dipping(FriesGame game) : base(game)
     {
-        sauceTray = new(this, [.. sauces.Select(static sauce => sauce.Bowl)],
-            TrayLook.Held(Pictures.Swing, 235, sauces.Length, y: -26, size: 165, open: new(0, 430)) with { Sway = 1.5f });
+        sauceTray = new(this, [.. sauces.Select(static sauce => Pictures.Teat.Recoloured(Palette.Honey, sauce.Colour))],
+            new(Pictures.Udder, 1380, new(0, 390), new(0, 1000), Size: 150, TrayLook.Row(sauces.Length, 126, y: -160)) { Noise = Effects.RudeDeep, Elastic = Palette.Pink });
         sauceTray.Lock(last: 2);
         fry = Passing(new Image(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true });
     }
@@ -30,8 +30,12 @@ sealed class Dipping : Panel<FriesGame>
 
     async Task Put(TrayChoice sauce)
     {
-        Game.Sauce = sauces[sauce.Index].Colour;
-        await sauce.FlyTo(Game.Dip);
+        var (bowl, colour) = sauces[sauce.Index];
+        var drop = Interface.OilDrop.Recoloured(Palette.Honey, colour);
+        Game.Sauce = colour;
+        Play(Effects.Spray);
+        await InARow(Enumerable.Range(0, 9), 0.05f, _ => new Image(this, drop, sauce.Start.X, sauce.Start.Y, 62, order: 9).JumpTo(Game.Dip.Place, 40, 0.35f).AndGone());
+        Game.Dip.Wear(bowl);
         Alongside(Game.PigletsMud.Hit(Game.Dip.Place, Pictures.SauceSplat.Recoloured(Palette.Honey, Game.Sauce)));
         if (!fry.IsVisible) Alongside(Taste());
     }

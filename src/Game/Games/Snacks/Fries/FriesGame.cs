@@ -134,7 +134,7 @@ public sealed class FriesGame : Game
         Play(Effects.Whee);
         foreach (var x in (float[])[-500, 0, 500]) Splash(x);
         var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);       // where he is, or they would bump into each other
-        foreach (var (friend, spot) in new[] { (Guest, new Vector2(-40 * side, 235)), (Pipkin, new(440 * side, 75)) })
+        foreach (var (friend, spot) in new[] { (Guest, new Vector2(-40 * side, 235)), (Pipkin, new(440 * side, 30)) })
         {
             swimmers[friend].Spot = spot;
             swimmers[friend].ScaleTo(0.88f);

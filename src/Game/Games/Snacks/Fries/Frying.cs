@@ -15,7 +15,7 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
             { Looks = [Mains.FrenchFries], IsVisible = false };
         var window = new Porthole(fryer);
         ComeLater(fryer, plate);
-        Stand(pipkin: 690, guest: -540);
+        Stand(pipkin: 750, guest: -540);
         await fryer.Enter();
         await flower.DroppedOn(fryer).Saying(Voices.Oil);
         var coming = plate.Enter();

@@ -3,10 +3,10 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>It grows behind the table, and whoever bends it down gets its oil.</summary>
 sealed class Sunflower : Item
 {
-    static readonly Vector2 bed = new(450, -35);
+    static readonly Vector2 bed = new(425, -35);
     readonly Band stalk;
 
-    public Sunflower(Panel panel) : base(panel, Pictures.Sunflower, bed.X, 190, 270, order: 5)
+    public Sunflower(Panel panel) : base(panel, Pictures.Sunflower, bed.X, 190, 235, order: 5)
     {
         HasShadow = false;
         stalk = new(panel, Palette.Leaf, 36) { LetsPressesThrough = true };

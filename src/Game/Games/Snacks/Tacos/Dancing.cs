@@ -7,7 +7,7 @@ sealed class Dancing : Panel<TacosGame>
     static readonly (Drawing Picture, float Width, Vector2[] Places, Vector2 Heap)[] fillings =
     [
         (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)], new(-640, 30)), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)], new(640, 30)),
-        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(640, -320)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-120, -400)),
+        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(640, -320)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-120, -375)),
     ];
 
     static readonly Collage kebabs = new("heap of kebabs", new(420, 250),

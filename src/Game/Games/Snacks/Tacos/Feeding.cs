@@ -25,6 +25,7 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
                 meals.Add(taco.Eat());               // the spoon needn't wait
                 return Task.CompletedTask;
             });
+            Play(Effects.Castanet);                  // shut, on nothing
             Game.Guest.ShakeHead();
         }
         Game.Guest.Likes = static _ => false;

@@ -1,11 +1,17 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>A sauce, and then eight things to wear, behind a towel that two friends hold: hair first, a second slice last. Whenever it drops somebody looks different.</summary>
+/// <summary>
+/// A sauce out of a crocodile's mouth, and then eight things to wear, behind a towel that two friends hold: hair first, a second slice last.
+/// Whenever it drops somebody looks different.
+/// </summary>
 sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
-    /// <summary>They come surfing, and surf on.</summary>
-    static readonly TrayLook surfboard = new(Pictures.Surfboard, 1100, new(0, -415), new(-1600, -415), Size: 200, TrayLook.Row(4, 205, y: 92))
-        { Gone = new(1600, -415), Noise = Effects.Splash, Sway = 1.5f };
+    const float Huge = 1.9f;                         // the crocodile, as long as he opens his mouth
+    static readonly Vector2 jaw = new(600, -64);
+    /// <summary>Bottles stand there like teeth, and each that is pulled grows again.</summary>
+    static readonly TrayLook teeth = new(Pictures.Gum, 430, jaw, jaw, Size: 162, TrayLook.Row(4, 97, y: 84)) { Grows = true, Noise = Effects.Castanet };
+
+    bool isWide;
 
     /// <summary>As near as a mirror.</summary>
     protected internal override View View => View.Near;
@@ -13,7 +19,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
     protected override async Task Steps()
     {
         var (sandwich, pipkin, crocodile) = (Game.Sandwich, Game.Pipkin, Game.Guest);
-        var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], surfboard);
+        var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], teeth);
         // What of the sandwich it becomes, and who gets one, too.
         (Picture Look, Sound Name, Image[] Finery, Character? Friend, float X, float Y)[] gifts =
         [
@@ -25,9 +31,17 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         var towel = new Towel(this, [.. gifts.Select(static gift => gift.Look)], pipkin.Right, crocodile.Left);
         Stand(pipkin: -640, guest: 640);
         crocodile.IsVisible = true;
-        await Fetch(0, -200, scale: 1.15f);          // above the towel
+        crocodile.GrowTo(Huge);
+        Stand(guest: jaw.X);
+        isWide = true;
+        await Fetch(-120, -200, scale: 1.05f);
         Alongside(sandwich.Admire());
         await using (await sauces.TryOn(Pour)) await Next();
+        isWide = false;
+        Play(Effects.Castanet);                      // and shut
+        crocodile.GrowTo(View.Friend);
+        Stand(guest: 640);
+        Dish.MoveTo(0, -200, scale: 1.15f);          // above the towel
         await towel.Rise();
         foreach (var (i, gift) in gifts.Index())
         {
@@ -41,6 +55,8 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         // While it flows the towel may come.
         Task Pour(TrayChoice bottle)
         {
+            Play(Effects.Pop);
+            Game.Weep();
             Alongside(bottle.SquirtOnto(sandwich.Sauce, Sauce.Savoury[bottle.Index]));
             return Task.CompletedTask;
         }
@@ -63,6 +79,12 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
             Alongside(Passing(new Image(friend, look, x, y, look.WidthIn(94), order: 5) { IsVisible = false }).PopUp());
             friend.Cheer();
         }
+    }
+
+    /// <summary>A dentist wouldn't have it otherwise.</summary>
+    protected override void Advance(float seconds)
+    {
+        if (isWide) Game.Guest.OpenMouth(0.2f);
     }
 
     protected internal override void TidyUp() => Game.Sandwich.Compose();

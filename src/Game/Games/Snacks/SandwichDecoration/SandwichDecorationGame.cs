@@ -43,8 +43,14 @@ public sealed class SandwichDecorationGame : Game
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
         if (tails.TryGetValue(friend, out var tail)) tail.Wobble(5, 0.8f);
-        if (friend == Guest) foreach (var eye in (float[])[-62, 62]) new Particles(Guest, tears, eye, 60, order: 6).Burst(4);
+        if (friend == Guest) Weep();
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.5f, turn: 360);
+    }
+
+    /// <summary>Crocodiles are like that.</summary>
+    internal void Weep()
+    {
+        foreach (var eye in (float[])[-62, 62]) new Particles(Guest, tears, eye, 60, order: 6).Burst(4);
     }
 
     protected internal override Picture[] Refills => Buffet.Menu;

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Pipkin skis on the cheese until the mountain is white. Olives, and up onto the volcano with it: under a glass bell all swells, and there it goes.</summary>
+/// <summary>
+/// Pipkin skis on the cheese until the mountain is white. Olives, whose bowl the hippo eats, and up onto the volcano with it: under a glass
+/// bell all swells, and there it goes.
+/// </summary>
 sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
 {
     protected override async Task Steps()
@@ -23,7 +26,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         Dish.MoveTo(-200, -280, 0.4f, scale: 1.15f);
         await olives.Enter();
         await olives.RollsOutOver(Game.Mountain);
-        olives.Leave();
+        Alongside(Game.Guest.Swallow(olives));       // bowl and all: what a mouth!
         Stand(guest: 720);                           // between them there is room for a volcano
         Dish.MoveTo(-640, -330, scale: 0.7f);
         await stove.Enter();

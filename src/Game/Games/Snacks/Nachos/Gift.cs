@@ -1,25 +1,27 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Hurled out of the crater, it hangs in the sky under a paper umbrella until somebody calls it. Then the next one of its kind comes.</summary>
+/// <summary>Hurled out of the crater, it hangs in the sky under a paper umbrella until somebody calls it. Then the next thing comes.</summary>
 sealed class Gift : Thing
 {
-    const float Wide = 275, Room = 222;
-    readonly Picture[] looks;
+    const float Wide = 320, Room = 262;
+    readonly Picture[][] looks;                      // one row for each kind
     readonly Vector2 crater, place;
     readonly Image load;
+    int number;
 
-    public Gift(Panel panel, int kind, Picture[] looks, Vector2 crater, Vector2 place) : base(panel, crater.X, crater.Y, order: 8)
+    /// <param name="number">Of what hangs there: one kind after the other, and then the next of each.</param>
+    public Gift(Panel panel, int number, Picture[][] looks, Vector2 crater, Vector2 place) : base(panel, crater.X, crater.Y, order: 8)
     {
-        (Kind, this.looks, this.crater, this.place) = (kind, looks, crater, place);
-        _ = new Image(this, Pictures.Parachute, 0, 95, Wide);
-        load = new(this, looks[0], width: looks[0].WidthIn(Room), order: 1);
-        Hang();
+        (this.looks, this.crater, this.place) = (looks, crater, place);
+        _ = new Image(this, Pictures.Parachute, 0, 110, Wide);
+        load = new(this, looks[0][0], order: 1);
+        Take(number);
         IsVisible = false;
     }
 
-    public int Kind { get; }
+    public int Kind => number % looks.Length;
     /// <summary>Which of its kind.</summary>
-    public int Index { get; private set; }
+    public int Index => number / looks.Length % looks[Kind].Length;
     /// <summary>Where the child can call it.</summary>
     public bool IsThere { get; private set; }
 
@@ -34,20 +36,25 @@ sealed class Gift : Thing
     }
 
     /// <summary>Without its umbrella it falls onto this dish.</summary>
-    public Image LetGo(Thing dish, int order)
+    /// <param name="next">The number of what comes in its place.</param>
+    public Image LetGo(Thing dish, int order, int next)
     {
         (IsThere, IsVisible) = (false, false);
-        var look = looks[Index];
-        Index = (Index + 1) % looks.Length;
-        (load.Picture, load.Width) = (looks[Index], looks[Index].WidthIn(Room));
-        var falling = new Image(dish, look, width: look.WidthIn(Room) / dish.Scale.X, order: order) { Position = dish.ToLocal(load.Place), LetsPressesThrough = true };
-        Hang();
+        var look = load.Picture;
+        var falling = new Image(dish, look, width: look.WidthIn(222) / dish.Scale.X, order: order) { Position = dish.ToLocal(load.Place), LetsPressesThrough = true };
+        Take(next);
         return falling;
     }
 
-    void Hang() => load.Position = new(0, 8 - load.Height / 2);
+    void Take(int number)
+    {
+        this.number = number;
+        var look = looks[Kind][Index];
+        (load.Picture, load.Width) = (look, look.WidthIn(Room));
+        load.Position = new(0, 12 - load.Height / 2);
+    }
 
-    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), new(Wide / 2 + margin, 205 + margin));
+    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), new(Wide / 2 + margin, 235 + margin));
 
-    protected override void Advance(float seconds) => Turn = 7 * MathF.Sin(1.7f * Scene.Clock.Now + 2 * Kind);
+    protected override void Advance(float seconds) => Turn = 7 * MathF.Sin(1.7f * Scene.Clock.Now + place.X);
 }

@@ -61,7 +61,7 @@ public sealed class NachosGame : Game
     /// <summary>In a crater full of tomato sauce.</summary>
     protected override Picture PartyPlace => Pictures.SalsaLake;
     protected internal override int AtOnce => 2;
-    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 74));
+    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 54));
 
     /// <summary>Each touch is an eruption, and somebody comes for what flies up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -107,16 +107,17 @@ public sealed class NachosGame : Game
         }
     }
 
-    /// <summary>Too much cheese is just enough for a chute round the mountain: all aboard the chips!</summary>
+    /// <summary>The crater is full of tomato sauce: all aboard the chips! When a hippo falls back into his, there are waves.</summary>
     protected override async Task Finale()
     {
         Umbrella.Open();
-        Hold(new(-40, -185), 1.42f);
-        foreach (var (part, order) in new[] { (Pictures.ChuteBack, Layers.Friends - 1), (Pictures.ChuteFront, Layers.Friends + 2) })
-            new Image(this, part, 0, 1100, 1920, order) { LetsPressesThrough = true }.MoveTo(0, 0, 0.5f, ease: Ease.Back);
-        Play(Effects.PourThick);
-        _ = new Sledge(this, Pipkin, 5);
-        _ = new Sledge(this, Guest, 11);
+        Hold(new(0, -190), 1.22f);
+        Play(Effects.Splash);
+        _ = new Boat(this, Pipkin, -715, static () => { });
+        _ = new Boat(this, Guest, 715, () =>
+        {
+            foreach (var thing in (Thing[])[Dish, Pipkin]) thing.Hop(70, 0.4f);
+        });
         await Volcano.Rumble();
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Wherever the finger runs the mountain spits there, and somebody leaps off the chute after it, like a dog after a ball.</summary>
+/// <summary>Wherever the finger runs the mountain spits there, and somebody leaps out of his boat after it, like a dog after a ball.</summary>
 sealed class Spitting(NachosGame game, Tasting eating) : Leading
 {
     const float Near = 330;

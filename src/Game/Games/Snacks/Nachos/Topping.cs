@@ -23,7 +23,7 @@ sealed class Topping : Panel<NachosGame>
 
     static readonly Vector2 foot = new(-525, -215), crater = new(-525, 50);
     // They hang over the dish, and never before a face.
-    static readonly Vector2[] sky = [new(-215, 285), new(45, 315), new(565, 300), new(305, 335)];
+    static readonly Vector2[] sky = [new(-195, 300), new(135, 300), new(520, 300)];
 
     readonly Layer napkin, salt;
     readonly Image dip;
@@ -31,6 +31,7 @@ sealed class Topping : Panel<NachosGame>
     readonly HashSet<int> kinds = [];
     readonly List<Task> coming = [];
     Bath? bath;
+    int called;
 
     public Topping(NachosGame game) : base(game)
     {
@@ -58,7 +59,7 @@ sealed class Topping : Panel<NachosGame>
             [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             [.. salts.Select(static salt => salt.Shaker)], peppery,
         ];
-        Gift[] gifts = [.. looks.Select((kind, i) => new Gift(this, i, kind, crater, sky[i]))];
+        Gift[] gifts = [.. sky.Select((place, i) => new Gift(this, i, looks, crater, place))];
         await InARow(gifts, 0.15f, static gift => gift.Come());
         var there = gifts.Where(static gift => gift.IsThere).OrderBy(gift => kinds.Contains(gift.Kind));
         Allow(OneOf(there.Where(_ => !IsEnough)).Pressed().Saying(Voices.DecorateIt), Call);
@@ -92,11 +93,11 @@ sealed class Topping : Panel<NachosGame>
 
     async Task Land(Gift gift)
     {
-        var index = gift.Index;
-        var load = gift.LetGo(Dish, order: gift.Kind == 1 ? 4 : 20);
+        var (kind, index) = (gift.Kind, gift.Index);
+        var load = gift.LetGo(Dish, order: kind == 1 ? 4 : 20, next: sky.Length + called++);
         bath!.Hurl();
         Alongside(gift.Come());
-        await (gift.Kind switch { 0 => Lay(load), 1 => Feed(load, index), 2 => Shake(load, index), _ => LetHop(load, index) });
+        await (kind switch { 0 => Lay(load), 1 => Feed(load, index), 2 => Shake(load, index), _ => LetHop(load, index) });
     }
 
     async Task Lay(Image cloth)

@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Snacks.Nachos;
+
+/// <summary>A chip is a boat on a sea of tomato. Who sits in it leaps after all that flies by, head over heels, and falls back into it.</summary>
+sealed class Boat : Mount
+{
+    const float Afloat = 30;
+    readonly float x;
+    readonly Action landed;
+    int leaps;
+
+    /// <param name="landed">Told whenever it hits the waves.</param>
+    public Boat(Game game, Character friend, float x, Action landed) : base(game, friend, size: 0.95f, Layers.Friends + 3)
+    {
+        (this.x, this.landed) = (x, landed);
+        Alongside(new Image(this, Pictures.Chip, 0, -262, 450, order: 3) { Turn = 180, Scale = new(1, 0.62f), LetsPressesThrough = true }.PopUp());
+    }
+
+    public override async Task Snatch(Thing mouthful)
+    {
+        leaps++;
+        Play(Effects.Whee, 0.5f);
+        await base.Snatch(mouthful);
+        Alongside(Land());
+    }
+
+    async Task Land()
+    {
+        await After(0.4f);
+        Play(Effects.Splash, 0.6f);
+        landed();
+    }
+
+    protected override (Vector2, float) Go(float seconds)
+    {
+        var sin = MathF.Sin(1.7f * Scene.Clock.Now + x);
+        return (new(x, Afloat + 16 * sin), 6 * sin - 360 * leaps * MathF.Sign(x));
+    }
+}

@@ -1,15 +1,16 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in a large one, whose propeller mixes them as it rolls about.</summary>
+/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop into a cloud, who lets them rain into a large one: its propeller mixes them.</summary>
 sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
 {
-    // Each flies beside the one before, over the large one and never past a face, to above the bowl.
+    // Each flies beside the one before, never past a face, into the cloud.
     static readonly Vector2[][] loops =
     [
-        [new(-140, 60), new(-70, 260), new(-230, 400), new(-390, 260), new(-540, 160)], [new(-470, 110), new(-620, 240), new(-470, 390), new(-340, 250), new(-540, 160)],
+        [new(-140, 60), new(-70, 260), new(-230, 400), new(-390, 260), new(-500, 270)], [new(-470, 110), new(-620, 240), new(-470, 390), new(-340, 250), new(-500, 270)],
     ];
 
     static readonly MixingTool propeller = new(Pictures.Propeller, 400, Loops.MixerMotor, Pictures.PropellerTurned) { Lies = 0, IsSolid = true };
+    static readonly Picture[] rain = [Interface.WaterDrop, Pantry.FlourPuff, Interface.OilDrop, Pantry.SaltGrains];
     const float Foot = -436, Light = 0.76f;          // where its wheels stand, and how large it is when nothing is in it
     Vessel? driven;                                  // in its plane
     float way;                                       // that it has come
@@ -17,11 +18,11 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
     protected override async Task Steps()
     {
         var flights = 0;
-        var cloud = new Image(this, Garden.Cloud, -310, 300, 300, order: -1);
         var bowl = new Vessel(this, SamosaGame.Runway, -560, -118, 400);
+        var cloud = new RainCloud(this, bowl, -500, 285);
         _ = new Image(bowl, Pictures.Plane, 112, -58, 930, order: 9) { WhenTouched = () => bowl.Hop(60, 0.4f) };
-        Portion[] planes = [Plane(Ingredient.Water, 70, -405, Palette.Sky), Plane(Ingredient.Flour, 300, -330, Palette.Red), Plane(Ingredient.Oil, 560, -405, Palette.Butter),
-            Plane(Ingredient.Salt, 800, -345, Palette.Pink)];
+        Portion[] planes = [Plane(Ingredient.Water, 70, -405, Palette.Sky), Plane(Ingredient.Flour, 300, -372, Palette.Red), Plane(Ingredient.Oil, 560, -405, Palette.Butter),
+            Plane(Ingredient.Salt, 800, -380, Palette.Pink)];
         var mixing = new Mixing(this, propeller, bowl, 380, -320, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
         {
             Splash = Pantry.FlourPuff, Drive = DriveAbout,
@@ -38,6 +39,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
         Play(Effects.Whee);                          // whoever can drive like that can fly, too
         bowl.TurnTo(360, 0.9f, ease: Ease.InOut);
         bowl.Hop(260, 0.9f);
+        Game.Frighten();
         await Next();
 
         // Its propeller turns meanwhile.
@@ -70,7 +72,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             plane.TurnTo(-365, 1.5f, ease: Ease.InOut);
             await plane.MoveAlong(loop, 1.7f);
             wings.Smoke = false;
-            await plane.Give();
+            await cloud.Swallow(plane, rain[Array.IndexOf(planes, plane)]);
         }
     }
 

@@ -1,16 +1,15 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>A samosa with a propeller and somebody in it, who loops round the basket with his head inwards, and dives for every bite.</summary>
+/// <summary>A samosa with a propeller and somebody in it, who flies beside the basket, and loops the loop to every bite.</summary>
 sealed class Looping : Mount
 {
-    const float Calm = 0.45f, Brisk = 2.6f;
-    static readonly Vector2 round = new(690, 325);
-    float way, pace = Brisk;
+    const float High = 70;
+    readonly float x;
+    int loops;
 
-    /// <param name="begin">Where on the loop: 0 is on the right.</param>
-    public Looping(Game game, Character pilot, Palette smoke, float begin) : base(game, pilot, size: 0.58f, Layers.Controls - 3)
+    public Looping(Game game, Character pilot, Palette smoke, float x) : base(game, pilot, size: 0.72f, Layers.Controls - 3)
     {
-        way = begin;
+        this.x = x;
         Alongside(Body(this, 0, -290, 640).PopUp());
         _ = new Trail(this, smoke) { IsOn = true };
     }
@@ -20,16 +19,14 @@ sealed class Looping : Mount
 
     public override Task Snatch(Thing mouthful)
     {
-        pace = Brisk;
+        loops++;
         Play(Effects.Whee, 0.6f, speed: 1.5f);
         return base.Snatch(mouthful);
     }
 
     protected override (Vector2, float) Go(float seconds)
     {
-        pace = float.Lerp(pace, Calm, Ease.Follow(seconds));
-        way += pace * seconds;
-        var (sin, cos) = MathF.SinCos(way);
-        return (round * new Vector2(cos, sin), float.RadiansToDegrees(way) + 90);
+        var (sin, cos) = MathF.SinCos(1.4f * Scene.Clock.Now + x);
+        return (new(x + 22 * cos, High + 34 * sin), 7 * cos - 360 * loops * MathF.Sign(x));
     }
 }

@@ -69,6 +69,11 @@ public sealed class SamosaGame : Game
         samosa.IsOnTop = true;
         Alongside(Land(samosa, Places[Samosas.Count - 1]));
         await After(0.6f);                           // it has just missed the duck
+        Frighten();
+    }
+
+    internal void Frighten()
+    {
         Play(Effects.Squeak);
         Guest.Duck();
         Alongside(LayEgg());
@@ -79,16 +84,20 @@ public sealed class SamosaGame : Game
     {
         const float aside = 205, low = -150;
         var egg = new Image(Guest, Pantry.Egg, 0, low, 95, order: 7) { LetsPressesThrough = true };
-        Play(Effects.Pop, speed: 0.8f + 0.1f * Samosas.Count);
-        await egg.JumpTo(new(-aside, low), 150, 0.5f, turn: 360);
-        await egg.Wobble(16, 0.5f);
-        Play(Effects.EggCrack);
-        (egg.Picture, egg.Width) = (Pictures.Duckling, 125);
-        Guest.Glance(egg.Place);
-        await egg.Squash(0.3f, 0.4f);
-        _ = new Wings(egg, Palette.Butter, 230) { Smoke = true };
-        Play(Effects.Whee, speed: 1.5f);
-        await egg.JumpTo(new(-aside - 300, 900), 60, 0.9f).AndGone();
+        try
+        {
+            Play(Effects.Pop, speed: 0.8f + 0.1f * Samosas.Count);
+            await egg.JumpTo(new(-aside, low), 150, 0.5f, turn: 360);
+            await egg.Wobble(16, 0.5f);
+            Play(Effects.EggCrack);
+            (egg.Picture, egg.Width) = (Pictures.Duckling, 125);
+            Guest.Glance(egg.Place);
+            await egg.Squash(0.3f, 0.4f);
+            _ = new Wings(egg, Palette.Butter, 230) { Smoke = true };
+            Play(Effects.Whee, speed: 1.5f);
+            await egg.JumpTo(new(-aside - 300, 900), 60, 0.9f);
+        }
+        finally { egg.Remove(); }                    // the table may be cleared before
     }
 
     async Task Land(Food samosa, (float X, float Y) place)
@@ -104,15 +113,15 @@ public sealed class SamosaGame : Game
 
     public Moment AllLanded() => Until(() => Samosas.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));
 
-    /// <summary>All that is left to fly are they themselves, and the basket: in planes made of samosas they loop the loop round it.</summary>
+    /// <summary>All that is left to fly are they themselves, and the basket: they escort it in planes made of samosas.</summary>
     protected override async Task Finale()
     {
-        Hold(new(0, -70), 1.12f, 0.8f);
+        Hold(new(0, -70), 0.98f, 0.8f);
         _ = new Wings(Dish, Palette.Coral, 1050) { Position = new(0, 40) };
         Flight.Soar();
         foreach (var samosa in Samosas) samosa.ScaleTo(1.54f, 0.7f);         // nobody eats one of them in one bite
-        _ = new Looping(this, Pipkin, Palette.Sky, -1.9f);
-        _ = new Looping(this, Guest, Palette.Butter, 1.24f);
+        _ = new Looping(this, Pipkin, Palette.Sky, -700);
+        _ = new Looping(this, Guest, Palette.Butter, 700);
         Play(Effects.Whee);
         await After(0.8f);
         Samosas[^1].Picture = Open;                  // it smells too good to stay shut
@@ -128,8 +137,8 @@ public sealed class SamosaGame : Game
         await hideout.Hide(Guest, deep: 215, seconds: 0.4f + 0.04f * alarms);
     }
 
-    /// <summary>Peas look out.</summary>
-    protected override Palette Crumb => Palette.Lettuce;
+    /// <summary>Potato looks out.</summary>
+    protected override Palette Crumb => Palette.Butter;
     protected override Tasting Taste(Thing treat) => guiding = new(this, new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 74));
 
     /// <summary>It has wings, as all that is eaten here.</summary>

@@ -130,25 +130,31 @@ public sealed class HotDogGame : Game
             Alongside(suitors[friend].Approach(new(300 * side, Size: 1.5f)));
         }
         Play(Effects.DrumRoll);
+        Alongside(new Marcher(Treat!, -1700, -72, longest, 800, order: 9, [.. TrayLook.Row(6, 115, y: -160)]).MoveTo(0, -72, 0.9f));
         await InARow(band.Index(), 0.12f, async one =>
         {
-            var (i, (sound, sauce, instrument)) = one;
-            var marcher = new Marcher(Treat!, -1500 - 340 * i, -25, sauce, instrument, order: 10 + i) { Scale = new(0.88f) };
-            Alongside(marcher.MoveTo(570 - 340 * i, -25, 1));
+            var (i, (x, sound, sauce, (look, place, width, turn))) = one;
+            var marcher = new Marcher(Treat!, -1500 - 340 * i, -25, With(sauce), 300, order: 10 + i, new(-42, -232), new(46, -232)) { Scale = new(0.88f) };
+            marcher.Holds(look, place, width, turn);
+            Alongside(marcher.MoveTo(x, -25, 1));
             await After(0.8f);
             Play(sound, speed: 0.8f + 0.1f * i);
             Celebration.Burst(marcher.Place, 8);
         });
+        Toot();
         foreach (var (friend, _) in lovers) friend.OpenMouth(1);
     }
 
-    // From its head to its end.
-    static readonly (Sound Sound, Palette Sauce, (Picture, Vector2, float, float) Instrument)[] band =
+    // Before and behind the longest of them.
+    static readonly (float X, Sound Sound, Palette Sauce, (Picture, Vector2, float, float) Instrument)[] band =
     [
-        (Effects.NoseTrumpet, Palette.Honey, (Pictures.Trumpet, new(70, -20), 290, 12)), (Effects.Drum, Palette.White, (Pictures.MarchingDrum, new(0, -95), 290, 0)),
-        (Effects.Cymbal, Palette.Leaf, (Pictures.Cymbals, new(0, -40), 230, 0)), (Effects.RudeTrumpet, Palette.Red, (Pictures.Tuba, new(-30, -20), 190, 0)),
-        (Effects.Drum, Palette.Honey, (Pictures.MarchingDrum.Recoloured(Palette.Sky, Palette.Leaf), new(0, -95), 290, 0)),
+        (545, Effects.NoseTrumpet, Palette.Honey, (Pictures.Trumpet, new(70, -20), 290, 12)), (-545, Effects.Drum, Palette.White, (Pictures.MarchingDrum, new(0, -95), 290, 0)),
+        (-795, Effects.Cymbal, Palette.Leaf, (Pictures.Cymbals, new(0, -40), 230, 0)),
     ];
-    protected internal override Picture[] Refills => [.. band.Select(static one => With(one.Sauce))];
+    static readonly Collage longest = new("longest hot dog", new(720, 420), (Mains.HotdogBunBack, 0, 0, 700),
+        (Vegetables.LettuceLeaf, -215, 105, 230), (Vegetables.LettuceLeaf, -72, 130, 230), (Vegetables.LettuceLeaf, 72, 130, 230), (Vegetables.LettuceLeaf, 215, 105, 230),
+        (Mains.HotdogSausage, 0, 45, 640), (Vegetables.PickleSlice, -190, 10, 150), (Vegetables.PickleSlice, -65, -2, 150), (Vegetables.PickleSlice, 65, -2, 150),
+        (Vegetables.PickleSlice, 190, 10, 150), (Mains.HotdogBunFront, 0, 0, 700));
+    protected internal override Picture[] Refills => [longest, .. band.Select(static one => With(one.Sauce))];
     internal static Picture With(Palette sauce) => Pictures.Marcher.Recoloured(Palette.Honey, sauce);
 }

@@ -12,7 +12,7 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -225, 940) { Scale = new(1.25f) };
         var fish = new Food(board, Mains.FishBlock, 20, 40, 730) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
-        var anchor = new Tool(this, Game.Blade, -40, 222, order: 8) { Heaviness = 0.6f, HasShadow = false };
+        var anchor = new Tool(this, Game.Blade, -40, 180, order: 8) { Heaviness = 0.6f, HasShadow = false };
         // Its flukes are before him.
         _ = new Image(anchor, Pictures.Anchor, width: anchor.Width, order: 2) { FillFrom = FillFrom.Bottom, Fill = 0.44f, LetsPressesThrough = true };
         new Rope(this, Palette.Crust, 12).Hold(anchor);

@@ -20,7 +20,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         silk = new(stove, Game);
         var pan = new FryingPan(stove);
         Image[] hoop = [new(pan, Pictures.HoopBack, pan.Middle.X, 245, 500, order: -1), new(pan, Pictures.HoopFront, pan.Middle.X, 245, 500, order: 60)];
-        var oil = new Portion(this, Ingredient.Oil, pan, Game.Hat.WayIn.X, 330) { Asks = static oil => oil.Played(), HasShadow = false };
+        var oil = new Portion(this, Ingredient.Oil, pan, Game.Hat.WayIn.X, 330) { Asks = static oil => oil.Played(), HasShadow = false, Picture = Pictures.OilPotion };
         var wand = new Wand(this, 60, -335);
         ComeLater([stove, oil, .. hoop]);
         await Enter(stove, oil, RawPlate);

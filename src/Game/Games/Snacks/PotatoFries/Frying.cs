@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>The sticks shoot down a water slide into a net, and leap in the popcorn wagon until they are golden.</summary>
+/// <summary>The sticks shoot down a water slide into a net, a balloon full of oil bursts, and leap in the popcorn wagon until they are golden.</summary>
 sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Ware net = Ware.Bowl(Palette.Sky, Pictures.NetFront);
@@ -13,10 +13,10 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var catcher = new Vessel(this, net, 690, -270, 430);
         var caught = catcher.Heap(PotatoFriesGame.Raw, 1.2f);
         var popper = new Popper(this, -60, -85) { Scale = new(1.25f) };
-        var bottle = new Item(this, Pantry.OilBottleOpen, -560, -250, 190);
+        var balloon = new Item(this, Pictures.OilBalloon, -560, -215, 270);
         var serving = new Vessel(this, PotatoFriesGame.Bowl, 680, -250, 430);
         var served = serving.Heap(Pictures.CrinkleFries, 0.9f);
-        ComeLater(chute, popper, bottle, serving);
+        ComeLater(chute, popper, balloon, serving);
         Stand(pipkin: -780, guest: 770);
         await chute.Enter();
         await chute.Flows();
@@ -27,10 +27,10 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         await sliding;
         Game.Guest.Cheer();
         chute.Leave();
-        await Enter(popper, bottle);
-        await bottle.DroppedOn(popper).Saying(Voices.Oil);
-        await bottle.PourInto(popper.Tank, Liquid.Thin(Palette.Butter), popper.Oil);
-        bottle.Leave();
+        await Enter(popper, balloon);
+        await balloon.DroppedOn(popper).Saying(Voices.Oil);
+        await popper.Bursts(balloon);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(60, 0.4f);
         await popper.TurnedOn();
         Alongside(Game.Streamers.RollUp());
         await Any(catcher.DroppedOn(popper.Funnel), catcher.DroppedOn(popper).TakesBack()).Saying(Voices.PutItIn);

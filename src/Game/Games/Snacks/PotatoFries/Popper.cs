@@ -32,6 +32,21 @@ sealed class Popper : Machine
     public Thing Sticks => sticks;
     public override Vector2 Extent => Tank.Extent;
 
+    /// <summary>On its funnel a balloon grows fat... and all that was in there is in here.</summary>
+    public async Task Bursts(Thing balloon)
+    {
+        balloon.IsOnTop = true;
+        await balloon.MoveToPlace(Funnel.Place - new Vector2(0, 30), 0.25f);
+        Play(Effects.SqueezeBottle, speed: 1.4f);
+        await balloon.ScaleTo(1.3f * balloon.Scale, 0.25f);
+        balloon.IsVisible = false;
+        Play(Effects.StarBurst);
+        Play(Effects.Splash);
+        new Particles(this, Sprays.Spatter(Interface.OilDrop) with { Width = (60, 30), Speed = (500, 1000) }, 0, 330, order: 6).Burst(30);
+        this.Squash(0.08f);
+        await Oil.Rise(0.5f);
+    }
+
     /// <summary>The faster it goes round, the higher they leap.</summary>
     public async Task Pops()
     {

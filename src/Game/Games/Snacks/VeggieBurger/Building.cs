@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>The burger stands on a beanstalk. A cheese off a kite, then the patty and a leaf, which have taken root: with each it grows.</summary>
+/// <summary>The burger stands on a beanstalk. A cheese off a spider's thread, then the patty and a leaf, which have taken root: with each it grows.</summary>
 sealed class Building : Panel<VeggieBurgerGame>
 {
     const float Low = -215, Leaf = 80;               // where the burger stands at first, and how much higher each layer lifts it
     static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
-    /// <summary>Pulled down and let go, they lose what they carry.</summary>
-    static readonly TrayLook kites = TrayLook.Held(Pictures.Kite, 225, cheeses.Length, y: 65, size: 112, open: new(-55, 375)) with
-    { Sway = 3, Noise = Effects.WhooshIn, Elastic = Palette.White };
+    /// <summary>A cheese hangs from each on a thread: pulled down and let go, it flies.</summary>
+    static readonly TrayLook spiders = TrayLook.Held(Pictures.Spider, 225, cheeses.Length, y: -62, size: 120, open: new(-55, 395)) with
+    { Sway = 2, Noise = Effects.Twang, Elastic = Palette.White };
     readonly Vessel pot;
     readonly Image stalk, can;
     readonly Particles shower;
@@ -29,7 +29,7 @@ sealed class Building : Panel<VeggieBurgerGame>
     protected override async Task Steps()
     {
         var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
-            kites);
+            spiders);
         var ((patty, pattyBed), (leaf, leafBed)) = (Plant(Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), -670, 270), Plant(Vegetables.LettuceLeaf, 640, 190));
         ComeLater(pot, can, pattyBed, leafBed);
         cheeseTray.Lock(last: 1);

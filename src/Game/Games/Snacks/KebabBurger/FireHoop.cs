@@ -36,20 +36,18 @@ sealed class FireHoop : Machine
         burning = MathF.Max(burning, part * Count);
     }
 
-    /// <summary>The bottle runs round it, and it shines.</summary>
-    public async Task Takes(Item oil)
+    /// <summary>Oil flies there from here, drop by drop, all round, and it shines.</summary>
+    public async Task Takes(Vector2 from)
     {
-        const int places = 9;
-        Play(Effects.PourThick);
-        oil.PutOn(this);
-        oil.Order = 6;
-        oil.TurnTo(150, 0.2f);
+        const int drops = 12;
         left.TintTo(Palette.Butter.Light, 0.6f);
-        await oil.MoveAlong([.. Enumerable.Range(0, places).Select(static i =>
+        await InARow(Enumerable.Range(0, drops), 0.04f, async i =>
         {
-            var (sin, cos) = MathF.SinCos(-i * MathF.Tau / (places - 1));
-            return (rim + new Vector2(40)) * new Vector2(sin, cos);
-        })], 0.6f);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / drops);
+            var drop = new Image(this, Interface.OilDrop, width: 80, order: 6) { Position = ToLocal(from), LetsPressesThrough = true };
+            await drop.JumpTo(rim * new Vector2(sin, cos), 60, 0.3f).AndGone();
+            Play(Effects.ButterPlop, speed: 0.8f + 0.05f * i);
+        });
     }
 
     /// <summary>Through the flames, over and over.</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
-/// In a circus somebody leaps through a burning hoop, and here it's the kebabs: up on the lion's stand, through the flames on Pipkin's hat, and fried they land on their
+/// In a circus somebody leaps through a burning hoop, and here it's the kebabs. An elephant oils it. Up on the lion's stand, through the flames on Pipkin's hat, and fried they land on their
 /// plate. After the third of them leaps a lion, who wanted it.
 /// </summary>
 sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
@@ -16,16 +16,16 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         _ = new Image(this, Pictures.RingRim, 0, -482, 1960, order: 9) { LetsPressesThrough = true };
         var stand = new Item(this, Pictures.LionStand, -590, -350, 430, order: 10) { IsLoose = false };
         var hoop = new FireHoop(this, Game.Pipkin, 0, 128);
-        var oil = new Item(this, Pantry.OilBottleOpen, -350, -300, 170, order: 11);
-        ComeLater(stand, oil);
+        var elephant = new Sprayer(this, -590, -135);
+        ComeLater(stand, elephant);
         Game.Pipkin.PutOn(this, 0, -300);
         (Game.Pipkin.Scale, Game.Pipkin.Order) = (new(0.8f), 3);
         Stand(guest: 610);
         Alongside(Game.Guest.Enter());
-        await Enter(stand, oil);
-        await oil.DroppedOn(hoop).Saying(Voices.Oil);
-        await hoop.Takes(oil);
-        oil.Leave();
+        await Enter(stand, elephant);
+        await OneOf<Thing>([elephant, stand, hoop]).Pressed().Saying(Voices.Oil);
+        await elephant.Spray(hoop);
+        Alongside(elephant.JumpTo(new(-1500, 0), 300, 0.6f).AndGone());
         await hoop.TurnedOn();
         await Fetch(600, -395, scale: 0.95f);
         var leaps = new List<Task>();

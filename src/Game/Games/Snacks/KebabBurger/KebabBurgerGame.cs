@@ -39,7 +39,7 @@ public sealed class KebabBurgerGame : Game
         if (thing.Parent is Spicing && thing is Portion) Alongside(Search());
         await thing.JumpOut(new(thing.Place.X, Tabletop.Back), height: 60);
         Play(Effects.DropSoft);
-        if (thing.Name == Pantry.OilBottleOpen.Name) Alongside(Pipkin.Says(Mains.KebabRollFried, Voices.FryIt));
+        if (thing is Sprayer) Alongside(Pipkin.Says(Mains.KebabRollFried, Voices.FryIt));
     }
 
     /// <summary>In a circus it goes round a loop first.</summary>

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
-/// In a circus somebody leaps through a burning hoop, and here it's the kebabs. An elephant oils it. Up on the lion's stand, through the flames on Pipkin's hat, and fried they land on their
-/// plate. After the third of them leaps a lion, who wanted it.
+/// In a circus somebody leaps through a burning hoop, and here it's the kebabs: an elephant oils it, and up they go on the lion's stand, through the flames on
+/// Pipkin's hat, and onto their plate. After the third of them leaps a lion, who wanted it.
 /// </summary>
 sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {

@@ -5,9 +5,9 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     // From the ground to the top of its tail, and down again on the other side.
     static readonly (Picture Picture, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 265), (Sweets.OrangeSlice, 220), (Sweets.Cherries, 230), (Vegetables.TomatoHalf, 225)];
+        [(Vegetables.SaladMix, 255), (Sweets.OrangeSlice, 185), (Sweets.Cherries, 190), (Vegetables.TomatoHalf, 180)];
     static readonly Picture[] bits = [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
-    static readonly Vector2 root = new(0, 130), inner = new(400, 330), outer = new(440, 475);
+    static readonly Vector2 root = new(0, 130), inner = new(372, 330), outer = new(440, 475);
     Garnish garnish = null!;
     Runaway pea = null!;
     int unfolded;
@@ -16,13 +16,15 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     {
         pea = Passing(new Runaway(Game, this));
         garnish = new(Dish, 150) { Ground = (root, outer + new Vector2(20)), Lands = Lean };
-        Feather[] green = Tail(Palette.Leaf, inner, order: -1, 10, 37, 59, 79, 101, 121, 143, 170), blue = Tail(Palette.Teal, outer, order: -2, 24, 48, 69, 90, 111, 132, 156);
+        Feather[] green = Tail(Palette.Leaf, inner, order: -1, -8, 18, 44, 70, 110, 136, 162, 188), blue = Tail(Palette.Teal, outer, order: -2, 31, 57, 90, 123, 149);
         foreach (var feather in blue) feather.IsVisible = false;
         foreach (var bone in Game.Bones)
         {
             bone.PutOn(Dish);
             bone.Order = 1;
         }
+        var wide = Dish.Width;
+        Dish.Width = 1.2f * wide;                    // so that what lies outermost lies on its rim
         Serve(0, -345, scale: 1.3f);
         (Game.Pipkin.Position, Game.Guest.Position) = (Game.Pipkin.Position with { X = -800 }, Game.Guest.Position with { X = 800 });      // its tail is wide
         await Each(green, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Game.Chicken, Dish)).Saying(Voices.DecorateIt).ShownAtOnce(), feather =>
@@ -33,11 +35,13 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
         });
         Play(Effects.NoseTrumpet);                   // that is how a peacock sounds
         Game.Chicken.Hop(60);
+        Alongside(new Bit(Dish, Pictures.Crest, -15, 425, 175, order: 6).PopUp());       // and that is what it wears
         foreach (var feather in blue) feather.Sprout();
         var rest = OneOf(blue.Where(static feather => !feather.IsRising)).Played().Saying(Voices.DecorateIt);
         Allow(rest.ShownFirst(() => !IsDecorated()), feather => Alongside(Change(feather)));
         await Until(IsDecorated);
         await Next(withCamera: true);
+        Dish.Width = wide;
 
         bool IsDecorated() => Array.Exists(blue, static feather => feather.Good is not null);
     }
@@ -45,7 +49,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     Feather[] Tail(Palette colour, Vector2 reach, int order, params float[] angles) => [.. angles.Select(angle =>
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-        return new Feather(Dish, colour, root, root + reach * new Vector2(cos, sin), order);
+        return new Feather(Dish, colour, root, root + reach * new Vector2(cos, sin), sin < 0 ? 1 : order);         // the lowest lie on the plate
     })];
 
     async Task Unfold(Feather feather, Picture picture, float width)
@@ -66,7 +70,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
             garnish.Forget(before);
             Alongside((unfolded % 2 == 0 ? Game.Pipkin : Game.Guest).Swallow(before, 200, 0.5f));
         }
-        return Unfold(feather, bits[unfolded % bits.Length], 165);
+        return Unfold(feather, bits[unfolded % bits.Length], 140);
     }
 
     /// <summary>Outwards, as feathers do, and something looks out there.</summary>
@@ -74,7 +78,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     {
         var way = good.Position - root;
         good.Order = way.Length() > inner.X + 20 || way.Y > inner.Y + 20 ? 2 : 3;
-        good.TurnTo(-way.X / 9);
+        good.TurnTo(way.Y < 0 ? 0 : -way.X / 9);
         Alongside(pea.LookOut(good, 0, 0.5f * good.Height));
     }
 }

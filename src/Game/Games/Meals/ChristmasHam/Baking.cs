@@ -6,7 +6,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
     [
         (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey, Pictures.Glaze),
-        (Pantry.JamStrawberryOpen, Palette.Jam, Palette.Jam, Pictures.GlazeBerries),
+        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Coral, Pictures.GlazeBerries),
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 
@@ -20,7 +20,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var coatings = new Tray(this, [.. glazes.Select(glaze => glaze.Jar)], wreaths);
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
-        var snowman = new Snowman(Game.Guest);
+        var (snowman, rest) = (new Snowman(Game.Guest), Game.Ham.Position);
         var oven = new Oven(this, 0, -50, Masonry.Housed(Pictures.TrainOven, Palette.Red))
         {
             Scale = new(1.85f),                      // so near that it fills the room
@@ -41,9 +41,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Leave(feast);
         Stand(pipkin: -790, guest: 790);
         Dish.ScaleTo(1);
-        var rest = Game.Ham.Rest;
-        Game.Ham.ScaleTo(1.9f);                      // it is what there is to see behind the pane
-        Game.Ham.MoveTo(rest + new Vector2(0, 110));
+        Alongside(Swell());
         Alongside(oven.Enter());
         await Dish.SlideTo(x: -480);
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
@@ -52,6 +50,14 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Game.Ham.MoveTo(rest);
         await Dish.MoveTo(0, -290, scale: 1.6f);
         await Next();
+
+        // It is what there is to see behind the pane.
+        async Task Swell()
+        {
+            await Until(() => Dish.Parent != this);
+            Game.Ham.ScaleTo(1.6f);
+            await Game.Ham.MoveTo(rest + new Vector2(0, 75));
+        }
 
         async Task Coat(TrayChoice jar)
         {
@@ -66,8 +72,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Thaw()
         {
             layer.FadeTo(0, Machine.Seconds);
-            Game.Ham.ScaleTo(2.5f, Machine.Seconds);     // until there is hardly room for it
-            Game.Ham.MoveTo(Game.Ham.Rest + new Vector2(0, 85), Machine.Seconds);
+            Game.Ham.ScaleTo(2, Machine.Seconds);        // until there is hardly room for it
+            Game.Ham.MoveTo(rest + new Vector2(0, 125), Machine.Seconds);
             Alongside(GoRound(oven));
             Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
             await snowman.Thaw(Machine.Seconds);

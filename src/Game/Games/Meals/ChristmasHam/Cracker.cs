@@ -22,7 +22,7 @@ sealed class Cracker : Thing
 
     /// <summary>One good pull does it, whichever way, and bangs before the finger lets go. At the first tap it only creaks.</summary>
     public Invitation<Thing> Pulled() =>
-        Any(this.Flung(new(rest.X < 0 ? 150 : -150, 0)), this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part)).TakesBack());
+        Any(this.Flung(new(0, -150)), this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part)).TakesBack());
 
     void Creak()
     {

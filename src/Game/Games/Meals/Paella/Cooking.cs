@@ -35,7 +35,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
     {
         var stove = new Stove(this, 0, PaellaPan.Fire);
         var pan = new PaellaPan(stove, Game.Crowd);
-        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, places[i].X, places[i].Y, 1.2f * kind.Width, order: 3) { Scale = new(places[i].Size) })];
+        Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, places[i].X, places[i].Y, kind.Width, order: 3) { Scale = new(places[i].Size) })];
         var chorus = new Chorus(this, pan);
         var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain, Drive = Swing };
         var dancers = portions.ToDictionary(static portion => portion, static portion => new Dancer(portion));

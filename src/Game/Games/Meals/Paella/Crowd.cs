@@ -57,7 +57,7 @@ sealed class Crowd
         friend.OpenMouth(0.4f);
         game.PlayNote(Effects.La, 2 * Array.IndexOf(All, friend), 0.7f);
         Alongside(Cheer(friend));
-        await friend.Right.Raise(165, 110, seconds);
+        await friend.Right.Raise(175, 170, seconds);
         Alongside(friend.Right.DrawBack());
     }
 

@@ -13,7 +13,7 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
         var guitar = new Item(this, Pictures.GreatGuitar, 0, -292, 1900) { IsLoose = false, HasShadow = false };
         Food[] sausages = [.. chord.Select((_, i) => new Food(this, sausage, First + Apart * i, -275, 350, order: 2) { Turn = 78, IsLoose = false, HasShadow = false })];
         ComeLater([guitar, .. sausages]);
-        Game.Crowd.MakeRoom(edge: 130, seconds: 0);
+        Game.Crowd.MakeRoom(edge: 60, seconds: 0);
         await guitar.SlideIn();
         await InARow(sausages, 0.08f, static sausage => sausage.DropIn());
         await Each(sausages, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(guitar)).Saying(Voices.CutIt).ShownAtOnce(), Strum);

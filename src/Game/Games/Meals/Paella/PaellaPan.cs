@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>With everything that goes in it grows a size, until it fills the table.</summary>
 sealed class PaellaPan : Cookware
 {
-    const float Wide = 1140, Smallest = 0.8f, Largest = 1.04f, Sizes = 8, Handles = 0.46f, Ground = -488, Tall = 0.478f;
+    const float Wide = 1140, Smallest = 0.8f, Largest = 0.98f, Broad = 1.28f, Sizes = 8, Handles = 0.46f, Ground = -488, Tall = 0.478f;
     /// <summary>How high the ring stands: nothing of it is seen but its flames.</summary>
     public const float Fire = -430;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
@@ -19,7 +19,7 @@ sealed class PaellaPan : Cookware
     }
 
     float Size => float.Lerp(Smallest, Largest, size / Sizes);
-    Vector2 Seen => Size * new Vector2(1, PaellaGame.Floor.Steep);
+    Vector2 Seen => Size * new Vector2(Broad, PaellaGame.Floor.Steep);
     // Its foot stays on the ring.
     Vector2 Stand => new(0, Ground + 0.5f * Tall * Wide * Seen.Y - Fire - stove.Top.Position.Y);
 
@@ -34,7 +34,7 @@ sealed class PaellaPan : Cookware
         MakeRoom();
     }
 
-    public void MakeRoom() => crowd.MakeRoom(Handles * Wide * Size);
+    public void MakeRoom() => crowd.MakeRoom(Handles * Wide * Broad * Size);
 
     /// <summary>Now there is no table left, only paella. Whoever was pushed aside looks over its rim.</summary>
     public Motion FillTable()

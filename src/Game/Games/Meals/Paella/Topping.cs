@@ -86,7 +86,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         async Task<Bit> Fly(Picture look, float size, Vector2 from, Vector2 place)
         {
             var bit = new Bit(Dish, look, 0, 0, size) { Position = Dish.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
-            await bit.JumpTo(place, 20, 0.45f, turn: 360);
+            await bit.JumpTo(place, 170, 0.5f, turn: 360);         // over their heads
             (bit.Turn, bit.IsOnTop, bit.LetsPressesThrough) = (0, false, false);
             return bit;
         }

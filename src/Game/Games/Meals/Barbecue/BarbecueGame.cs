@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>Chicken in a fiery marinade, grilled over a fire in the wood, for a blue little dragon who has never spat fire, and says that nothing is too hot for him.</summary>
 public sealed class BarbecueGame : Game
 {
-    internal static readonly Palette Fiery = Palette.Red;
+    internal static readonly Palette Fiery = Palette.MeatCooked;
     /// <summary>Who camps eats from white enamel.</summary>
     internal static readonly Picture Plate = Vessels.PlatterTeal.Recoloured(Palette.Teal, Palette.White);
     /// <summary>With a branch for a handle.</summary>
@@ -15,7 +15,6 @@ public sealed class BarbecueGame : Game
     static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
 
     readonly Popcorn popcorn;
-    int throws;
 
     public BarbecueGame(App app) : base(app, Backgrounds.EveningWood, cold, Plate, 860)
     {
@@ -49,15 +48,6 @@ public sealed class BarbecueGame : Game
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
-
-    /// <summary>Its strings throw everything high up.</summary>
-    protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
-    {
-        var turn = piece.Turn;
-        Play(Effects.Twang, speed: 1 + 0.08f * (++throws % 6));
-        await piece.JumpTo(place, 160, seconds, turn: turn + 360);
-        piece.Turn = turn;
-    }
 
     /// <summary>His first fire! It gets as far as this place.</summary>
     internal async Task SpitFire(Vector2 place, float size)

@@ -38,6 +38,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         await blender.Closed();
         afloat.Clear();                              // from now on it whirls
         await blender.Blend(marinade);
+        foreach (var x in (int[])[-60, 55]) blender.Jug.Piece(Pantry.HerbsStrewn, 110, new(x, 0)).FloatOnTop();
         await blender.TurnedOff();
         boast.End();                                 // so loud!
         await Next(blender);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>The child sits among the embers, and two friends look in head down. Over their hats onto the grate, a brush of oil, fire!</summary>
+/// <summary>The child sits among the embers, and two friends look in over the stones. Off their hats onto the grate, a brush of oil, fire!</summary>
 sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.PitSky)
 {
     static readonly Spray breeze = new(Interface.SteamPuff)
@@ -13,12 +13,11 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         var oilBowl = new Item(this, Vessels.SmallBowlTeal, 700, -375, 290);
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 290);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(470, -60));
+        var rain = new Rain(this, Game.Guest, Game.Pipkin, rim: new(560, -190));
         ComeLater(oilBowl);
         foreach (var (i, friend) in new[] { Game.Pipkin, Game.Guest }.Index())
         {
-            friend.Sit(grill, new(960 * i - 480, 280), 0.85f, order: 1);     // through the bars, and no deeper
-            friend.Turn = 180;
+            friend.Sit(grill, new(1280 * i - 640, 52), 0.8f, order: 1);      // beside all that is grilled
         }
         foreach (var (i, breast) in Game.Breasts.Index())
         {
@@ -51,7 +50,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
 
         async Task Land()
         {
-            await Follow(first, grill.Grate, reach: 265, y: -10, scale: 1.55f, Header);
+            await Follow(first, grill.Grate, reach: 215, y: 60, scale: 1.25f, Header);
             Alongside(Fetch(-620, -365, scale: 0.75f));
         }
 

@@ -21,6 +21,7 @@ sealed class Marinating : Panel<BarbecueGame>
     {
         var plate = new Item(this, BarbecueGame.Plate, 690, -190, 520) { IsLoose = false, Scale = new(1, 1.4f) };
         var marinade = bowl.Fill(BarbecueGame.Fiery);
+        Content[] herbs = [.. ((int[])[-120, 0, 120]).Select(x => bowl.Piece(Pantry.HerbsStrewn, 130, new(x, 12 - MathF.Abs(x) / 6)))];
         var jug = Blender.JugOn(this, 0, -130);
         jug.Scale = new(1.3f);
         jug.Ware = jug.Ware with { Front = BarbecueGame.Jar.Front };
@@ -53,6 +54,7 @@ sealed class Marinating : Panel<BarbecueGame>
         {
             jug.ScaleTo(0.9f, 0.3f);
             await jug.PourInto(bowl, Liquid.Thick(BarbecueGame.Fiery), marinade, seconds: 0.5f);
+            foreach (var herb in herbs) Alongside(herb.Rise(0.3f));
             jug.Leave();
         }
     }

@@ -1,81 +1,95 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
-/// <summary>What the child likes on its barbecue, and something cold beside it.</summary>
+/// <summary>Cook and dragon play over the chicken, and whatever is in their shuttlecock lands on it as soon as the child smashes it. Then they play with something cold.</summary>
 sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
+    const float Aside = 640;
     // On both pieces, or round them.
-    static readonly (Picture Picture, float Width, (float, float)[] Places)[] toppings =
+    static readonly (Picture Picture, float Width, Vector2[] Places)[] toppings =
     [
-        (Sweets.LemonSlice, 95, [(-230, 85), (110, 85)]), (Vegetables.ParsleyLeaf, 80, [(-160, 96), (180, 96)]), (Vegetables.ChiliRedSlice, 60, [(-155, 50), (185, 50)]),
-        (Vegetables.CornSlice, 110, [(-110, -45)]), (Vegetables.CherryTomato, 90, [(0, -55)]), (Vegetables.CapsicumYellowSlice, 110, [(120, -48)]),
-        (Vegetables.SaladMix, 220, [(0, 150)]),
+        (Sweets.LemonSlice, 95, [new(-230, 85), new(110, 85)]), (Vegetables.SaladMix, 220, [new(0, 150)]), (Vegetables.ChiliRedSlice, 60, [new(-155, 50), new(185, 50)]),
+        (Vegetables.CornSlice, 110, [new(-110, -45)]), (Vegetables.CherryTomato, 90, [new(0, -55)]), (Vegetables.CapsicumYellowSlice, 110, [new(120, -48)]),
+        (Vegetables.ParsleyLeaf, 80, [new(-160, 96), new(180, 96)]),
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
-    // The racket again: this time it is a tray, and what is pulled back on its strings flies to the dish.
-    static readonly TrayLook strings = new(Pictures.RacketLying, 960, new(-440, -265), new(-1500, -265), 120,
-        [.. TrayLook.Row(4, 142, x: -130, y: 62), .. TrayLook.Row(3, 142, x: -130, y: -62)])
-        { Noise = Effects.Twang, Elastic = Palette.Cream };
-    // Between the trees hang lanterns. Something cold shines in each of these.
-    static readonly TrayLook lanterns = TrayLook.Held(Pictures.Lantern, 209, drinks.Length, y: -33, size: 128, open: new(0, 416)) with { Sway = 0.5f, Noise = Effects.Switch };
-    int pinches;
+    static readonly Picture[] drops = [.. drinks.Select(static colour => Interface.WaterDrop.Recoloured(Palette.Sky, colour))];
+    Bat[] players = [];
+    int smashes;
 
     protected override async Task Steps()
     {
         BarbecueGame.Spread(this);
-        var toppingTray = new Tray(this, [.. toppings.Select(static topping => topping.Picture)], strings);
-        Garnish[] garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = Game.Breasts })];
-        var glass = Game.Glass = new(this, Ware.Glass, 730, -190, 230);
+        players = [new(Game.Pipkin.Right), new(Game.Guest.Left)];
+        var garnish = new Garnish(Dish, 110) { Carriers = Game.Breasts };
+        var glass = Game.Glass = new(this, Ware.Glass, 640, -280, 250);
         Content[] juices = [.. drinks.Select(glass.Fill)];
-        var drinkTray = new Tray(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], lanterns) { Goal = glass };
-        foreach (var tray in (Tray[])[toppingTray, drinkTray]) tray.Lock(last: 2);
+        Shuttle goods = new(this, players, [.. toppings.Select(static topping => topping.Picture)], locked: 2), cold = new(this, players, drops, locked: 2);
         ComeLater(glass);
-        Serve(380, -250);
-        Stand(pipkin: -560, guest: 730);
-        await using (await toppingTray.TryOn(Lay, Voices.DecorateIt)) await Next();
-        Stand(pipkin: -760);
-        Dish.MoveTo(-70, -270, scale: 1.5f);
+        Serve(0, -270, scale: 1.5f);
+        Stand(pipkin: -Aside, guest: Aside);
+        foreach (var player in players) player.Lift();
+        using (Smashed(goods, Voices.DecorateIt, () => garnish.Count, Lay))
+        {
+            await Until(() => garnish.Count > 0);
+            await Next();
+        }
+        goods.Remove();
+        Dish.MoveTo(-110, -270, scale: 1.35f);
         await glass.Enter();
-        Allow(Dish.Pressed().TakesBack(), Sizzle);
-        await using (await drinkTray.TryOn(Fill)) await Next(withCamera: true);
-        await glass.Done();
+        Smashed(cold, Voices.ChooseOne, () => Game.Straws.Count, Fill);
+        await Until(() => Game.Straws.Count > 0);
+        await Next(withCamera: true);
 
-        async Task Lay(TrayChoice choice)
+        // By way of the dragon's head, every third time.
+        async Task Lay(int load, Vector2 from)
         {
-            await garnishes[choice.Index].Lay(choice);
-            Alongside(Pinch(++pinches));
+            var (picture, width, places) = toppings[load];
+            var isHeader = ++smashes % 3 == 0;
+            await InARow(places, 0.08f, async place =>
+            {
+                var bit = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
+                if (isHeader)
+                {
+                    await bit.JumpTo(Dish.ToLocal(Game.Guest.ToScene(0, 190)), 40, 0.25f, turn: 360);
+                    Play(Effects.Boing);
+                    Game.Guest.SquashDown(0.25f, 0.4f);
+                }
+                await bit.MoveTo(place, 0.2f, ease: Ease.In);
+                (bit.Turn, bit.IsOnTop, bit.LetsPressesThrough) = (0, false, false);
+                Game.Celebration.Burst(bit.Place, 8);
+                await garnish.Add(bit, place);
+            });
+            Dish.SquashDown(0.05f, 0.3f);
         }
 
-        // It is still hot. Must somebody see to that again?
-        void Sizzle()
+        async Task Fill(int load, Vector2 from)
         {
-            var breast = Game.Breasts[pinches % 2];
-            Play(Effects.Spray, speed: 1.2f);
-            breast.Hop(120, 0.5f);
-            new Particles(breast, Sprays.Steam, y: 60, order: 6).Burst(8);
-            Alongside(Pinch(++pinches));
-        }
-
-        async Task Fill(TrayChoice choice)
-        {
-            await glass.Done();                      // of what the child has chosen before
-            var colour = drinks[choice.Index];
+            var drop = new Image(this, drops[load], width: 150, order: Layers.Controls - 3) { Position = ToLocal(from), LetsPressesThrough = true };
+            await drop.JumpTo(ToLocal(glass.ToScene(0, glass.Extent.Y)), 40, 0.3f).AndGone();
+            Play(Effects.Splash);
             foreach (var juice in juices) juice.Opacity = 0;
-            Stick(Vessels.Straw.Recoloured(Palette.Coral, colour));
-            await choice.PourInto(glass, Liquid.Thin(colour), juices[choice.Index]);
+            juices[load].StandAt(1);
+            glass.Squash(0.2f);
+            Game.Celebration.Burst(glass.Place, 8);
+            Stick(Vessels.Straw.Recoloured(Palette.Coral, drinks[load]));
         }
     }
 
-    /// <summary>Not hot, says the dragon, and feels it. Then he has to wave his paw, longer every time.</summary>
-    async Task Pinch(int number)
+    protected internal override void TidyUp()
     {
-        var dragon = Game.Guest;
-        await dragon.Left.Poke(Game.Breasts.MaxBy(static breast => breast.Place.X)!.Place);
-        Play(Effects.Squeak, speed: 0.9f + 0.1f * number);
-        dragon.Hop(25 * number, 0.4f);
-        for (var wave = 0; wave < 3 * number && number == pinches; wave++) await dragon.Left.Raise(wave % 2 == 0 ? -215 : -150, -30, 0.09f);
-        if (number != pinches) return;
-        Alongside(dragon.Left.DrawBack());
-        dragon.ShakeHead();
+        foreach (var player in players) player.PutAway();
+    }
+
+    /// <summary>Whoever doesn't hit it may touch the dish or a player.</summary>
+    Standing Smashed(Shuttle shuttle, Sound words, Func<int> count, Func<int, Vector2, Task> land)
+    {
+        Alongside(shuttle.Serve());
+        var flying = OneOf(((Shuttle[])[shuttle]).Where(static one => one.IsVisible));
+        return Allow(Any(flying.Pressed(), flying.MeantBy(Dish, Game.Pipkin, Game.Guest)).Saying(words).ShownAtOnce().ShownFirst(() => count() == 0), one =>
+        {
+            var load = one.Load;
+            Alongside(land(load, one.Smash()));
+        });
     }
 
     /// <summary>Each drink brings its own.</summary>

@@ -3,15 +3,15 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 /// <summary>Vegetables hang over the river as lanterns. To whichever is touched the raccoon flies, his tail is the propeller, and its cubes rain into Pipkin's boat.</summary>
 sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
-    static readonly Vector2[] three = [new(-330, 215), new(40, 270), new(400, 205)];
+    static readonly Vector2[] three = [new(-300, 225), new(70, 290), new(440, 215)];
     static readonly (Picture Look, float Width, Picture Pieces, Picture Dice, Sound Name, Vector2[] Places)[] rounds =
     [
-        (Vegetables.Tomato, 190, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato,
-            [new(-450, 225), new(-245, 340), new(-215, 75), new(20, 240), new(235, 75), new(270, 345), new(480, 215)]),
-        (Vegetables.Onion, 265, Vegetables.OnionChopped, ChineseSoupGame.Onion, Voices.Onion, three),
-        (Vegetables.Tomato, 290, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato, three),
+        (Vegetables.Tomato, 235, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato,
+            [new(-415, 345), new(-300, 85), new(-130, 345), new(20, 85), new(165, 345), new(335, 85), new(470, 345)]),
+        (Vegetables.Onion, 330, Vegetables.OnionChopped, ChineseSoupGame.Onion, Voices.Onion, three),
+        (Vegetables.Tomato, 350, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato, three),
     ];
-    static readonly Vector2 perch = new(780, 60), hold = new(-215, -215);
+    static readonly Vector2 perch = new(780, 60), hold = new(-240, -190);
     readonly List<Image> tower = [];                 // on Pipkin's hat
 
     protected internal override View View { get; } = new(-250, new(1.35f), 0.95f);
@@ -20,8 +20,8 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
     {
         var raccoon = Game.Guest;
         _ = new Image(this, Pictures.River, 0, View.Back - 345, 1920, order: -1) { IsFixed = true };
-        var boat = new Image(this, Pictures.Sampan, -430, -330, 930, order: 5) { WhenTouched = () => Play(Effects.Splash) };
-        Vessel[] bowls = [.. rounds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 200 + 300 * i, -385, 280, order: 4))];
+        var boat = new Image(this, Pictures.Sampan, 15, -355, 1820, order: 5) { Scale = new(1, 0.72f), WhenTouched = () => Play(Effects.Splash) };
+        Vessel[] bowls = [.. rounds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 110 + 270 * i, -235, 290, order: 4))];
         _ = Passing(new Image(raccoon, Pictures.FlyingCloud, 0, -200, 430, order: 4));
         ComeLater(bowls);
         Stand(pipkin: -600);

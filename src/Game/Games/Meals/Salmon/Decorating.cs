@@ -1,49 +1,64 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>A plate under it, and something on top.</summary>
+/// <summary>The waiter opens his cloak. In one half of its lining are plates, and in the other what may lie on the salmon.</summary>
 sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
 {
+    const float Wide = 410, Tall = 1.12f;            // a half of it; the waiter
     static readonly Picture[] decors =
         [Sweets.LemonSlice, Vegetables.ParsleyLeaf, Vegetables.CherryTomato, Vegetables.CucumberSlice, Vegetables.MintLeaf, Sweets.OrangeSlice];
-    static readonly TabsLook cloches = new(Pictures.Cloche, 160, new(868, 0), new(1100, 0), [new(0, 410), new(0, 255)],
-        static count => SalmonGame.Salver(count) with { IsHeld = true });            // he blows it up until it is off
+    // Out of which it looks, and larger than that.
+    static readonly Vector2[] pockets = [.. from row in Enumerable.Range(0, 3) from column in Enumerable.Range(0, 2) select new Vector2(155 * column - 78, 160 - 155 * row)];
+
+    static TrayLook Half(Picture lining, int side) =>
+        new(lining, Wide, new(side * 395, 215), new(side * 60, 120), 132, pockets) { Grows = true, Noise = Effects.WhooshIn };
 
     protected override async Task Steps()
     {
-        var garnish = new Garnish(Dish, 105, (-95, -52), (95, -52), (0, -66), (-200, -34), (200, -34), (0, 105)) { Carriers = Game.Helpings, Lands = LieBefore };
-        var tabs = new Tabs(this, cloches);
-        var plates = tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change).Tray.Choices;
-        foreach (var plate in plates.TakeLast(2).Where(plate => plate.Picture != Dish.Picture)) plate.Lock();        // what is in use has been opened
-        tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
+        var garnish = new Garnish(Dish, 105, (-95, -52), (95, -52), (0, -66), (0, 105), (-85, 150), (85, 150)) { Carriers = Game.Helpings, Lands = LieBefore };
+        Tray plates = new(this, SalmonGame.Plates, Half(Pictures.CloakLeft, -1)), toppings = new(this, decors, Half(Pictures.CloakRight, 1));
+        var isServed = false;
+        foreach (var plate in plates.Choices.TakeLast(2).Where(plate => plate.Picture != Dish.Picture)) plate.Lock();       // what is in use has been opened
+        toppings.Lock(last: 2);
         Game.Steam.Flows = false;                    // it would hide what lies there
-        Serve(0, -255, scale: 1.35f);
-        Game.Carry();
-        await tabs.Decorate(2);
+        Game.Town.IsVisible = false;                 // behind so wide a cloak
+        Serve(0, -300, scale: 1.2f);
+        Stand(pipkin: -785);
+        var waiter = Game.Guest;
+        waiter.MoveTo(0, waiter.HeightAt(View, Tall), scale: Tall);
+        foreach (var arm in (Arm[])[waiter.Left, waiter.Right]) Alongside(arm.Raise(arm.Side * 230, 170));
+        plates.Open();
+        toppings.Open();
+        plates.StaysInReach(Change, () => !isServed);
+        toppings.StaysInReach(Lay, () => isServed && garnish.Count == 0);
+        await new WishingStar(this).Fills(2, () => (isServed ? 1 : 0) + Math.Min(1, garnish.Count));
         await Next(withCamera: true);
-        await Game.Guest.Left.DrawBack();
+        waiter.LayDownPaws();
 
         Task Lay(TrayChoice choice)
         {
             Game.Stored.Set("Decor", choice.Index);
-            Alongside(Game.Town.Crave());
+            waiter.Smile();
             return garnish.Lay(choice);
+        }
+
+        async Task Change(TrayChoice choice)
+        {
+            isServed = true;
+            Game.Stored.Set(SalmonGame.PlateKey, choice.Index);
+            Dish.Picture = choice.Picture;
+            Play(Effects.DropPlate);
+            await Dish.Hop();
         }
 
         // On the foremost of all that it touches: nothing hides it.
         void LieBefore(Bit bit)
         {
-            var touched = Game.Helpings.Where(helping => helping.Covers(bit.Place, margin: 0.4f * bit.Width * bit.ScaleInScene.X));
+            var touched = Game.Helpings.Where(helping => helping.Scale.X > 0.6f && helping.Covers(bit.Place, margin: 0.4f * bit.Width * bit.ScaleInScene.X));
             if (touched.MaxBy(static helping => helping.Order) is not { } foremost) return;
             bit.PutOn(foremost);
             bit.Order = foremost.Children.Count;
         }
     }
 
-    async Task Change(TrayChoice choice)
-    {
-        Game.Stored.Set(SalmonGame.PlateKey, choice.Index);
-        Dish.Picture = choice.Picture;
-        Play(Effects.DropPlate);
-        await Dish.Hop();
-    }
+    protected internal override void TidyUp() => Game.Town.IsVisible = true;
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Salmon;
 sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
 {
     // One helping beside the other, fish before the rice.
-    static readonly (float X, float Y)[] portions = [(-262, 5), (0, -25), (262, 5), (-200, 112), (0, 128), (200, 112)];
+    static readonly (float X, float Y)[] portions = [(-262, 5), (0, -25), (262, 5), (-205, 78), (0, 92), (205, 78)];
 
     // How large the plate is for so many who are still hungry.
     static readonly float[] plate = [0.8f, 1, 1.25f];

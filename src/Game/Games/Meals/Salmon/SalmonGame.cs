@@ -6,7 +6,7 @@ public sealed class SalmonGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string PlateKey = "Plate";
     /// <summary>All of them are salmon, and no two have swum in the same sea.</summary>
-    internal static readonly Palette[] Fishes = [Palette.Orange, Palette.Berry, Palette.Honey, Palette.Coral, Palette.Pink];
+    internal static readonly Palette[] Fishes = [Palette.Orange, Palette.Coral, Palette.Honey, Palette.Rose, Palette.Butter];
     internal static readonly Picture[] Plates =
         [Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlateWhite, Vessels.PlatePink, Vessels.PlateYellow];
     // A large fish on a bed of rice, and all else beside it.
@@ -107,11 +107,6 @@ public sealed class SalmonGame : Game
         helping.PutOn(Dish, x, y);
         (helping.Scale, helping.Order, helping.HasShadow) = (new(size), order, false);       // rice under it stays white
     }
-
-    /// <summary>For so many things.</summary>
-    internal static TrayLook Salver(int count) =>
-        new(Pictures.Salver.Recoloured(Palette.Steel, Palette.Sky), 1060, new(-70, 430), new(-70, 900), 800f / count, TrayLook.Row(count, 930f / count))
-            { Noise = Effects.GlassRing };
 
     /// <summary>A waiter holds his salver up high, by one end.</summary>
     internal void Carry()

@@ -5,7 +5,7 @@ sealed class Belt : Thing
 {
     const float Apart = 430, Wide = 2400, Slat = Wide / 18;
     const int Plates = 6;                            // on each
-    public const float Speed = 190, Low = -305;
+    const float Speed = 190, Low = -305;
     // The upper one runs the other way, and is farther off.
     static readonly (float Y, float Size, int Way)[] tiers = [(10, 0.82f, -1), (Low, 1, 1)];
     static readonly Picture[] pieces =
@@ -30,6 +30,15 @@ sealed class Belt : Thing
     public void Refill()
     {
         foreach (var (plate, piece) in plates.Zip(pieces)) sushi.Add(new(plate, piece, 0, piece is Collage ? 115 : 85, piece is Collage ? 300 : 345, order: 1));
+    }
+
+    /// <summary>The plate in front that is nearest to this. It is empty from now on.</summary>
+    public Thing Clear(float x)
+    {
+        var plate = plates[Plates..].MinBy(plate => MathF.Abs(plate.Position.X - x))!;
+        foreach (var piece in plate.Children) piece.IsVisible = false;
+        sushi.RemoveAll(piece => piece.Parent == plate);
+        return plate;
     }
 
     /// <summary>What lies there is taken as it goes by.</summary>

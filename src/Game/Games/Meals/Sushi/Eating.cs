@@ -4,21 +4,21 @@ namespace Pipkin.Games.Meals.Sushi;
 sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
 {
     // From the gate down, and up to where they take off.
-    static readonly Vector2[] track = [new(-330, 65), new(-215, 35), new(-140, -75), new(-60, -210), new(60, -270), new(180, -235), new(265, -90)];
+    static readonly Vector2[] track = [new(-225, 148), new(-92, 113), new(-4, -15), new(90, -172), new(230, -242), new(371, -201), new(470, -32)];
     int jumps;
 
     protected override async Task Steps()
     {
         var panda = Game.Guest;
         const float size = 1.35f;                    // no piece hides his face
-        _ = new Image(this, Pictures.BambooJump, -295, -240, 1290) { WhenTouched = () => Play(Effects.KnockOnce) };
+        _ = new Image(this, Pictures.BambooJump, -185, -205, 1510) { WhenTouched = () => Play(Effects.KnockOnce) };
         foreach (var (i, piece) in Game.Pieces.Index())
         {
-            piece.PutOn(this, 212 * i - 850, 98);
-            (piece.Scale, piece.Order, piece.HasShadow, piece.IsLoose) = (new(0.92f), 3 + i, false, true);
+            piece.PutOn(this, 245 * i - 820, 205);
+            (piece.Scale, piece.Order, piece.HasShadow, piece.IsLoose) = (new(1.3f), 3 + i, false, true);
         }
-        Game.Pipkin.MoveTo(90, 150, scale: 1);
-        await panda.MoveTo(670, panda.HeightAt(View, size), scale: size);
+        Game.Pipkin.MoveTo(270, 150, scale: 1);
+        await panda.MoveTo(745, panda.HeightAt(View, size), scale: size);
         var bib = Passing(new Image(panda, Vessels.Tablecloth, 0, -122, 185, order: 1) { Turn = 180, Opening = new(0, -20) });     // a piece on it hides no eyes
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
         await Each(Game.Pieces, left => Any(OneOf(left).DroppedOn(bib), OneOf(left).DroppedOn(panda).TakesBack(),

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>The panda has always wanted to be a sushi. He collects all that goes into one, and rolls himself up in rice and seaweed. At last Pipkin does, too.</summary>
 sealed class PandaRoll : Thing
 {
-    const float Turns = 2, Tight = 0.7f, Radius = 287, Wall = 1200, Seconds = 1.2f, Back = 0.6f;
+    const float Turns = 2, Tight = 0.7f, Radius = 287, Seconds = 1.2f, Back = 0.6f;
     static readonly (float X, float Y)[] spots = [(-122, 118), (122, 118), (0, 150), (0, 12)];
     readonly Character panda;
     readonly Image[] wrap;
@@ -11,6 +11,7 @@ sealed class PandaRoll : Thing
     float part, size;
     float home;
     float? target;
+    bool isServed;
 
     public PandaRoll(Character panda) : base(panda)
     {
@@ -26,8 +27,15 @@ sealed class PandaRoll : Thing
     /// <summary>How far he will be rolled up, from 0 to 1.</summary>
     public float Goal { get; set; }
 
-    /// <summary>How fast he is carried along once he is rolled up: out on the right, and in again on the left.</summary>
-    public float Ride { private get; set; }
+    /// <summary>Rolled up, he jumps onto this plate, and goes where that goes.</summary>
+    public async Task LieOn(Thing plate)
+    {
+        const float size = 0.52f, seconds = 0.4f;
+        panda.PutOn(plate);
+        (panda.Order, home, isServed) = (2, panda.Position.X, true);
+        panda.ScaleTo(size, seconds);
+        await panda.MoveTo(0, Radius * size - 20, seconds, ease: Ease.In);
+    }
 
     /// <summary>He needs one of these, too: it flies onto his head.</summary>
     public async Task Collect(Picture picture, Vector2 from)
@@ -87,8 +95,7 @@ sealed class PandaRoll : Thing
     // What is round doesn't lie still.
     void Rock(float seconds)
     {
-        home += Ride * seconds;
-        if (home > Wall) home = -Wall;
+        if (isServed) home = float.Lerp(home, 0, Ease.Follow(9 * seconds));
         var turn = 0.3f * MathF.Sin(Scene.Clock.Now * 3);
         (panda.Turn, panda.Position) = (float.RadiansToDegrees(turn), new(home - turn * Radius * panda.Scale.Y, panda.Position.Y));
     }

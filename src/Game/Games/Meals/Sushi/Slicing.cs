@@ -1,30 +1,35 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>A roll as long as the table becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
+/// <summary>The roll is an express, and comes apart between its carriages: four pieces. One of the two rolls would rather be a panda then.</summary>
 sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
 {
+    const float Ground = -235;
+
     protected override async Task Steps()
     {
-        var board = new KnifeBoard(this, 0, -250, 820, 790, -330) { Scale = new(1.6f) };
-        var roll = new Food(board, Mains.SushiRoll, 0, 45, 960, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
-        ComeLater(board, roll, board.Knife);
+        var rails = new Image(this, Pictures.Rails, 0, Ground - 150, 1920) { IsFixed = true };
+        var express = new Express(this, 0, Ground);
+        ComeLater(express);
         Stand(pipkin: -560);
-        Alongside(board.Knife.Enter());
-        await board.Enter();
-        await roll.DropIn();
-        await board.Knife.WorkOn(roll, Game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
-        board.Knife.Leave();
-        roll.IsVisible = false;
+        await express.Arrive();
+        for (var cut = 0; cut < Game.Pieces.Length - 1; cut++)
+        {
+            var last = express.Carriages[cut];
+            await Any(last.Flung(new(-150, 0)), OneOf<Thing>(express.Carriages).Pressed().TakesBack()).Saying(Voices.CutIt).ShownAtOnce(cut == 0).Quietly(cut > 0);
+            express.Uncouple(cut);
+            Game.PandaRoll.Flinch();
+        }
+        await After(0.35f);
         foreach (var (i, piece) in Game.Pieces.Index())
         {
-            piece.PutOn(board, 320 * (i % 2) - 160, 95 - 130 * (i / 2));
-            (piece.IsVisible, piece.Scale, piece.Order) = (true, new(1.1f), 2 + i);
-            piece.Squash();
+            piece.PutOn(this);
+            (piece.Position, piece.IsVisible, piece.Scale, piece.Order) = (ToLocal(express.Carriages[i].Place), true, new(1.1f), 2 + i);
+            piece.JumpTo(new(320 * (i % 2) - 700, -190 - 150 * (i / 2)), 120, 0.4f);
+            Play(Effects.Pop, speed: 0.9f + 0.15f * i, delay: 0.08f * i);
         }
-        board.MoveTo(-520, -290, scale: 0.98f);
+        (express.IsVisible, rails.IsVisible) = (false, false);
         await Fetch(420, -325, scale: 1.1f);
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
-        board.Leave();
         Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
         await Dish.MoveTo(0, -290, scale: 1.45f);
         await Next();

@@ -19,7 +19,6 @@ public sealed class SushiGame : Game
     public override string EventName => "Sushi";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plumage);
     protected internal override Picture? Herald => Pictures.LuckyCat;
-    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Fan, Width = 270 };
 
     protected override Panel[] LayTables()
     {

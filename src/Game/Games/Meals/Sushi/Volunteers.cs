@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>Empty plates? Two friends become sushi and ride along, and what the child put on the others suits them, too.</summary>
+/// <summary>Empty plates? Two friends become sushi and lie down on them, and what the child put on the others suits them, too.</summary>
 sealed class Volunteers(SushiGame game)
 {
     // Half the way round: while one is out of sight, the other is seen.
@@ -12,10 +12,8 @@ sealed class Volunteers(SushiGame game)
     async Task LieDown(Character friend, PandaRoll roll, float x)
     {
         await roll.RollUp(to: x);
-        friend.Order = Layers.Controls - 3;
-        await friend.MoveTo(x, Belt.Low + 130, 0.3f, ease: Ease.In);
+        await roll.LieOn(game.Belt.Clear(x));
         game.Play(Effects.DropPlate);
-        roll.Ride = Belt.Speed;
         foreach (var (i, place) in tops.Index())
         {
             var picture = game.Pieces[i].Topping.Picture;

@@ -6,8 +6,8 @@ sealed class Bath(VegetableSoupGame game) : Leading
     const float Near = 430;                          // so near a mouth it squirts
     readonly Vector2 home = game.Duck!.Position;
     const int Sips = 6;
-    const float Apart = 148, Size = 0.53f, Chin = 37, Seat = 8, Floor = -55, Least = 0.75f;
-    readonly Stack<Content> left = new(game.Garnish.Floating);
+    const float Apart = 148, Size = 0.53f, Chin = 82, Seat = 8, Floor = -55, Least = 0.75f;
+    readonly Stack<Content> left = new(game.Garnish.Floating.Skip(3));       // some are always left: it is soup
     int sips, given;
 
     public override bool IsOver => sips == Sips && left.Count == 0;

@@ -16,7 +16,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
     {
         // So near that there is little but pot. It burns already.
         var stove = new Stove(this, Middle, -500) { Scale = new(1.5f) };
-        var pot = new Pot(stove, ware: Ware.Pot.In(Palette.Leaf));
+        var pot = new Pot(stove, 118, 570, Ware.BowlGlass);          // one sees them dive
         pot.Fill(Palette.Sky).StandAt(1);
         var broth = pot.Fill(Palette.White);
         Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)

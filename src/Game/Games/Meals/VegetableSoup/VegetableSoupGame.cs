@@ -74,7 +74,7 @@ public sealed class VegetableSoupGame : Game
         Soup.SinkTo(1, 1.5f);
         foreach (var friend in Friends) Alongside(new Image(friend, Interface.SoapBubble, 0, 0.9f * friend.Extent.Y, 170, order: 3).PopUp());
         await After(1.2f);
-        (Picture Picture, float X)[] hidden = [(Vegetables.CarrotSlice, -88), (Vegetables.CapsicumYellowSlice, 88), (Vegetables.CornSlice, -34), (Vegetables.TomatoSlice, 38)];
+        (Picture Picture, float X)[] hidden = [(Vegetables.CarrotSlice, -46), (Vegetables.CapsicumYellowSlice, 46), (Vegetables.CornSlice, -16), (Vegetables.TomatoSlice, 18)];
         await InARow(hidden, 0.1f, one =>
             new Image(Bowl.Inside, one.Picture, one.X, Bowl.Middle.Y - 42 + MathF.Abs(one.X) / 4, 96, order: Layers.Falling + 1).PopUp());
         Guest.Cheer(2);

@@ -9,6 +9,8 @@ sealed class Dressing : Panel<SaladGame>
     };
     /// <summary>As near as a giraffe has room.</summary>
     static readonly View near = new(-230, new(1.3f), 1.15f);
+    /// <summary>Nobody stirs a flower better.</summary>
+    static readonly MixingTool bee = MixingTool.Whisk with { Picture = Pictures.Bee, Running = Pictures.BeeWhirring, Width = 230, Lies = 0 };
     readonly Vessel bowl;
     readonly Particles shower;
     int layers;
@@ -24,20 +26,22 @@ sealed class Dressing : Panel<SaladGame>
         const float breath = 0.45f;
         Sprout[] six =
         [
-            new(this, Ingredient.Oil, Palette.Butter, -535, -225, new(-320, 335)), new(this, Ingredient.MeltedButter, Palette.Cream, 535, -225, new(320, 335)),
-            new(this, Ingredient.Mustard, Palette.Orange, -835, -250, new(-195, 415)), new(this, Ingredient.Vinegar, Palette.Berry, 835, -250, new(195, 415)),
-            new(this, Ingredient.Salt, Palette.White, -685, -425, new(-68, 330)), new(this, Ingredient.Pepper, Palette.Plum, 685, -425, new(68, 330)),
+            new(this, Ingredient.Oil, Palette.Butter, -535, -225, new(-85, 345)), new(this, Ingredient.MeltedButter, Palette.Cream, 535, -225, new(85, 345)),
+            new(this, Ingredient.Mustard, Palette.Orange, -835, -250, new(-300, 345)), new(this, Ingredient.Vinegar, Palette.Berry, 835, -250, new(300, 345)),
+            new(this, Ingredient.Salt, Palette.White, -685, -425, new(-195, 420)), new(this, Ingredient.Pepper, Palette.Plum, 685, -425, new(195, 420)),
         ];
         Dictionary<Sprout, Content> colours = six.ToDictionary(static sprout => sprout, sprout => bowl.Fill(sprout.Colour));
-        var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter))
+        var bees = new Bees(bowl);
+        var mixing = new Mixing(this, bee, bowl, 0, 60, bowl.Fill(Palette.Honey), bowl.Fill(Palette.Butter))
         {
-            Drive = async show => await bowl.HeldFor(2, filling: show, round: new(0.01f)).Saying(Voices.MixIt),
+            Splash = Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Butter),
+            Drive = async show => await bowl.HeldFor(2, filling: part => { show(part); bees.Haste = part; }, round: new(0.01f)).Saying(Voices.MixIt),
         };
-        ComeLater([bowl, .. six]);
+        ComeLater([bowl, bees, .. six]);
         Stand(pipkin: -790, guest: 790);
         Alongside(Game.Guest.Enter());
+        Alongside(InARow(six, 0.04f, static sprout => sprout.PopUp()));
         await bowl.Enter();
-        Alongside(InARow(six, 0.08f, static sprout => sprout.PopUp()));
         await Each(six, left => Any(OneOf(left).Pressed(), Any(OneOf(left).HeldFor(breath, filling: Grow), OneOf(left).MeantBy(bowl)).TakesBack())
             .Saying(left[0].Ingredient.Name).ShownAtOnce(left.Count == six.Length), async sprout =>
             {
@@ -47,6 +51,7 @@ sealed class Dressing : Panel<SaladGame>
             });
         foreach (var sprout in six) sprout.Wither();
         Look(near);
+        Alongside(bees.PopUp());
         await mixing.Tool.PopUp();
         await mixing.Mix();
         mixing.Tool.Leave();

@@ -32,13 +32,13 @@ public sealed class SaladGame : Game
     }
 
     // How each leans, and how wide it is.
-    static readonly (float Lean, float Width)[] stalks = [(-42, 92), (-27, 116), (-11, 100), (7, 122), (23, 98), (37, 110)];
+    static readonly (float Lean, float Width)[] stalks = [(-52, 66), (-33, 80), (-12, 72), (9, 84), (30, 70), (50, 76)];
     protected internal override Picture[] Wrapping => [Pictures.Stalk];
 
     /// <summary>So fresh is this salad that it sprouts: up to the roof stand its stalks, with a slice for each flower. Both friends sit in a lettuce up to their chins.</summary>
     protected override Task Finale()
     {
-        foreach (var (i, leaves) in new[] { Pictures.GreatLettuceBack, Pictures.GreatLettuceFront }.Index())
+        foreach (var (i, leaves) in new[] { Pictures.GreatLettuceBack.Recoloured(Palette.Leaf, Palette.Pistachio), Pictures.GreatLettuceFront }.Index())
             new Image(this, leaves, 0, -900, 1920, order: Layers.Friends - 1 + 2 * i) { IsFixed = true }.MoveTo(0, 0, 0.6f, ease: Ease.Back);
         return Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
     }
@@ -65,7 +65,7 @@ public sealed class SaladGame : Game
     /// <summary>From far below, with much air above everybody.</summary>
     internal static readonly View Low = new(-330, new(1.5f), 1.2f);
     protected override View PartyView => Low;
-    protected internal override Spot PlaceAtParty(int friend) => new(1280 * friend - 640, 165 - 105 * friend);       // so long a neck
+    protected internal override Spot PlaceAtParty(int friend) => new(1380 * friend - 690, 165 - 105 * friend);       // so long a neck
 
     /// <summary>The bowl flings it up, and whoever is hungry jumps for it.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>What grows in this bed is a dressing. As long as a finger stays on it it gets longer, until its blossom hangs over the tulip and runs out.</summary>
 sealed class Sprout : Thing
 {
-    const float Bud = 1.25f, Room = 290, Pace = 2.6f;                // the last: parts of its length a second
+    const float Bud = 1.25f, Room = 250, Pace = 2.6f;                // the last: parts of its length a second
     readonly Band stalk;
     readonly Image leaves, blossom;
     readonly Vector2 bend, end;

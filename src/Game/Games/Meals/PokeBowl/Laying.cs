@@ -1,14 +1,14 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>Everybody swims, and so does the tray. Napkin, bowl and chopsticks are pulled off the hippo's head, the rice slides in, and good things go on top.</summary>
+/// <summary>Everybody swims, and so does the tray. Napkin, bowl and chopsticks are pulled off the hippo's head, and toppings lie on a giant's tongue.</summary>
 sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
-    /// <summary>They ride in on the waves.</summary>
-    static readonly TrayLook surfers = TrayLook.Held(Pictures.Surfboard, 188, PokeBowlGame.Toppings.Length, y: 72, size: 172, open: new(-115, -385)) with
-        { Shut = new(-1900, -385), Gone = new(1900, -385), Sway = 1.2f, Noise = Effects.Splash };
+    /// <summary>Seen from near a hippo is mostly mouth. All that is good lies in it.</summary>
+    static readonly TrayLook mouth = new(Pictures.GreatHippo, 760, new(500, -90), new(500, -1200), 116, [.. TrayLook.Row(4, 127, y: -95), .. TrayLook.Row(4, 127, y: -205)])
+        { Sway = 0.8f, Noise = Effects.Splash };
 
     protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 
@@ -27,7 +27,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         ];
         var pot = new Vessel(this, PokeBowlGame.Coconut, -690, -315, 400);     // below Pipkin's chin
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
-        var toppingTray = new Tray(this, PokeBowlGame.Toppings, surfers);
+        var toppingTray = new Tray(this, PokeBowlGame.Toppings, mouth) { Order = 5 };          // he is in the water, too
         ComeLater(pot);
         Serve(-1500, -190, scale: 0.95f);
         Dish.HasShadow = false;                      // it swims
@@ -48,16 +48,26 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         await pot.DroppedOn(bowl).Saying(Voices.Rice);
         await Pop(pot, bowl, rice);
         pot.Leave();
-        await Dish.SlideTo(x: 60);
+        var (hippo, home) = (Game.Guest, Game.Guest.Position);
+        hippo.MoveTo(home - new Vector2(0, 900), 0.4f, ease: Ease.In);         // he dives, and comes up in front
+        Play(Effects.Splash);
+        Stand(pipkin: -700);
+        await Dish.MoveTo(-205, -225, scale: 0.82f);
         var (x, y) = (bowl.Middle.X, bowl.Middle.Y);
         var bits = new Garnish(bowl, 175,                            // one for each topping
             (x, y + 150), (x - 150, y + 92), (x - 76, y + 122), (x + 76, y + 122), (x + 150, y + 92), (x - 116, y + 52), (x, y + 46), (x + 116, y + 52))
         {
             Ground = (new(x, y + 112), new(170, 84)),                 // up on the rice
-            Lands = static bit => bit.Order = 500 - (int)bit.Position.Y,
+            Lands = bit =>
+            {
+                bit.Order = 500 - (int)bit.Position.Y;
+                toppingTray.SquashDown(0.04f, 0.4f);
+            },
         };
         await toppingTray.Decorate(bits, enough: 3);
         await Next(withCamera: true);
+        toppingTray.Close();
+        await hippo.MoveTo(home, 0.4f, ease: Ease.Back);
         await sticks.PickUp((Image)bits.Bits.Last());
 
         // Out it shoots, ball after ball, and the tray runs to and fro to catch them.

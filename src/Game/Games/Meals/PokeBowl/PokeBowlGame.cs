@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 public sealed class PokeBowlGame : Game
 {
     readonly Sun sun;
-    int dives;
+    int puffs;
     Breaker? breaker;
 
     public PokeBowlGame(App app) : base(app, Backgrounds.VolcanoBeach, Faces.Hippo, Vessels.Tray, 1000)
@@ -56,27 +56,16 @@ public sealed class PokeBowlGame : Game
         return Task.CompletedTask;
     }
 
-    /// <summary>From the board it dives head first into the rice. The hippo shows that he can do that, too.</summary>
+    /// <summary>Off his tongue it is puffed up high, and dives head first into the rice.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
         const float half = 0.3f;
         var (turn, fall) = (piece.Turn, MathF.Max(330, (piece.Position.Y - place.Y) * 0.8f));
-        Play(Effects.Boing, volume: 0.6f, speed: 1 + 0.1f * (++dives % 5));
+        Play(Effects.RudeLittle, volume: 0.6f, speed: 1 + 0.1f * (++puffs % 5));
         await piece.JumpTo(place + new Vector2(0, fall), 60, half, turn: turn + 180);
         await piece.MoveTo(place, half, ease: Ease.In);
         piece.Turn = turn;
-        Play(Effects.Splash, volume: 0.5f);
-        if (dives % 3 == 0) Alongside(Flop());
-    }
-
-    async Task Flop()
-    {
-        await Guest.Hop(330, 0.7f);
-        Play(Effects.Splash);
-        Play(Effects.Squeak, speed: 0.6f);           // his swim ring
-        Celebration.Burst(Guest.Place, 12);
-        foreach (var thing in (Thing[])[Pipkin, Dish]) thing.Hop(90, 0.5f);          // so much hippo makes waves
-        await Guest.SquashDown(0.35f, 0.5f);
+        Play(Effects.ButterPlop, volume: 0.5f);
     }
 
     protected internal override int AtOnce => 2;

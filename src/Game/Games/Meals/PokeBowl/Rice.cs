@@ -66,6 +66,7 @@ sealed class Rice : SimmeringTable
     {
         await surfer.Land();
         Play(Effects.DropPlate);
+        Play(Effects.Squeak, speed: 0.6f);           // his swim ring
         Game.Guest.SquashDown(0.4f, 0.5f);
         Stove.Hop(70);
         Game.Pipkin.Hop(260, 0.6f);

@@ -49,7 +49,8 @@ public sealed class ChineseSoupGame : Game
 
     /// <summary>What swims on the soup, in the wok and in the bowl.</summary>
     internal static SoupGarnish GarnishOn(Vessel soup) =>
-        new(soup, (Pictures.Dice, 0.24f, -0.27f, 0.03f), (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (Onion, 0.22f, 0.24f, 0.04f),
+        new(soup, (Pictures.Dumpling, 0.34f, -0.17f, 0.03f), (Pictures.Dumpling, 0.34f, 0.17f, 0.02f), (Pictures.Dice, 0.24f, -0.27f, 0.03f),
+            (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (Onion, 0.22f, 0.24f, 0.04f),
             (Vegetables.MintLeaf, 0.12f, 0.09f, 0.08f), (Onion, 0.22f, -0.13f, -0.06f), (Pictures.Dice, 0.24f, 0.15f, -0.05f), (Vegetables.MintLeaf, 0.12f, 0.3f, -0.04f));
 
     /// <summary>High above the clouds, where dragons are at home.</summary>

@@ -7,7 +7,7 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
     static readonly (Picture Look, float Width, Picture Pieces, Picture Dice, Sound Name, Vector2[] Places)[] rounds =
     [
         (Vegetables.Tomato, 235, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato,
-            [new(-415, 345), new(-300, 85), new(-130, 345), new(20, 85), new(165, 345), new(335, 85), new(470, 345)]),
+            [new(-415, 322), new(-300, 85), new(-130, 322), new(20, 85), new(165, 322), new(335, 85), new(470, 322)]),
         (Vegetables.Onion, 330, Vegetables.OnionChopped, ChineseSoupGame.Onion, Voices.Onion, three),
         (Vegetables.Tomato, 350, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato, three),
     ];

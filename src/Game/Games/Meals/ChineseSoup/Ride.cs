@@ -27,7 +27,6 @@ sealed class Ride : Thing
         game.Dish.IsVisible = false;
         game.Bowl.PutOn(this, -180, -225);
         (game.Bowl.Order, game.Bowl.Turn, game.Bowl.Scale) = (6, 0, new(1.4f));
-        foreach (var x in (int[])[-95, 95, 0]) game.Bowl.Piece(Pictures.Dumpling, 150, new(x, 42 - MathF.Abs(x) / 5)).FloatOnTop();
     }
 
     static Image[] Parts(Thing parent, Func<int, Picture> look, float size, int order) =>

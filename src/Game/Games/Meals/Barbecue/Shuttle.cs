@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>A shuttlecock flies from racket to racket over the table, and each time with something else in it, until the child smashes it down.</summary>
 sealed class Shuttle : Thing
 {
-    const float Wide = 215, Room = 150, High = 40, Low = -75, Seconds = 1.3f, Pause = 0.35f;
+    const float Wide = 230, Room = 145, Above = 55, High = 40, Low = -75, Seconds = 1.3f, Pause = 0.35f;
     readonly Bat[] players;
     readonly (Picture Picture, float Width)[] loads;
     readonly HashSet<int> wrapped;
@@ -18,7 +18,7 @@ sealed class Shuttle : Thing
         (this.players, IsVisible) = (players, false);
         loads = [.. goods.Select(static picture => (picture, picture.WidthIn(Room)))];
         wrapped = [.. Enumerable.Range(goods.Length - locked, locked)];
-        good = new(this, goods[0], 0, 95, order: -1);
+        good = new(this, goods[0], 0, Above, order: 1);
         _ = new Image(this, Pictures.Shuttlecock, width: Wide);
         Carry(0);
     }
@@ -58,7 +58,7 @@ sealed class Shuttle : Thing
         Load = load;
         (good.Picture, good.Width) = loads[load];
         present?.Remove();
-        present = wrapped.Contains(load) ? new(this, 0, 95, Room) : null;
+        present = wrapped.Contains(load) ? new(this, 0, Above, Room) : null;
     }
 
     // However clumsy the finger is.

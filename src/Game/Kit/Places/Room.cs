@@ -63,7 +63,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.FairByLamplight] = new(Interface.BoardLamps, Music.Fair, Joy: Garden.Balloon, Festival: balloons, Curtain: Curtains.Awning(Palette.Plum)),
         [Backgrounds.FarmAtSunset] = new(Interface.BoardCrate, Music.Farm, Joy: Sweets.SugarFlowerWhite, Festival: fireworks, Curtain: Curtains.Cloth(Palette.Orange)),
         [Backgrounds.FlowerForest] = new(Interface.BoardLeaves, Music.Meadow, Joy: Sweets.SugarFlowerWhite, Festival: petals, Curtain: Curtains.Iris(Palette.Honey)),
-        [Backgrounds.FlyingCarpet] = new(Interface.BoardNight, Music.Carpet, Enamel: Palette.Leaf, Festival: stars, Curtain: Curtains.Puffs(Palette.Plum)),
+        [Backgrounds.FlyingCarpet] = new(Interface.BoardNight, Music.Carpet, Enamel: Palette.Leaf, Festival: stars, Curtain: Curtains.Carpet),
         [Backgrounds.ForestClearing] = new(Interface.BoardLeaves, Music.Campfire, Enamel: Palette.Leaf, Joy: Sweets.MintLeaf, Festival: fireworks,
             Curtain: Curtains.Iris(Palette.Leaf)),
         [Backgrounds.GardenTable] = new(Interface.BoardBasket, Music.Meadow, Hearth.Wood(Appliances.StoveTerracotta, Appliances.StoveTerracottaGlowing),

@@ -18,6 +18,10 @@ static class Curtains
     /// <summary>It is drawn up over everybody, and down again.</summary>
     public static Curtain Quilt(Thing screen) => new Sheet(screen, Effects.Yawn, Games.Breakfast.Croissants.Pictures.GreatQuilt, 2080, new(0, -Away), new(0, -Away));
 
+    /// <summary>It flies past, and is as large as the sky.</summary>
+    public static Curtain Carpet(Thing screen) =>
+        new Sheet(screen, Effects.WhooshOut, Games.Meals.ChickenProsciutto.Pictures.GreatCarpet, 2180, new(-2100, 0), new(2100, 0)) { Sway = 40 };
+
     /// <summary>It comes down like a shop's in the evening.</summary>
     public static Func<Thing, Curtain> Awning(Palette colour) => screen =>
         new Sheet(screen, Effects.DropSoft, Dyed(Interface.Awning, colour), 1980, new(0, Away), new(0, Away)) { Rests = -60 };

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>High up in the sky milk and cream ride over a rainbow into a hollow cloud, soda and a fruit follow, and what stirs them leaves some of itself.</summary>
+/// <summary>High up in the sky milk and cream ride over a rainbow into a hollow cloud, another one sneezes, fruit follows, and what stirs all that leaves some of itself.</summary>
 sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 {
     static readonly MixingTool[] sweets =
@@ -11,6 +11,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
     /// <summary>Clouds graze up here, and are milked.</summary>
     static readonly Ingredient cow = Ingredient.Milk with { Packet = Pictures.CowCloud, Width = 330, Flow = new Raining(Palette.Steel), Emptied = null },
+        puffer = Ingredient.BakingPowder with { Packet = Pictures.PufferCloud, Width = 290 },
         sheep = Ingredient.Cream with { Packet = Pictures.SheepCloud, Width = 330, Flow = new Raining(Palette.White), Heap = (Pantry.CreamDollop, 0.48f) };
 
     /// <summary>A cloud that is full of fruit.</summary>
@@ -35,10 +36,10 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var rainbow = Passing(new RainbowBridge(Game, 130, -130));
         var milk = new Portion(this, cow, Bowl, -760, -230, order: 2);
         var cream = new Portion(this, sheep, Bowl, -400, -290, order: 2);
-        var soda = new Soda(this, Bowl, -600, -300);
+        var soda = new Portion(this, puffer, Bowl, -600, -250, order: 2) { Gives = Sneeze };
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge(FruitIce.All.Length, -150)) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, Full(flavour), Bowl, -400, 20, order: 3))];
-        ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
+        ComeLater([Bowl, rainbow, milk, cream, soda, .. pulps]);
         Stand(pipkin: -306, guest: 715);             // under the rainbow, and at its end
         Game.Float(30, 125);
         Alongside(Game.Guest.Enter());
@@ -49,10 +50,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         Alongside(rainbow.Carry(first));
         await Any(second.DroppedOn(Bowl), OneOf<Thing>([second, rainbow]).Pressed().TakesBack()).Saying(second.Kind.Name);
         Alongside(rainbow.Carry(second));
-        Alongside(soda.Bowl.Enter());
+        Alongside(soda.Enter());
         Stand(pipkin: -735);                         // where no bridge hangs over him
-        await soda.GoesIn();
-        soda.Bowl.Leave();
+        await Portion.GoIn(soda);
         rainbow.FadeTo(0);
         Bowl.MoveTo(stand, 0.3f);
         await Rain(fruits, pulps);
@@ -68,6 +68,17 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         };
         await mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Fill(Game.Flavour.Colour));
         await Next(Bowl);
+    }
+
+    /// <summary>His cheeks are full of soda, and he can't hold it any longer. How that foams!</summary>
+    async Task Sneeze(Portion cloud)
+    {
+        const float foaming = 1.2f;
+        Play(Effects.Sneeze);
+        await cloud.Plunge(height: 90, seconds: 0.45f);
+        Play(Effects.Bubble);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Duck();
+        Alongside(new Particles(Bowl, Sprays.Suds with { Area = new(0.32f * Bowl.Width, 20) }, 0, Bowl.Middle.Y, order: 3).Flow(foaming));
     }
 
     /// <summary>It comes on a cloud, and that rains over the bowl.</summary>

@@ -8,8 +8,10 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     const float Wide = 1020, Rim = 0.19f * Wide, Rounds = 4;
     static readonly Ware hole = new(Pictures.HoleBack, Pictures.HoleFront, Pictures.HoleFill) { Surface = (0, 0.155f, 0.765f), Floor = -0.12f };
+    /// <summary>Nobody has a tap in a cave of ice.</summary>
+    static readonly Ingredient melted = Ingredient.Water with { Packet = Pictures.MeltBucket, Width = 270, Emptied = null };
     /// <summary>Where fruit is seen through the lid.</summary>
-    static readonly Vector2[] swimming = [new(-275, 12), new(-165, -38), new(-60, 42), new(70, -48), new(180, 40), new(285, -8)];
+    static readonly Vector2[] swimming = [new(-240, 14), new(-140, -28), new(-50, 34), new(62, -34), new(152, 32), new(244, -2)];
 
     /// <summary>From so near that there is hardly anything but ice.</summary>
     static readonly View rink = new(140, new(1.2f, 1.75f), 0.95f);
@@ -21,7 +23,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var bowl = new Vessel(this, hole, 110, -290, Wide) { HasShadow = false, IsLoose = false };
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.OnRink(Flavour.All.Length)) { Chosen = Choose };
         var sugar = new Portion(this, Ingredient.Sugar, bowl, 690, -370, order: 2);
-        var water = new Portion(this, Ingredient.Water, bowl, 850, -310, order: 2);
+        var water = new Portion(this, melted, bowl, 850, -310, order: 2);
         var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
         Portion[] bowls = [.. Flavour.All.Select(flavour =>
             new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.62f) }, bowl, 705, -255, order: 2))];
@@ -94,7 +96,7 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         bowl.MoveTo(40, -300, 0.5f);
         var fruit = Game.Flavour.Piece;
         Image[] below = [.. swimming.Select(place =>
-            new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(145)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
+            new Image(ice, fruit, place.X, place.Y, fruit.WidthIn(125)) { Turn = place.X / 5, Opacity = 0.7f, LetsPressesThrough = true })];
         var skater = new Skater(ice, new(0, 10), reach, 345, () => isStill && done < 1) { LetsPressesThrough = true, IsLed = true };
         await bowl.HeldFor(3, filling: part =>
         {

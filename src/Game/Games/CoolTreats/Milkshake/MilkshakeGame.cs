@@ -14,7 +14,7 @@ public sealed class MilkshakeGame : Game
     Carousel? carousel;
     int played;
 
-    public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Vessels.PlateTeal, 460)
+    public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Pictures.RecordPlate, 460)
     {
         _ = new Image(Wall!, Vessels.Tablecloth, 0, -284, 1640) { IsFixed = true };
         Floor = new(this);

@@ -44,8 +44,28 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
             await Until(() => Trinkets.Exists(static trinket => trinket.IsThere));       // a quick child pulls before the crabs carry anything
             Take(Trinkets.Where(static trinket => trinket.IsThere).OrderBy(trinket => IsWorn(trinket.Layer)).ThenBy(trinket => Vector2.Distance(trinket.Place, finger)).First());
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(15 * Math.Min(4, wave), 0.35f);
+            if (wave % 2 == 0) Alongside(Scoop());
             await sea.Break(drops: 12 * Math.Min(4, wave));
         }
+    }
+
+    /// <summary>Such a beak is a bag. What the wave has left in it looks out once, and is sneezed back into the sea.</summary>
+    async Task Scoop()
+    {
+        var toucan = Game.Guest;
+        var crab = new Image(this, Pictures.Crab, -420, -300, 150, order: 5) { LetsPressesThrough = true };
+        toucan.OpenMouth(0.6f);
+        await crab.JumpTo(ToLocal(toucan.Mouth), 200, 0.5f, turn: 360);
+        Play(Effects.Gulp);
+        crab.IsVisible = false;
+        toucan.HoldBreath(0.6f);
+        toucan.Shake(8, 0.6f);
+        await After(0.6f);
+        Play(Effects.Sneeze);
+        toucan.OpenMouth(0.7f);
+        (crab.IsVisible, crab.Turn) = (true, 0);
+        await crab.JumpTo(new(-700, -620), 330, 0.7f, turn: -540).AndGone();
+        toucan.Cheer();
     }
 
     /// <summary>Its crab throws it.</summary>

@@ -4,12 +4,14 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 public sealed class ChocolateDonutGame : Game
 {
     readonly Image dampRing;
+    readonly Propeller propeller;
     Thing? next;                                     // the donut after the first
     int sniffs;
 
     public ChocolateDonutGame(App app) : base(app, Pictures.Playground, Faces.Piglet, Vessels.PlatePink, 600)
     {
         dampRing = new(this, Interface.GlowRing, width: 200) { Scale = new(1, 0.4f), Opacity = 0, LetsPressesThrough = true };
+        propeller = new(Pipkin) { LetsPressesThrough = true };
         _ = new Onlooker(Wall!, Pictures.Squirrel, 560, 432, 130, Effects.Squeak);
     }
 
@@ -42,6 +44,7 @@ public sealed class ChocolateDonutGame : Game
         Play(Effects.Sniff);
         friend.Squash(0.12f);
         await mouthful.Wobble(12, 0.25f);
+        if (friend == Pipkin) propeller.Whirl();
         if (++sniffs % 3 == 0)
         {
             Play(Effects.Sneeze);
@@ -122,6 +125,7 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>It leaves a damp ring, exactly as big as his snout.</summary>
     protected override void Taken(Thing thing)
     {
+        propeller.Whirl();
         (dampRing.Position, dampRing.Opacity) = (thing.ToScene(0, -0.85f * thing.Extent.Y), 0.8f);
         dampRing.FadeTo(0, 1.2f);
         Play(Effects.Sniff);

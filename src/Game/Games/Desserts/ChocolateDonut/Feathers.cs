@@ -9,7 +9,7 @@ static class Feathers
     static readonly TrayLook fan = InVase(Pictures.Feathers, 572, size: 128, -44, -22, 0, 22, 44) with { IsSpread = true };
 
     /// <summary>A little pail for each kind, at the foot of the fan.</summary>
-    public static TabsLook Pails { get; } = new(Pictures.Pail, 164, new(470, -345), new(1500, -345), [new(-168, 0), new(0, 0), new(168, 0)], static _ => fan)
+    public static TabsLook Pails { get; } = new(Pictures.Pail, 152, new(455, -345), new(1500, -345), [new(-152, 0), new(0, 0), new(152, 0)], static _ => fan)
         { Icon = 78, Stand = true };
 
     static TrayLook InVase(Picture feathers, float x, float size, params float[] degrees)

@@ -5,9 +5,11 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
     readonly Faces[] riders = [game.Pipkin.Faces, Faces.Frog, Faces.Panda];
 
+    SwingBoat? boat;
+
     protected override async Task Steps()
     {
-        var boat = new SwingBoat(this, 0, 455);
+        boat = new SwingBoat(this, 0, 455);
         var bowl = new Vessel(this, Teacup.Lilac, 0, -345, 390, order: 2);
         Teacup.AddHandle(bowl);
         var looks = Teacup.Mixed(bowl, Palette.Cream);
@@ -48,6 +50,14 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
             await portion.Plunge(160, 0.5f);
         }
     }
+
+    // With such a neck nobody can look on and stand still.
+    protected override void Advance(float seconds)
+    {
+        if (boat is not null && IsVisible) Game.Guest.Turn = 0.35f * boat.Lean;
+    }
+
+    protected internal override void TidyUp() => Game.Guest.Turn = 0;
 
     static Image Hold(Image friend, int number)
     {

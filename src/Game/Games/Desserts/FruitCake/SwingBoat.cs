@@ -20,6 +20,8 @@ sealed class SwingBoat : Thing
 
     /// <summary>Where the child takes hold of it.</summary>
     public Image Body { get; }
+    /// <summary>Degrees that it hangs aside.</summary>
+    public float Lean => arm.Turn;
     /// <summary>It swings as high as it can.</summary>
     public bool IsWild { private get; set; }
 

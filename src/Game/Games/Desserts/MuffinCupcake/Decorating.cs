@@ -17,16 +17,15 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
         (behind, before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
-        waffle = new(behind, 88, 330, 200) { Turn = -5 };
-        steam = new(Dish, Sprays.Steam, 100, 450, order: 1);
-        cream = new(Dish, 0, 232, 305, order: 5);      // chocolate looks out all round it
-        sprinkles = new(before, 0, 278, 195);
-        fruit = new(before, 0, 385, 130, order: 2);
+        waffle = new(behind, 92, 345, 200) { Turn = -5 };
+        steam = new(Dish, Sprays.Steam, 104, 465, order: 1);
+        cream = new(Dish, 0, 296, 285, order: 5);      // chocolate looks out all round it
+        sprinkles = new(before, 0, 298, 190);
+        fruit = new(before, 0, 398, 130, order: 2);
         engine = new(this, game);
         tabs = new(this, HighLine.Signals);
-        Picture[] creams = [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite,
-            Sweets.CupcakeCreamYellow.Recoloured(Palette.Butter, Palette.Vanilla), Sweets.CupcakeCreamChocolate];
-        tabs.Add(Sweets.CreamSwirlPink, creams, Whip);
+        Palette[] creams = [Palette.White, Palette.Pink, Palette.Sky, Palette.Vanilla, Palette.Chocolate];
+        tabs.Add(Pictures.Cloud, [.. creams.Select(static colour => Pictures.Cloud.Recoloured(Palette.Pink, colour))], Whip);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => Lay(choice, fruit));
         tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => Lay(choice, sprinkles));
         tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], async choice =>
@@ -67,7 +66,7 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         Alongside(Game.Stowaway());
     }
 
-    /// <summary>The cream lifts up what lies on the muffin already.</summary>
+    /// <summary>Cream is what the engine puffs out: a cloud, which lifts up what lies on the muffin already.</summary>
     async Task Whip(TrayChoice cream)
     {
         await Lay(cream, this.cream);

@@ -11,13 +11,13 @@ static class HighLine
 
     public static TabsLook Signals { get; } = new(disc, 128, new(-590, -430), new(-590, -700), TrayLook.Row(4, 165), Gate);
 
-    /// <summary>The beam of a gate in the wash hall, with mops below.</summary>
+    /// <summary>The beam of a gate in the wash hall, with mops below: what hangs there soaks as long as it is held, until it falls.</summary>
     static TrayLook Gate(int count)
     {
         var bay = Pictures.Bay;
         var places = TrayLook.Row(count, bay.Size.X);
         var picture = new Collage($"{count} bays", new(count * bay.Size.X, bay.Size.Y), [.. places.Select(place => (bay, place.X, 0f, bay.Size.X))]);
-        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 120, [.. places.Select(static place => place + new Vector2(0, 16))]) { Noise = Effects.Lever };
+        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 120, [.. places.Select(static place => place + new Vector2(0, 16))]) { Noise = Effects.Lever, IsHeld = true };
     }
 
     /// <summary>Its engine pushes it in from the right, and a crane lifts the last one off the rails.</summary>

@@ -8,8 +8,8 @@ sealed class Inside : Leading
 {
     const int Meals = 9;
     const float Small = 0.78f, Wide = 270, Rind = 10, Screen = 1920;
-    static readonly Vector2 low = new(-780, -300), high = new(780, 230);
-    static readonly Vector2[] doors = [new(-560, -60), new(560, -60)];
+    static readonly Vector2 low = new(-590, -250), high = new(590, 190);
+    static readonly Vector2[] doors = [new(-540, -60), new(540, -60)];
     readonly ApplePieGame game;
     readonly Image home;
     readonly Dictionary<Character, Smear[]> tunnels = [];
@@ -76,11 +76,12 @@ sealed class Inside : Leading
 
     async Task Tunnel(Character friend, Vector2 place, float seconds)
     {
+        const float crust = 290;                     // above that is the sky
         friend.OpenMouth(seconds);
         var way = friend.MoveTo(place, seconds, ease: Ease.Linear);
         while (friend.Position != place)
         {
-            foreach (var tunnel in tunnels[friend]) tunnel.Touch(friend.Place);
+            if (friend.Place.Y < crust) foreach (var tunnel in tunnels[friend]) tunnel.Touch(friend.Place);
             await After(0.03f);
         }
         await way;
@@ -101,7 +102,7 @@ sealed class Inside : Leading
         await Until(() => digging.Add(friend));
         var other = Other(friend);
         // Where all is eaten already, he goes on.
-        var place = near is { } touched && Vector2.Distance(touched, friend.Position) > Wide ? touched : new(Anywhere(740), Anywhere(250));
+        var place = near is { } touched && Vector2.Distance(touched, friend.Position) > Wide ? touched : new(Anywhere(590), Anywhere(230));
         if (Vector2.Distance(place, other.Rest) < aside) place.X = other.Rest.X + MathF.CopySign(aside, friend.Position.X - other.Rest.X);
         place = Vector2.Clamp(place, low, high);
         var piece = new Image(Pie, Sweets.AppleChopped, place.X, place.Y, 190, order: 4) { LetsPressesThrough = true };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>A shooting gallery: a ball of dough flies at whatever the child touches, and a finger that runs along hits them all. Castanets lead from kind to kind.</summary>
 static class Gallery
 {
-    const float Disc = 170, Apart = 186, High = 84;
+    const float Disc = 192, Apart = 204, High = 92;
 
     public static TabsLook Castanets { get; } = new(Pictures.Castanet, 122, new(0, 44), new(0, 900), TrayLook.Row(4, 148), Targets) { Icon = 62, Noise = Effects.Castanet };
 
@@ -11,8 +11,8 @@ static class Gallery
     {
         var upper = (count + 1) / 2;
         Vector2[] places = [.. TrayLook.Row(upper, Apart, y: High), .. TrayLook.Row(count - upper, Apart, y: -High)];
-        var picture = new Collage($"{count} targets", new(3.2f * Apart, 400), [.. places.Select(static place => (Pictures.Target, place.X, place.Y + 8, Disc))]);
-        return new(picture, picture.Size.X, new(0, 290), new(0, 900), 104, places) { IsPlayed = true };
+        var picture = new Collage($"{count} targets", new(3.2f * Apart, 430), [.. places.Select(static place => (Pictures.Target, place.X, place.Y + 8, Disc))]);
+        return new(picture, picture.Size.X, new(0, 290), new(0, 900), 124, places) { IsPlayed = true };
     }
 
     /// <summary>Tock! The target spins, and what was on it may fly.</summary>

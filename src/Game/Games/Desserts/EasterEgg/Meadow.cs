@@ -71,6 +71,7 @@ sealed class Meadow : Thing
         public override async Task Give(Character friend, Vector2? near)
         {
             if (++given == Enough) egg.Crack();
+            if (given % 3 == 0) Alongside(Hatch(near ?? friend.Place));
             await Until(() => busy.Add(friend));
             if (Eggs.MinBy(egg => Vector2.Distance(egg.Place, near ?? friend.Place)) is { } found)
             {
@@ -84,6 +85,26 @@ sealed class Meadow : Thing
                 await (there.Resident ?? friend).Taste(piece);
             }
             busy.Remove(friend);
+        }
+
+        /// <summary>Oh! That one wasn't of chocolate.</summary>
+        async Task Hatch(Vector2 place)
+        {
+            var chick = new Image(meadow, Pictures.Chick, Math.Clamp(place.X, -760, 640), -455, 150, order: 990);
+            chick.WhenTouched = Cheep;
+            egg.Play(Effects.EggCrack);
+            await chick.PopUp();
+            for (var hop = 0; hop < 3; hop++)
+            {
+                Cheep();
+                await After(0.45f);
+            }
+
+            void Cheep()
+            {
+                chick.Play(Effects.Squeak, speed: 1.5f);
+                chick.Hop(70, 0.4f);
+            }
         }
     }
 }

@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>The egg is painted part by part, and gets a pattern, which is painted, too.</summary>
+/// <summary>The egg is painted part by part, and gets a pattern, which is painted, too: with colours out of a rainbow.</summary>
 sealed class Painting : Panel<EasterEggGame>
 {
     const int Page = 8, Stamps = 4;
@@ -11,11 +11,15 @@ sealed class Painting : Panel<EasterEggGame>
         Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink,
         Palette.Coral, Palette.Honey, Palette.Lettuce, Palette.Cream, Palette.Chocolate, Palette.Berry, Palette.White, Palette.Steel,
     ];
+    // Its colours lie along the arch.
+    static TrayLook Rainbow { get; } = new(Pictures.Rainbow, 1080, new(110, 372), new(110, 900), 94,
+        [.. Enumerable.Range(0, Page).Select(static i => MathF.SinCos(0.163f * (i - 3.5f))).Select(static way => new Vector2(637 * way.Sin, 637 * way.Cos - 562))])
+        { Noise = Effects.Sparkle };
     readonly Egg egg;
     readonly Vessel glass;
     readonly Item brush;
     readonly Image handle;
-    readonly Tray colourTray, moreColours, designs;
+    readonly Tray colourTray, rainbow, moreColours, designs;
     readonly Garnish pattern;
     readonly Image arrow, splash, evening;
     Palette wet = Palette.Red;
@@ -31,10 +35,11 @@ sealed class Painting : Panel<EasterEggGame>
         handle = new(brush, Pictures.Brush, 0, 192, 92);
         splash = new(Game.Pipkin, Pictures.Paint, -112, 2, 50, order: 3) { IsVisible = false, LetsPressesThrough = true };
         var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
-        (colourTray, moreColours) = (new(this, paints[..Page], EggBox.Box(Page)), new(this, paints[Page..], EggBox.Box(Page)));
+        colourTray = new(this, paints[..Page], EggBox.Box(Page));
+        (rainbow, moreColours) = (new(this, paints[..Page], Rainbow), new(this, paints[Page..], Rainbow));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
         pattern = new(egg.Shell, 96) { Lands = Keep, Stands = Egg.BesideFace };
-        arrow = new(this, Interface.ScrollRight, -398, -158, 84, Layers.Controls);
+        arrow = new(this, Interface.ScrollRight, 640, 420, 84, Layers.Controls);
         evening = new(Game, Pictures.HillsideEvening, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         View.Show(evening);
         ComeLater(glass, arrow, evening);
@@ -63,13 +68,13 @@ sealed class Painting : Panel<EasterEggGame>
         (Dish.Picture, Dish.HasShadow) = (Pictures.Slice, true);
         Dish.MoveTo(110, -296, 0.4f, scale: 1.1f);
         await designs.Close();
-        await colourTray.Open();
+        await rainbow.Open();
         await arrow.PopUp();
         using (Allow(arrow.Pressed().TakesBack(), TurnPage))
             await Paint([.. pattern.Bits.Cast<Image>()], "selectedColor2");
         arrow.ScaleTo(0, 0.2f);
         moreColours.Close();
-        await colourTray.Close();
+        await rainbow.Close();
     }
 
     /// <summary>A stamp, and the egg lies down on it. Wherever it is rolled or touched then is its print.</summary>
@@ -116,7 +121,7 @@ sealed class Painting : Panel<EasterEggGame>
     /// <summary>A colour, and whatever the brush or a finger touches then takes it. Each may have another one.</summary>
     async Task Paint(Image[] parts, string key)
     {
-        var any = OneOf(colourTray.Choices.Concat(moreColours.Choices));
+        var any = OneOf(parts == egg.Parts ? colourTray.Choices : rainbow.Choices.Concat(moreColours.Choices));
         var bare = parts.ToList();
         Func<Image, Task> paint = parts == egg.Parts ? Sweep : Flick;
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
@@ -211,7 +216,7 @@ sealed class Painting : Panel<EasterEggGame>
     {
         var isSecond = arrow.Picture == Interface.ScrollLeft;
         arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
-        (isSecond ? moreColours : colourTray).Close();
-        (isSecond ? colourTray : moreColours).Open();
+        (isSecond ? moreColours : rainbow).Close();
+        (isSecond ? rainbow : moreColours).Open();
     }
 }

@@ -7,9 +7,9 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class Summit : Leading
 {
     const int Each = 2;                              // bites a storey
-    const float Ground = -420, Broad = 900;          // of a couple as large as life
+    const float Ground = -375, Broad = 900;          // of a couple as large as life
     static readonly int[] waltz = [0, 4, 4, 2, 4, 4, 3, 5, 5, 1, 3, 3];
-    static readonly float[] widths = [830, 650, 505, 395];       // from the lowest up
+    static readonly float[] widths = [780, 610, 475, 370];       // from the lowest up
     readonly WeddingCakeGame game;
     readonly Stack<Storey> storeys = [];
     readonly Thing couple;
@@ -22,7 +22,7 @@ sealed class Summit : Leading
     {
         (this.game, this.cake) = (game, cake);
         Tower = new(game, order: 1) { IsFixed = true };
-        _ = new Image(Tower, Vessels.PlateWhite, 0, Ground + 5, 1120, order: -1) { Scale = new(1, 0.3f) };
+        _ = new Image(Tower, Vessels.PlateWhite, 0, Ground - 95, 1060, order: -1) { Scale = new(1, 0.3f) };
         var ground = Ground;
         foreach (var (number, width) in widths.Index())
         {

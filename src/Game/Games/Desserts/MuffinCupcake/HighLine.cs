@@ -17,7 +17,8 @@ static class HighLine
         var bay = Pictures.Bay;
         var places = TrayLook.Row(count, bay.Size.X);
         var picture = new Collage($"{count} bays", new(count * bay.Size.X, bay.Size.Y), [.. places.Select(place => (bay, place.X, 0f, bay.Size.X))]);
-        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 120, [.. places.Select(static place => place + new Vector2(0, 16))]) { Noise = Effects.Lever, IsHeld = true };
+        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size: 120, [.. places.Select(static place => place + new Vector2(0, 16))])
+            { Noise = Effects.Lever, IsHeld = true };
     }
 
     /// <summary>Its engine pushes it in from the right, and a crane lifts the last one off the rails.</summary>

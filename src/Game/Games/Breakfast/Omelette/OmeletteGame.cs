@@ -9,6 +9,7 @@ public sealed class OmeletteGame : Game
     public OmeletteGame(App app) : base(app, Backgrounds.HenHouse, Faces.Raccoon, Vessels.PlateWhite, 640)
     {
         (Brood, dragon) = (new(this), new(this));
+        foreach (var friend in new[] { Pipkin, Guest }) _ = new Image(friend, Pictures.Nest, 0, -258, 384, order: 4) { LetsPressesThrough = true };      // everybody broods here
         foreach (var (x, y) in new[] { (-520, 330), (-810, 90), (520, 330), (810, 90) })         // in their boxes
             _ = new Onlooker(Wall!, Pictures.PerchHen, x, y, 190, Effects.Squeak) { Order = 1 };
     }

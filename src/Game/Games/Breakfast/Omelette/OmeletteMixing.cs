@@ -22,7 +22,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var choices = new Tray(this, shells, size: 190) { Key = MixerGrid.Key, Goal = bowl };
         Game.Stored.Set(MixerGrid.Key, 0);
         ComeLater([hen, bowl, .. unborn]);
-        Stand(pipkin: -770, guest: 790);             // so that there is room for a hat
+        Stand(pipkin: -758, guest: 760);             // so that there is room for a hat
         Alongside(Game.Guest.Enter());
         Alongside(hen.PopUp());
         await bowl.PopUp();

@@ -18,6 +18,6 @@ sealed class Costume : Thing
         var time = Scene.Clock.Now + friend.Rest.X;
         friend.Aloft = 14 * MathF.Sin(4 * time);
         var beat = 0.75f + 0.25f * MathF.Sin(time * 50);
-        foreach (var (wing, side) in wings.Zip([-1, 1])) (wing.Scale, wing.Position) = (new(beat, 1), new(190 * side, -60));
+        for (var i = 0; i < wings.Length; i++) (wings[i].Scale, wings[i].Position) = (new(beat, 1), new(i == 0 ? -190 : 190, -60));
     }
 }

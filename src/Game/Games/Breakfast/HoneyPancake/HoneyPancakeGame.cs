@@ -10,6 +10,7 @@ public sealed class HoneyPancakeGame : Game
     public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720)
     {
         Door = new(Dish, Pictures.Door, 0, 70, 120, order: 3) { WhenTouched = () => Buzz(Door!) };
+        foreach (var friend in new[] { Pipkin, Guest }) _ = new Costume(friend);          // who wants honey has to be a bee
         _ = new Onlooker(Wall!, Pictures.Ladybird, -160, 318, 84, Effects.Hum) { Order = 1 };      // on a flower
     }
 
@@ -26,14 +27,13 @@ public sealed class HoneyPancakeGame : Game
     protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Feasting(this)];
 
-    /// <summary>Evening comes, with fireflies. Who wants honey has to be a bee.</summary>
+    /// <summary>Evening comes, with fireflies, and whoever can fly eats where he likes.</summary>
     protected override async Task Finale()
     {
         new Image(Wall!, Pictures.FlowerEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
         finished = Dish.Children.OfType<Food>().Single().Portrait(Beehive.Wide, Food);
         await new StickyPaw(this).Taste();
         Hold(new(0, -350), 1.4f);
-        foreach (var friend in Friends) Alongside(new Costume(friend).PopUp());
         Play(Effects.Hum);
         Guest.PutOn(Dish);                           // behind the hive, and into it
         (Guest.Order, Guest.IsOnItsFeet) = (0, false);

@@ -33,7 +33,10 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
             Alongside(Enter(sheep));
             foreach (var face in Game.Croissants.SelectMany(static croissant => croissant.Children).OfType<Image>().Where(static part => part.Picture == Pictures.MoonFaceShut))
                 face.FadeTo(0, Machine.Seconds);     // they are bread now
+            Game.Guest.GrowTo(0.76f, Machine.Seconds);           // wool shrinks
             await Game.Moon.Bake(Machine.Seconds);
+            Play(Effects.Boing);
+            Game.Guest.GrowTo(1);
             Leave(sheep);                            // the plate comes back
         }
 

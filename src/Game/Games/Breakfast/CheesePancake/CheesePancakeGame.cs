@@ -182,8 +182,8 @@ public sealed class CheesePancakeGame : Game
         foreach (var (i, topping) in fruit.Index())
             _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);
         pancake.ScaleTo(1, 0.7f);
-        Dish.ScaleTo(0.86f, 0.7f);
-        Dish.MoveTo(0, 225, 0.7f);                   // there has to be room below his chin
+        Dish.ScaleTo(0.8f, 0.7f);
+        Dish.MoveTo(0, 185, 0.7f);                   // there has to be room below his chin
         await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
         Play(Effects.DropPlate);
         await leap;

@@ -102,6 +102,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             Play(Effects.BiteCrunchy);
             Game.Moon.Picture = Pictures.HungryMoon;
             cheese.IsVisible = true;
+            Alongside(Game.Guest.SniffAt(Game.Moon));
             Game.Moon.Wobble(8, 1);
         }
 

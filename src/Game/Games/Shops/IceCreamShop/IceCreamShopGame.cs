@@ -113,7 +113,7 @@ public sealed class IceCreamShopGame : ShopGame
         await InARow(Friends, 0.2f, async friend =>
         {
             var scoop = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 110, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };
-            await scoop.JumpTo(new(0, (friend == Pipkin ? 0.7f : 0.35f) * friend.Extent.Y), 260, 0.5f, turn: 360);
+            await scoop.JumpTo(new(0, 0.7f * friend.Extent.Y), 260, 0.5f, turn: 360);
             Play(Effects.ButterPlop);
             friend.Squash(0.12f);
         });

@@ -17,6 +17,9 @@ public sealed record View(float Back, Vector2 Room, float Friend)
     /// <summary>Nearly as near, with room for all controls: faces look over the table's edge, and what stands on it is before them.</summary>
     public static readonly View Closer = new(-170, new(1.3f), 1.35f);
 
+    /// <summary>A step nearer than usual: the same table, and larger friends behind it.</summary>
+    public static readonly View Nearer = new(-95, new(1.12f), 1.25f);
+
     /// <summary>How much taller than usual whatever lies flat is seen.</summary>
     public float Steep => Room.Y / Room.X;
 

@@ -8,8 +8,7 @@ abstract class PonyTable : Panel<TablePizzaGame>
     /// <summary>From higher up, where a pizza is nearly round.</summary>
     protected static View High { get; } = new(95, new(1, 1.42f), 1);
 
-    /// <summary>Near enough for friends who are as large as the pony's head.</summary>
-    protected internal override View View { get; } = new(-95, new(1.12f), 1.25f);
+    protected internal override View View => View.Nearer;
 
     protected Pony Pony { get; }
 

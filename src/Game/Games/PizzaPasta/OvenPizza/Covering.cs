@@ -22,7 +22,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     public Covering(OvenPizzaGame game) : base(game, Pictures.OnTheMoon)
     {
         sauce = Float(Pictures.SauceBlob, -60, 140, 370);
-        moon = Float(Pictures.CheeseMoon, 190, 230, 250);
+        moon = Float(Pictures.CheeseMoon, 190, 290, 420);
         spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 360, 200, 110, order: 9) { From = sauce };
         spreader = new(this, Vessels.WoodenSpoon, 340, 180, 130, order: 9);
         grater = new(this, -200, 220, Pantry.CheeseGrated);

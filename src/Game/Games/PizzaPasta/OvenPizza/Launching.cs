@@ -14,7 +14,7 @@ sealed class Launching : Panel<OvenPizzaGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 470, guest: 790);              // the pizza flies past them
+        Stand(pipkin: 420, guest: 780);              // the pizza flies past them
         Serve(450, -280, scale: 1.15f);
         await rocket.DropIn();
         await rocket.OpensFor(Game.Pie, Dish);

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter. Then its ball drives the whisk.</summary>
+/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter. Then its ball drives two needles, and dough is knitted.</summary>
 sealed class Dough : Panel
 {
+    static readonly MixingTool needles = new(Pictures.MixingNeedles, 190, Loops.Whisk);
     readonly Vessel bowl;
     readonly Portion[] portions;
     readonly Mixing mixing;
@@ -12,7 +13,7 @@ sealed class Dough : Panel
     {
         bowl = new(this, Ware.Bowl(Palette.Coral, Pictures.WoollyBowlFront), 20, -230, 600);
         portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
-        mixing = new(this, MixingTool.Whisk, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
+        mixing = new(this, needles, bowl, 0, 300, bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough))
         {
             Splash = Pantry.FlourPuff, Drive = Roll,
         };
@@ -48,7 +49,7 @@ sealed class Dough : Panel
         await Next();
     }
 
-    /// <summary>Wherever the ball rolls, the whisk goes round. Who stirs is as good.</summary>
+    /// <summary>Wherever the ball rolls, the needles go round. Who stirs is as good.</summary>
     async Task Roll(Action<float> show)
     {
         const int squeaks = 8;

@@ -40,6 +40,8 @@ sealed class Blending : Panel<PastaGame>
     Portion Lay(Picture whole, Sound name, float x, float y, float width) =>
         new(this, new(whole, width, name, new Whole()) { Heap = (whole, 0.5f) }, blender.Jug, x, y, order: y < -300 ? 2 : 1);
 
+    protected internal override View View => View.Nearer;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -690);

@@ -35,6 +35,8 @@ sealed class Feeding : Paying
 
     Image Button(Picture look, float x, float y) => new(Cashier, look, x, y, 118, order: 3);
 
+    protected internal override View View => View.Nearer;
+
     protected override async Task Steps()
     {
         Game.Finish();

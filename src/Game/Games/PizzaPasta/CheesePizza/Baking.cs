@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>Into a yeti who shivers. Once he is tickled or rubbed his breath is hot, and then the snowman clears two roads through all that cheese.</summary>
 sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
+    protected internal override View View => View.Nearer;
+
     protected override async Task Steps()
     {
         var oven = new Oven(this, -430, -75, new(Pictures.Yeti, Pictures.YetiFire, Pictures.YetiShut, Pictures.YetiTongue) { Floor = -170, Room = 500 })

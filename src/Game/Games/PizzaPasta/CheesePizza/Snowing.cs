@@ -5,6 +5,8 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Spray = Sprays.Chips(Pictures.Flake) };
 
+    protected internal override View View => View.Nearer;
+
     protected override async Task Steps()
     {
         var dough = new Item(this, Mains.DoughBall, -720, -290, 310, order: 2);

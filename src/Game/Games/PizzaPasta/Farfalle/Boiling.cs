@@ -24,6 +24,8 @@ sealed class Boiling : Panel<FarfalleGame>
         ComeLater(sun, bath, water, feather, leaf);
     }
 
+    protected internal override View View => View.Nearer;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -720, guest: 800);

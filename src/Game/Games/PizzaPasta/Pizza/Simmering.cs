@@ -38,6 +38,8 @@ sealed class Simmering : Panel<PizzaGame>
     Portion Stands(Item bench, Ingredient ingredient, float x, float width) => Portion.Standing(bench, ingredient, kettle, x, 85, width);
     Pouch Hangs(Ingredient spice, Picture grains, Palette colour, float x, float y) => new(kettle, spice, grains, colour, x, y);
 
+    protected internal override View View => View.Nearer;
+
     protected override async Task Steps()
     {
         Stand(pipkin: -680);

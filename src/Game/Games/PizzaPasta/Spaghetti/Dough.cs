@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter. Then its ball drives two needles, and dough is knitted.</summary>
+/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter. Then its ball drives two needles.</summary>
 sealed class Dough : Panel
 {
     static readonly MixingTool needles = new(Pictures.MixingNeedles, 190, Loops.Whisk);

@@ -3,11 +3,9 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Monkey)
 {
-    /// <summary>On the lake.</summary>
-    static readonly (float X, float Y)[] moorings = [(0, -185), (-320, -205), (320, -205), (-800, -335), (-490, -365), (-165, -360), (165, -360), (490, -365)];
-
+    const int Boats = 5;
     /// <summary>Where somebody looks on, and where he sits at last.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-330, -190)), (395, new(330, -190)), (-880, new(-700, -340)), (880, new(0, -335))];
+    static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-330, -180)), (395, new(330, -180)), (-880, new(-170, -345)), (880, new(170, -345))];
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
     Fruit? house;
     Picture boat = Pictures.SliceBoat;
@@ -30,30 +28,31 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     protected internal override bool IsFedByHand => true;
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Item>().Skip(1), crumb: null, isLoose: true);        // one stays for the family
 
-    /// <summary>So much juice has run out of the fruit that the meadow is a lake. Slices of it are boats, with friends aboard, and with all that there is to eat.</summary>
+    /// <summary>So much juice has run out of the fruit that the meadow is a lake. Slices of it are boats, with friends aboard, and food goes round and round.</summary>
     protected override Task Finale()
     {
         const float level = -380;
         house = (Fruit)Treat!;
         house.WhenTouched = () => Alongside(house.Peekaboo());
         boat = Pictures.SliceBoat.Recoloured(Palette.Orange, house.Shell.Skin);
-        Treat = new Thing(this, order: 3) { IsFixed = true };
+        Treat = new Whirlpool(this);
         house.PutOn(Treat);
         house.ScaleTo(1.2f, 0.6f, ease: Ease.Back);
         house.MoveTo(0, 95, 0.5f);
         new Image(Treat, Pictures.JuiceLake.Recoloured(Palette.Orange, house.Shell.Skin), 0, level - 600, 2000, order: 2) { IsFixed = true }.MoveTo(0, level, 0.6f);
         Play(Effects.PourWater);
         foreach (var food in basket) food.Remove();
-        foreach (var (i, (x, y)) in moorings.Index())
+        for (var i = 0; i < Boats; i++)
         {
+            var place = Whirlpool.PlaceAt(i / (float)Boats);
             var cargo = house.Shell.Feast[i % basket.Length];
             var laden = new Collage($"{cargo.Name}-aboard", new(420, 440), (cargo, 0, 65, cargo.WidthIn(290, 300)), (boat, 0, -100, 420));
-            Alongside(Rock(new Item(Treat, laden, x, y, 312, order: 8 - (int)y / 10) { HasShadow = false }));
+            Alongside(Rock(new Item(Treat, laden, place.X, place.Y, 300) { HasShadow = false }));
         }
         foreach (var one in family.Take(Freed - 1)) Alongside(one.PopUp());       // on the shore
         foreach (var (i, friend) in Friends.Index())
         {
-            var seat = new Thing(Treat, 1240 * i - 620, -75, order: 5);
+            var seat = new Thing(this, 1410 * i - 705, -75, order: 4);
             _ = new Image(seat, boat, 0, -75, 520, order: 1) { LetsPressesThrough = true };
             friend.PutOn(seat, 0, 185);
             (friend.IsVisible, friend.Order) = (true, 0);
@@ -90,7 +89,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     /// <summary>Now the whole family comes: who looked on, and who was still at home. Each has brought something, on his head.</summary>
     protected internal override async Task LastBite()
     {
-        foreach (var left in Treat!.Children.OfType<Item>().ToArray()) Alongside(left.HopOff());
+        ((Whirlpool)Treat!).IsCalm = true;
+        foreach (var left in Treat.Children.OfType<Item>().ToArray()) Alongside(left.HopOff());
         await InARow(family.Zip(seats, gifts), 0.3f, async guest =>
         {
             var (baby, (_, place), gift) = guest;

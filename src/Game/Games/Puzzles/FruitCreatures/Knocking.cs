@@ -17,7 +17,7 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     public Knocking(FruitCreaturesGame game) : base(game)
     {
         var shell = Shell.All[game.Freed % Shell.All.Length];
-        (fruit, nursery, friends) = (new(this, shell, 0, -170), new(this, shell), [game.Pipkin, game.Guest]);
+        (fruit, nursery, friends) = (new(this, shell, 0, -170), new(this, shell, holes), [game.Pipkin, game.Guest]);
         game.Treat = fruit;
         ComeLater(fruit);
     }

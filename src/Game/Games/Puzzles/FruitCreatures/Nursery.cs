@@ -6,10 +6,12 @@ sealed class Nursery : Thing
     const float Wide = 2120, Hole = 285, Floor = -335;
     readonly Bites wall;
 
-    public Nursery(Thing panel, Shell shell) : base(panel)
+    /// <param name="soft">Where somebody looks in already.</param>
+    public Nursery(Thing panel, Shell shell, Vector2[] soft) : base(panel)
     {
         wall = new(this, 0, 0, 130) { Crumb = Palette.Cream };
         _ = new Image(wall, Pictures.InsideWall.Recoloured(Palette.Orange, shell.Skin), width: Wide) { IsFixed = true };
+        foreach (var place in soft) _ = new Image(wall, Pictures.Peephole, place.X, place.Y, 170) { LetsPressesThrough = true };
         Baby = new(this, shell.Skin, 0, Floor + 170, 500, order: 2);
         _ = new Image(this, Pictures.LeafBed, 0, Floor - 30, 720, order: 3) { LetsPressesThrough = true };
     }

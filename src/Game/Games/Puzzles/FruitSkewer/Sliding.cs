@@ -36,6 +36,9 @@ sealed class Sliding : Panel<FruitSkewerGame>
         ComeLater([.. supplies, binButton]);
     }
 
+    /// <summary>Through the wave, on the beach.</summary>
+    protected internal override View View { get; } = new(Tabletop.Back, new(1.3f), 1);
+
     protected override async Task Steps()
     {
         Stand(pipkin: 0);

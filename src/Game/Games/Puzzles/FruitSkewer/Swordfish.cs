@@ -24,7 +24,7 @@ sealed class Swordfish : Thing
     public Swordfish(Thing pool, Character cat) : base(pool, -1500, home.Y, order: 60)
     {
         this.cat = cat;
-        _ = new Image(this, Pictures.Surfboard, 0, -165, 430, order: 1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Surfboard, 10, -178, 510, order: 1) { LetsPressesThrough = true };
         skewer = new(this, 0, Nose, order: 2);
         _ = new Image(skewer, Pictures.Skewer, 350, 0, 34) { Turn = -90, LetsPressesThrough = true };
     }

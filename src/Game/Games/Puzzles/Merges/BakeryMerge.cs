@@ -23,20 +23,22 @@ public sealed class BakeryMerge : MergeGame
     static readonly SKColor dark = new(0xFFD9482B);         // as in an oven
     readonly HollowLoaf house;
     readonly Particles flour;
-    readonly Image[] windows;                        // each in the shape of who moves in there
+    Image[] windows;                                 // each in the shape of who moves in there
     int lit;
-    Image? face, mouth;                              // of the loaf, at the party
+    Item[] lunch = [];                               // one in each window, at the party
     bool isAwake;
 
     public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Hippo, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
         _ = new Onlooker(Wall!, Pictures.Mouse, 640, 415, 120, Effects.Squeak) { Elsewhere = new(-620, 395) };         // on a roof
         house = new(this) { IsVisible = false };
-        windows = [.. sweet.Looks.Zip(places, (look, place) =>
-            new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1))];
+        windows = Windows();
         foreach (var window in windows) window.WhenTouched = () => Alongside(Peep(window));
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
     }
+
+    Image[] Windows() => [.. sweet.Looks.Zip(places, (look, place) =>
+        new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1))];
 
     /// <summary>The larger, the further to the left, as in a shop window.</summary>
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
@@ -182,19 +184,17 @@ public sealed class BakeryMerge : MergeGame
         foreach (var window in windows) Alongside(window.HopOff());
     }
 
-    /// <summary>The bread stays: there is more in it.</summary>
-    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().Skip(1);
-
+    /// <summary>It is a house for friends and for pastry, with a room for each.</summary>
     protected override Task Finale()
     {
         MoveOut();
+        windows = Windows();
+        foreach (var window in windows) window.LetsPressesThrough = true;
         MoveIn();
-        Dish.PutOn(Treat = new Thing(this, order: 3) { IsFixed = true });
-        face = new(Treat, Pictures.LoafFace, 0, 22, 850, order: -2);
-        mouth = new(Treat, Pictures.LoafMouth, 0, -290, 800, order: -1);
-        (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(Near), 0, false);
-        Alongside(house.PrickUpEars());
-        Alongside(Stroll());
+        Dish.IsVisible = false;
+        Treat = new Rooms(this);
+        lunch = [.. windows.Zip(sweet.Looks, (window, look) => new Item(Treat, look, window.Position.X, window.Position.Y, window.Width) { HasShadow = false, IsVisible = false })];
+        Alongside(InARow(lunch, 0.06f, static one => one.PopUp()));
         return base.Finale();
     }
 
@@ -202,7 +202,6 @@ public sealed class BakeryMerge : MergeGame
     async Task Stroll()
     {
         const float near = 1.3f, far = 260;
-        await After(1);                              // until then the street is seen whole
         Alongside(Step());
         Wall!.ScaleTo(near, 1);
         for (var side = 1; ; side = -side) await Wall.MoveTo(far * side, (1 - near) * Tabletop.Back, 5, ease: Ease.InOut);
@@ -217,35 +216,46 @@ public sealed class BakeryMerge : MergeGame
         }
     }
 
-    protected override Tasting Taste(Thing treat) => new Springy.Flinging(new Springboard(treat, Dish), base.Taste(treat)!, Friends);
+    protected override Tasting Taste(Thing treat) => new Catching(lunch, Effects.KnockOnce);
 
     /// <summary>High over the roof, and in at the window.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend) =>
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 420, 0.55f, turn: 720);
 
     /// <summary>
-    /// Is there more in there? They look for it, and gulp! That wakes her up. With a hiccup she gives them back, and everything that she has ever eaten, and they ride
-    /// on her head.
+    /// All rooms are empty, and the house yawns. Is there more in there? They look for it, and gulp! That wakes her up: that's a cat. With a hiccup she gives them back,
+    /// and everything that she has ever eaten, and carries them down the street on her head.
     /// </summary>
     protected internal override async Task LastBite()
     {
+        const float shut = 0.02f;
+        MoveOut();
+        Dish.PutOn(Treat!);
+        foreach (var old in Dish.Children.OfType<Item>()) old.IsVisible = false;
+        (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(Near), 0, false);
+        var face = new Image(Treat!, Pictures.LoafFace, 0, 22, 850, order: -2);
+        var mouth = new Image(Treat!, Pictures.LoafMouth, 0, -290, 800, order: -1) { Scale = new(1, shut) };
+        Alongside(house.PrickUpEars());
+        Play(Effects.Yawn, speed: 0.7f);
+        await mouth.ScaleTo(1, 0.5f, ease: Ease.Back);
+        Dish.IsVisible = true;
         await InARow(Friends.Index(), 0.2f, one => one.Item.GetOn(Dish, new(430 * one.Index - 215, 150), 1.25f, order: 1));
         Play(Effects.Gulp, speed: 0.6f);
-        foreach (var part in (Thing[])[mouth!, Dish]) part.ScaleTo(new Vector2(part.Scale.X, 0.02f), 0.15f);
-        await After(0.5f);
-        face!.Picture = Pictures.LoafFaceAwake;
+        foreach (var part in (Thing[])[mouth, Dish]) part.ScaleTo(new Vector2(part.Scale.X, shut), 0.15f);
+        await After(0.4f);
+        face.Picture = Pictures.LoafFaceAwake;
         face.Squash(0.12f);
-        await After(0.6f);
+        await After(0.4f);
         Play(Effects.Hiccup, speed: 0.7f);
         isAwake = true;
         var more = Serve(Snacks.Select(static snack => snack.Item1));
-        Dish.Children.OfType<Item>().First().IsVisible = false;      // the loaf, behind them
-        mouth!.ScaleTo(1, 0.3f, ease: Ease.Back);
+        mouth.ScaleTo(1, 0.3f, ease: Ease.Back);
         Dish.ScaleTo(Near, 0.3f, ease: Ease.Back);
         flour.Burst(12, mouth.Place);
         house.TakeLodgers();
         await InARow(Friends.Index(), 0.15f, one => house.Carry(one.Item, 2 * one.Index - 1));
         foreach (var friend in Friends) friend.Cheer(3);
+        Alongside(Stroll());
         await more;
     }
 }

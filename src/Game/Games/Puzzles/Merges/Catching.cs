@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>A finger that touches fruit in the air, or runs along it, knocks it into somebody's mouth.</summary>
-sealed class Catching(IEnumerable<Item> fruit) : Leading
+/// <summary>A finger that touches these, or runs along them, knocks each into somebody's mouth.</summary>
+sealed class Catching(IEnumerable<Item> food, Sound knock) : Leading
 {
     const float Near = 130;
-    readonly List<Item> left = [.. fruit];
+    readonly List<Item> left = [.. food];
 
     protected override Vector2[] Way => [.. left.OrderBy(static one => one.Place.X).Select(static one => one.Place)];
     public override bool IsOver => left.Count == 0;
@@ -19,7 +19,7 @@ sealed class Catching(IEnumerable<Item> fruit) : Leading
     {
         if (Next(near ?? friend.Place) is not { } piece) return;
         left.Remove(piece);
-        piece.Play(Effects.Boing, speed: 1.5f);
+        piece.Play(knock, speed: 1.5f);
         await friend.Taste(piece);
     }
 }

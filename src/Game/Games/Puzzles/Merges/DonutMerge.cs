@@ -57,6 +57,7 @@ public sealed class DonutMerge : MergeGame
     {
         var coming = base.Come(set, isFirst);
         if (set == 0) Alongside(Swing());
+        else if (collar.Length > 0) Alongside(Pipkin.GetOn(Guest, new(165, -62), 0.48f, order: 4));       // there is room on it for him, too
         return coming;
     }
 
@@ -151,11 +152,11 @@ public sealed class DonutMerge : MergeGame
     /// <summary>She wears one between her horns, and eats the one before it.</summary>
     async Task PutOn(MergePiece cupcake)
     {
-        if (worn[Head] is [Image last]) Alongside(SwallowDown(last));
         var hat = Flying(cupcake, 130 * unit, Head);
-        worn[Head] = [hat];
         await hat.JumpTo(new(0, 375 * unit), 200, 0.5f);
         hat.IsOnTop = false;
+        if (worn[Head] is [Image last]) Alongside(SwallowDown(last));
+        worn[Head] = [hat];
         Land(cupcake);
     }
 

@@ -212,7 +212,7 @@ public sealed class FruitMerge : MergeGame
         }
     }
 
-    protected override Tasting Taste(Thing treat) => new Catching(Treats);
+    protected override Tasting Taste(Thing treat) => new Catching(Treats, Effects.Boing);
 
     async Task Roll()
     {

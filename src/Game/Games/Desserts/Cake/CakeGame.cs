@@ -9,6 +9,7 @@ public sealed class CakeGame : Game
         Blindfold = new(Guest);
         Piglet = new(this, Faces.Piglet, 0, 150, 330, Layers.Friends) { IsVisible = false };
         Hats = new(Guest);
+        horn = new(Pipkin, Pictures.PartyHorn, 78, -72, 150, order: 8) { IsVisible = false, LetsPressesThrough = true };
         (Pipkin.Position, Guest.Position) = (new(-770, 150), new(745, 150));      // beside every tray
     }
 
@@ -19,6 +20,8 @@ public sealed class CakeGame : Game
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     internal Character Piglet { get; }
     internal HatTower Hats { get; }
+    readonly Image horn;                             // in Pipkin's mouth
+    int touched;
     Night? night;
 
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
@@ -54,6 +57,22 @@ public sealed class CakeGame : Game
         Guest.Squash();
         await Blindfold.Cover();
     });
+
+    /// <summary>Everybody is as quiet as a mouse. Only Pipkin has a party horn in his mouth, and forgets that again and again.</summary>
+    protected override void Taken(Thing thing)
+    {
+        if (++touched % 3 == 0) Toot();
+    }
+
+    void Toot()
+    {
+        Play(Effects.RudeSqueaky);
+        (horn.IsVisible, horn.Opacity, horn.Scale) = (true, 1, new(0.15f, 1));
+        horn.ScaleTo(1, 0.2f, ease: Ease.Back);
+        horn.FadeTo(0, 0.15f, delay: 0.7f);
+        Pipkin.OpenMouth(0.7f);
+        Guest.Wobble(6, 0.6f);
+    }
 
     /// <summary>It tiptoes past him, and he pricks up his ears.</summary>
     protected override async Task Bring(Thing thing)

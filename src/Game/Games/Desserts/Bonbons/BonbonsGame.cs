@@ -46,7 +46,17 @@ public sealed class BonbonsGame : Game
         if (thing is Machine) return base.Bring(thing);
         Guest.Glance(thing.Place);
         Play(Effects.Sparkle);
+        Alongside(Salute());
         return Guest.ArmTowards(thing.Place).Bring(thing);
+    }
+
+    /// <summary>Very well, madam!</summary>
+    async Task Salute()
+    {
+        if (!Pipkin.Right.IsResting) return;
+        await Pipkin.Right.Raise(116, 66, 0.15f);
+        await After(0.6f);
+        await Pipkin.Right.DrawBack();
     }
 
     /// <summary>Wouldn't that suit the cat? She wears each for a moment, before she lets it go.</summary>

@@ -6,7 +6,7 @@ public sealed class MuffinCupcakeGame : Game
     /// <summary>Riveted, as all is on this railway.</summary>
     internal static Ware Tender { get; } = Ware.Bowl(Palette.Leaf, Pictures.TenderFront);
     const float High = 128;
-    readonly Image cap, muffin;
+    readonly Image cap, muffin, disc;
     int jolts;
 
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Crocodile, MuffinCupcake.Pictures.Buffer, 640)
@@ -14,6 +14,7 @@ public sealed class MuffinCupcakeGame : Game
         Train = new(this);
         Train.WhenTouched = () => { if (Train.Parent == this) Train.Rattle(); };
         muffin = new(Guest, Sweets.MuffinPlain, 0, High - 10, 104, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        disc = new(Pipkin.Left.Paw, MuffinCupcake.Pictures.SignalDisc, 0, 95, 110, order: -1) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
         cap = new(Guest, Pictures.Cap, 0, High, 219, order: 3) { LetsPressesThrough = true };
     }
 
@@ -37,6 +38,18 @@ public sealed class MuffinCupcakeGame : Game
         Play(Effects.GlassRing);
         Alongside(SlipCap());
         Alongside(Punch(thing.Place));
+        Alongside(WaveThrough());
+    }
+
+    /// <summary>The line is clear, says the stationmaster, whatever comes.</summary>
+    async Task WaveThrough()
+    {
+        if (Pipkin.Parent != this || !Pipkin.Left.IsResting) return;
+        disc.IsVisible = true;
+        await Pipkin.Left.Raise(-175, -20);
+        await After(0.7f);
+        await Pipkin.Left.DrawBack();
+        disc.IsVisible = false;
     }
 
     /// <summary>Tickets, please! He has the teeth for it.</summary>

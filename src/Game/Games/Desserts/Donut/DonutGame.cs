@@ -5,6 +5,7 @@ public sealed class DonutGame : Game
 {
     readonly List<SwimRing> rings = [];
     Bites? bites;                                    // at the party
+    int fouls;
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Dog, Pictures.Foam, 600)
     {
@@ -57,9 +58,14 @@ public sealed class DonutGame : Game
         Guest.Hop(30);
     }
 
-    /// <summary>It bounces, and she takes hope.</summary>
+    /// <summary>It bounces, and she takes hope. No ball games on this beach, whistles the lifeguard now and then.</summary>
     protected override void Taken(Thing thing)
     {
+        if (++fouls % 4 == 0)
+        {
+            Play(Effects.Whistle);
+            Pipkin.Glance(thing.Place);
+        }
         Play(Effects.Boing);
         Guest.Smile();
     }

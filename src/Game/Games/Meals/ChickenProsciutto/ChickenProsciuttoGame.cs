@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 public sealed class ChickenProsciuttoGame : Game
 {
     readonly Silk moustache;                         // the slice that always ends on the monkey
+    readonly Image turban;                           // Pipkin has one, so he has one
     int puffs;
     Waiter? waiter;
 
@@ -14,6 +15,7 @@ public sealed class ChickenProsciuttoGame : Game
         _ = new City(Wall!);
         _ = new Onlooker(Wall!, Pictures.LittleStar, -207, 420, 95, Effects.Chime);
         moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false, HasShadow = false };
+        turban = new(Guest, Pictures.HamTurban, 0, 138, 245, order: 2) { IsVisible = false, LetsPressesThrough = true };
     }
 
     public Food[] Chicken { get; }
@@ -75,6 +77,7 @@ public sealed class ChickenProsciuttoGame : Game
             await moustache.MoveAlong([nose + new Vector2(-220, -20), nose + new Vector2(-300, 300), nose + new Vector2(-500, 700)], 0.8f);
         }
         finally { moustache.IsVisible = false; }       // who is quick leaves it on the monkey
+        if (!turban.IsVisible) Alongside(turban.DropIn());           // what goes up comes down again
         Guest.Cheer();
         Pipkin.Cheer();
     }

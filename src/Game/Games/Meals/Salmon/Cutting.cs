@@ -16,11 +16,16 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
             Game.Speaker.Say(pack.Called);
             await box.SlideIn();
             var sawn = Task.CompletedTask;
-            for (var cuts = isFish ? 4 : 1; cuts > 0; cuts--)
+            // The first is sawn stroke by stroke, and along the second a finger runs.
+            var isSwept = pack == Game.OtherFish;
+            box.IsLoose = !isSwept;
+            for (var joints = box.Parts.Skip(1).ToList(); joints.Count > 0;)
             {
-                await box.Pressed().Saying(Voices.CutIt).Quietly(pack != Game.Fish).ShownAtOnce(pack == Game.Fish);
+                var cut = await (isSwept ? OneOf(joints).Played() : box.Pressed()).Saying(Voices.CutIt).Quietly(pack != Game.Fish).ShownAtOnce(isFish);
+                if (!joints.Remove(cut)) joints.RemoveAt(0);
                 sawn = Saw(sawn, box);
             }
+            box.IsLoose = true;
             await sawn;
             await box.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(pack != Game.Fish);
             Alongside(box.Open());

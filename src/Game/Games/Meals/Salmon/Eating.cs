@@ -45,7 +45,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     /// <summary>From below, and no larger than a mouth: no face is behind it.</summary>
     static async Task Serve(Item helping, Character guest)
     {
-        const float small = 0.42f;
+        var small = 0.42f * guest.Extent.X / 165;    // neighbours are small
         helping.Scale *= small;
         await helping.MoveToPlace(guest.ToScene(0, -0.75f * guest.Extent.Y), 0.15f);
         await guest.Eat(helping);

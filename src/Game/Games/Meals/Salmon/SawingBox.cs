@@ -26,6 +26,9 @@ sealed class SawingBox : Thing
         return end;
     }
 
+    /// <summary>A finger may run along them.</summary>
+    public IReadOnlyList<Thing> Parts => parts;
+
     // The tail comes off first.
     Vector2 Above(int cut) => new(parts[^(cut + 1)].Rest.X - Wide / 2, 240);
 

@@ -25,6 +25,9 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         Ingredient.Pepper with { Heap = (Pantry.PepperGrains, 0.09f) },
     ];
 
+    /// <summary>On so much paella a spoon is a boat.</summary>
+    static readonly MixingTool boat = MixingTool.Spoon with { Picture = Pictures.SpoonBoat, Width = 340, Lies = 0, IsSolid = true };
+
     // Where each of them waits, and how large: two are on somebody's head.
     static readonly (float X, float Y, float Size)[] places =
         [(735, -235, 1), (555, 500, 0.55f), (-735, -235, 1), (735, -235, 1), (-735, -260, 1), (827, 425, 0.55f), (-735, -150, 1), (735, -235, 1), (-735, -235, 1)];
@@ -37,7 +40,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         var pan = new PaellaPan(stove, Game.Crowd);
         Portion[] portions = [.. recipe.Select((kind, i) => new Portion(this, kind, pan, places[i].X, places[i].Y, kind.Width, order: 3) { Scale = new(places[i].Size) })];
         var chorus = new Chorus(this, pan);
-        var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain, Drive = Swing };
+        var mixing = new Mixing(this, boat, pan, 720, -230, pan.Fill(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain, Drive = Swing };
         var dancers = portions.ToDictionary(static portion => portion, static portion => new Dancer(portion));
         Func<Portion, Task>[] acts = [Spin, Bounce, Trip, Pair, Skate, Cling, Stamp, Climb, Sneeze];
         foreach (var (portion, act) in portions.Zip(acts)) portion.Gives = _ => Dance(portion, act);

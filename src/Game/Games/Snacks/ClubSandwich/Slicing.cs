@@ -26,6 +26,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         ComeLater([snowman, .. foods]);
         Watch(Game.Pipkin, -255, 245);
         Watch(Game.Guest, 375, 110);
+        var tongue = new Tongue(Game.Guest);
         Alongside(snowman.Enter());
         await Enter(foods);
         for (var left = foods.ToList(); left.Count > 0;)
@@ -35,7 +36,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             left.Remove(food);
             var garment = kinds[Array.IndexOf(foods, food)].Garment;
             food.PutOn(this);
-            food.Order = 4;
+            food.Order = 1;                          // behind those that still wait
             food.TurnTo(Steep, 0.2f);
             food.ScaleTo(1.05f, 0.2f);
             Alongside(food.JumpTo(start, 120, 0.25f).Yields());
@@ -57,7 +58,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             food.IsVisible = false;
             Alongside(snowman.Wear(garment, food.Place));
             Cheer(snowman);
-            Alongside(Game.Guest.Jump());
+            Alongside(Lick());
         }
         snowman.ScaleTo(1.25f, 0.4f);
         await snowman.JumpTo(new(-10, -140), 120, 0.4f);
@@ -67,6 +68,15 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         Game.Pipkin.OpenMouth(1.2f);
         Game.Guest.Cheer();
         await Next();
+
+        // A cow is glad, and somebody stands beside her.
+        async Task Lick()
+        {
+            await tongue.Flick(Game.Pipkin.Place);
+            Play(Effects.Slurp);
+            Game.Pipkin.Squash(0.18f, 0.5f);
+            Game.Guest.Hop(40);
+        }
 
         // One long swipe goes through all of them.
         async Task<bool> SkisOn(Vector2 next)

@@ -14,7 +14,7 @@ sealed class Drool : Thing
         drop = new(this, Interface.WaterDrop, width: 52, order: 1) { LetsPressesThrough = true };
     }
 
-    public void Grow() => goal = MathF.Min(Most, goal + Step);
+    public void Grow(float length = Step) => goal = MathF.Min(Most, goal + length);
 
     /// <summary>Up it goes again.</summary>
     public void Slurp()

@@ -7,8 +7,8 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 
     protected override async Task Steps()
     {
-        Serve(0, -330, scale: 1.3f);
-        _ = new Item(this, Dish.Picture, 0, -330, 1.3f * Dish.Width) { IsLoose = false };
+        Serve(0, -330, scale: 1.1f);
+        _ = new Item(this, Dish.Picture, 0, -330, 1.1f * Dish.Width) { IsLoose = false };
         Half[] halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
         Dish.IsVisible = false;
         List<Character> hungry = [Game.Guest, Game.Pipkin];

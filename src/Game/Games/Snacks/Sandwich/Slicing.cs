@@ -13,6 +13,7 @@ sealed class Slicing : SlicingTable
     ];
     readonly SandwichGame game;
     StagBeetle? beetle;
+    int sliced;                                      // vegetables
 
     public Slicing(SandwichGame game) : base(game, leaf, kinds)
     {
@@ -39,6 +40,8 @@ sealed class Slicing : SlicingTable
             await beetle.Snap();
             Cut(food);
         }
+        // One of them flies off, and a dog never misses.
+        Alongside(game.Guest.Swallow(new Image(this, kinds[sliced++].Slice, food.Place.X, food.Place.Y, 130, order: 9) { LetsPressesThrough = true }));
     }
 
     protected override Task Done(Vessel bowl) => game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 145);

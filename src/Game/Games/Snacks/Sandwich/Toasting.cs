@@ -48,8 +48,11 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
 
         async Task Shut()
         {
+            const float more = 75;                   // hangs from his tongue each time
             var (pipkin, dog) = (Game.Pipkin, Game.Guest);
+            var drool = Passing(new Drool(dog));
             await press.Pressed().Saying(Voices.CloseIt);
+            drool.Grow(more);
             pipkin.PutOn(press.Lid);
             pipkin.ScaleTo(0.7f);
             await pipkin.JumpTo(new(-30, 140), 200, 0.6f);
@@ -57,6 +60,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             await press.Push(0.8f);
 
             await press.Pressed().Saying(Voices.CloseIt).Quietly();
+            drool.Grow(more);
             dog.Cheer();
             melon.IsVisible = true;
             melon.PutOn(pipkin);
@@ -69,6 +73,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             await Game.Ladybird.LandOn(melon, 0, 105);
             await After(0.15f);
             await press.Snap();
+            drool.Slurp();
             Game.Celebration.Burst(press.Place, 40);
             dog.Cheer(3);
             pipkin.Cheer(3);

@@ -65,7 +65,8 @@ sealed class Picking : Panel<VeggieBurgerGame>
                 Play(Effects.ToasterPop);
                 Play(Effects.Whee, speed: 0.9f + 0.1f * i);
                 Game.Celebration.Burst(new(hole.X, -300), 20);
-                leaves.FadeTo(0, 0.3f);
+                leaves.IsVisible = false;
+                Alongside(Passing(new Spiked(Game.Guest, leaves.Picture, i)).FlyFrom(leaves.Place));
                 foreach (var friend in row.Take(i + 1))
                 {
                     friend.TurnTo(0, 0.4f, ease: Ease.Back);

@@ -21,7 +21,7 @@ sealed class DriveIn : Thing
     public void Load(Stack burger)
     {
         burger.ServeOn(springs, Bonnet);
-        (burger.Scale, burger.Order) = (new(1.25f), 6);
+        (burger.Scale, burger.Order) = (new(1.1f), 6);
     }
 
     /// <summary>Both look out through the windscreen.</summary>

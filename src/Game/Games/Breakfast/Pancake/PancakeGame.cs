@@ -4,12 +4,14 @@ namespace Pipkin.Games.Breakfast.Pancake;
 public sealed class PancakeGame : Game
 {
     readonly Journey journey;
+    readonly Image[] seats;                          // for the first class
 
     /// <summary>Whatever hops into it is tossed.</summary>
     internal static Ware Trampoline { get; } = Ware.Bowl(Palette.Butter, Pictures.TrampolineFront);
     public PancakeGame(App app) : base(app, Backgrounds.DiningCar, Faces.Piglet)
     {
         (Pancakes, Beggar) = (new(Dish), new(this));
+        seats = [.. new[] { Pipkin, Guest }.Select(static friend => new Image(friend, Pictures.Seat, 0, 4, 420, order: -8) { LetsPressesThrough = true })];
         journey = new(Wall!);
     }
 
@@ -64,6 +66,7 @@ public sealed class PancakeGame : Game
     protected override async Task Finale()
     {
         var train = (Express)Treat!;
+        foreach (var seat in seats) seat.Remove();
         Wall!.Picture = Pictures.Track;
         journey.HideSheep();                         // it has jumped onto the roof
         Alongside(train.DropIn());

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 public sealed class PancakeMakerGame : Game
 {
     readonly GreatMill mill;
+    readonly Image[] sacks;                          // in which friends stand
 
     public PancakeMakerGame(App app) : base(app, Backgrounds.WheatField, Faces.Dog)
     {
@@ -11,6 +12,7 @@ public sealed class PancakeMakerGame : Game
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
         _ = new Onlooker(Wall!, Pictures.Crow, 165, 2, 120, Effects.Squeak);              // in the wheat
         Ears = new(Guest);
+        sacks = [.. new[] { Pipkin, Guest }.Select(static friend => new Image(friend, Pictures.FlourSack, 0, -258, 400, order: 4) { LetsPressesThrough = true })];
         Pancakes = new(this) { Crumb = Palette.Cream };
         mill = new(this);
         Treat = mill.Tower;
@@ -49,6 +51,7 @@ public sealed class PancakeMakerGame : Game
     protected override async Task Finale()
     {
         mill.Load(Pancakes);
+        foreach (var sack in sacks) sack.Remove();
         await mill.Tower.DropIn();
         await Task.WhenAll(Friends.Select(mill.TakeOn));
     }

@@ -35,7 +35,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         pumpkin = new(Guest, Vegetables.Pumpkin, 0, -316, 410, order: 1);       // her paws are before it, and her coat ends above it
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(680, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
-        neighbours = [.. new[] { Faces.Fox, Faces.Piglet }.Select(face => new Character(this, face, 0, 0, 330, Layers.Friends) { IsVisible = false })];
+        neighbours = [.. new[] { Faces.Hedgehog, Faces.Raccoon }.Select(face => new Character(this, face, 0, 0, 330, Layers.Friends) { IsVisible = false })];
         Soil = new(this, Sprays.Chips(Pictures.Earth), order: Layers.Controls - 2);
         Barbell = new(Guest);
         Guest.Left.Bend = Guest.Right.Bend = Arm.Free;      // no counter hides her sleeves

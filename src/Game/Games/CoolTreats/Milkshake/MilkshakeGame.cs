@@ -27,7 +27,7 @@ public sealed class MilkshakeGame : Game
         Cherry = new(Top, Sweets.Cherry, width: 110) { IsVisible = false };
         Slice = new(Glass, Fruit.Slice, -112, 150, 165, order: 3) { Turn = -120, IsVisible = false };
         Glass.PutOn(Dish, 0, 185);
-        Riders = [new(this, Faces.Panda, 0, 0, 330) { IsVisible = false }, new(this, Faces.Frog, 0, 0, 330) { IsVisible = false }, Pipkin, Guest];
+        Riders = [new(this, Faces.Hippo, 0, 0, 330) { IsVisible = false }, new(this, Faces.Duck, 0, 0, 330) { IsVisible = false }, Pipkin, Guest];
     }
 
     /// <summary>It trembles when everybody dances.</summary>

@@ -96,6 +96,20 @@ public sealed class FruitIceCreamGame : Game
         }
     }
 
+    /// <summary>Whoever is nearly a unicorn is nearly as light.</summary>
+    internal async Task Lift(float by)
+    {
+        const float seconds = 0.7f;
+        var (cloud, begun) = (Guest.Children.OfType<Raft>().Last(), Clock.Now);
+        var from = cloud.Level;
+        await Until(() =>
+        {
+            var part = MathF.Min(1, (Clock.Now - begun) / seconds);
+            cloud.Level = from + by * Ease.Out(part);
+            return part == 1;
+        });
+    }
+
     /// <summary>From the horn to the ice cream.</summary>
     internal void Shine()
     {

@@ -38,7 +38,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         var stars = new Swarm(this, sky, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
         var butterflies = new Swarm(this, sky, 3, static swarm => new Butterfly(swarm));
         ComeLater(whirl, stars, butterflies);
-        Game.Float(0, 0);
+        Game.Float(0, -70);
         tin.PutOn(this, sky.X, -330);
         cone.PutOn(this, home.X, home.Y);
         cone.Scale = new(1.42f);
@@ -52,6 +52,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         WindUp(1);
         whirl.Remove();
         unicorn.GrowHorn(cones[0], Game.Flavour.Colour);
+        Alongside(Game.Lift(40));
         await Catch(stars, cone.Sprinkles, sprinkles[1]);
         await Catch(butterflies, cone.Waffle, waffles[1]);
         await Until(() => cone.Sprinkles.IsVisible && cone.Waffle.IsVisible);
@@ -95,6 +96,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
             {
                 await swarm.Settle(cone.Ball, Game.Guest);
                 layer.Wear(look);
+                Alongside(Game.Lift(55));
                 Alongside(Match(layer));
             }
         }

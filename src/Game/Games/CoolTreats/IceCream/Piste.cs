@@ -104,7 +104,7 @@ sealed class Piste : Thing
             Alongside(arm.DrawBack(0));
         }
         rider.LetsPressesThrough = false;
-        rider.ComeBack(game, rider == game.Pipkin ? -Crest : Crest);
+        rider.ComeBack(game, rider == game.Pipkin ? Crest.Pipkin : Crest.Guest);
         rider.Cheer();
         rider.Hop(40);
         riders.Remove(rider);
@@ -126,8 +126,8 @@ sealed class Piste : Thing
         await tongue.MoveTo(0, Away, 0.25f, ease: Ease.In).AndGone();
     }
 
-    /// <summary>Where they stand up there.</summary>
-    public const float Crest = 190;
+    /// <summary>Where they stand up there, beside those who wait for their ride.</summary>
+    public static (float Pipkin, float Guest) Crest => (-190, 345);
 
     /// <summary>So far down, from 0 to 1.</summary>
     static Vector2 PlaceAt(float way) => new(680 * way * (1 - way) * MathF.Sin(7 * way), Top - Deep * MathF.Pow(way, 1.5f));

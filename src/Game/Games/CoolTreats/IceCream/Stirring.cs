@@ -26,7 +26,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         var pipe = new HalfPipe(this, Bowl, Game.Pipkin, Game.Guest);
         Content[] mixture = [Bowl.Fill(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Palette.Butter)), Bowl.Fill(Palette.Butter)];
         ComeLater([Bowl, .. first, .. second]);
-        Stand(pipkin: -Piste.Crest, guest: Piste.Crest);
+        Stand(Piste.Crest.Pipkin, Piste.Crest.Guest);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await piste.Brings(first);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Four slices sledge into one mouth after the other, or are carried to whom the child likes. With each one a tummy grows, and the rabbit's is round already.</summary>
+/// <summary>Four slices sledge into one mouth after the other, or are carried to whom the child likes. With each one a tummy grows, and the rabbit's is round already. The yeti gets none.</summary>
 sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected internal override View View => View.Near;
@@ -10,11 +10,17 @@ sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         var (rabbit, pipkin) = (Game.Guest, Game.Pipkin);
         Stand(pipkin: -610, guest: 620);
         Serve(0, -275, scale: 1.1f);
+        var yeti = new Yeti(this, 0, -235);
         rabbit.Likes = pipkin.Likes = static thing => thing is Quarter;
         var eaten = 0;
         await Each(Game.Pie.FallApart(), left => Any([.. left.Select(slice => slice.PressedFor(() => (slice, NextOne()))),
             OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack(), Dish.PressedFor(() => (left[0], NextOne())).TakesBack()])
-            .Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), Eat);
+            .Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), (slice, eater) =>
+            {
+                yeti.Miss();
+                return Eat(slice, eater);
+            });
+        await yeti.Lick(Dish);
         await Next();
         Game.Treat = new Igloo(Game) { IsVisible = false };
 

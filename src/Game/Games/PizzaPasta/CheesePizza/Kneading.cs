@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// </summary>
 sealed class Kneading : Panel<CheesePizzaGame>
 {
-    const float Small = 170, Larger = 2.4f, Rolled = 2200;
+    const float Small = 170, Larger = 2.4f, Rolled = 1500;
     static readonly Picture flakes = new Collage("flakes", new(700, 320), (Pictures.Snowball, -290, 90, 40), (Pictures.Snowball, 300, 60, 50), (Pictures.Snowball, 210, -110, 36));
     static readonly Ware ground = new(flakes, flakes, Pantry.WaterPuddle) { Surface = (0, 0, 0.8f) };
     readonly Item field, ball;

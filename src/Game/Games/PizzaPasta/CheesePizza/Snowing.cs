@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>A snowball rolls the dough, with the snowman on top. Sauce runs over it, and then the cheese sledges down the grater: each ride ends in a larger avalanche.</summary>
 sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
-    static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Spray = Sprays.Chips(Pictures.Flake) };
+    static readonly Craft snowball = Craft.Rolling with { Picture = Pictures.Snowball, Width = 330, Distance = 1000, Spray = Sprays.Chips(Pictures.Flake) };
 
     protected internal override View View => View.Nearer;
 

@@ -11,7 +11,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
     static readonly Picture[] fruits = [Vegetables.CherryTomato, Vegetables.OliveBlack, Sweets.LemonWedge];
     static readonly Picture[] herbs = [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint];
     static readonly Vector2 overHerEyes = new(0, 385);
-    static readonly TrayLook fleece = new(Pictures.Fleece, 1000, overHerEyes, overHerEyes, 132, [.. TrayLook.Row(5, 168, y: 78), .. TrayLook.Row(4, 192, y: -62)])
+    static readonly TrayLook fleece = new(Pictures.Fleece, 1000, overHerEyes, overHerEyes, 148, [.. TrayLook.Row(5, 168, y: 78), .. TrayLook.Row(4, 192, y: -62)])
     {
         Grows = true, IsPlayed = true, Noise = Effects.Boing,
     };

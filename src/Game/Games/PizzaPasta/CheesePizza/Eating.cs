@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Four slices sledge into one mouth after the other, or are carried to whom the child likes. With each one a tummy grows, and the rabbit's is round already. The yeti gets none.</summary>
+/// <summary>Four slices sledge into one mouth after the other, or are carried to whom the child likes. With each one a tummy grows. The yeti gets none.</summary>
 sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected internal override View View => View.Near;

@@ -27,7 +27,8 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var lever = new Around(this, -415, new(120, 120), order: 1) { WhenTouched = Swing };
         lever.Position += new Vector2(-695, 0);
         var fries = new Image(this, Pictures.CrinkleFries, 0, 0, 400, order: -2) { IsVisible = false };
-        var boxes = new Tray(this, [.. colours.Select(Front)]);
+        var boxes = new Tray(this, [.. colours.Select(Front)], TrayLook.Held(Pictures.PrizeDuck, 235, colours.Length, y: 42, size: 122, open: new(0, 415)) with
+            { Shut = new(-1700, 415), Gone = new(1700, 415), Noise = Effects.Squeak });
         var box = Game.Box;
         _ = new Image(box, Mains.FrenchFriesBoxBack, width: 330);
         Image[] boxed = [.. Enumerable.Range(0, Fries).Select(Stick)];
@@ -100,7 +101,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         }
 
         IEnumerable<Image> Strewn(Palette colour, float aside) => Enumerable.Range(-2, 5).Select(i =>
-            new Image(pile, Pantry.SaltStrewn.Recoloured(Palette.White, colour), 290 * i + aside, -30 - 22 * MathF.Abs(i), 400, order: 1)
+            new Image(pile, Pantry.SaltStrewn.Recoloured(Palette.White, colour), 290 * i + aside, -105 - 8 * MathF.Abs(i), 400, order: 1)
             { Opacity = 0, LetsPressesThrough = true });
 
         Task Bring(TrayChoice choice)

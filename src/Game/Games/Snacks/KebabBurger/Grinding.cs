@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>Five pieces of meat for a hungry elephant of tin, on which Pipkin rides. With each of them somebody else comes nearer, and has the last.</summary>
+/// <summary>Five pieces of meat for a hungry elephant of tin, on which Pipkin rides. With each of them a lion comes nearer, and his mane gets larger.</summary>
 sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     /// <summary>There is more tent than ring.</summary>
@@ -23,6 +23,8 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         ComeLater(grinder, bowl, plate);
         Alongside(Game.Pipkin.GetOn(grinder, new(235, 330), 0.62f, order: -4));
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, Game.Guest.Position with { X = 740 });
+        var mane = Passing(new Image(Game.Guest, Pictures.SingedMane.Recoloured(Palette.Iron, Palette.Orange), 0, 20, 470, order: -1)
+            { Scale = new(0.6f), LetsPressesThrough = true });
         await Enter(grinder, bowl);
         await plate.Enter();
         await grinder.TurnedOn();
@@ -30,6 +32,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         {
             Game.Guest.SlideTo(Game.Guest.Rest.X - 46);
             await grinder.Grind(piece);
+            mane.ScaleTo(mane.Scale.X + 0.12f, 0.5f, ease: Ease.Back);         // such ears are a fan
         });
         Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -590, -250, 120)));
         plate.Leave();

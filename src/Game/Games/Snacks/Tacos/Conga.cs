@@ -44,6 +44,16 @@ sealed class Conga : Thing
     /// <summary>The dance is over.</summary>
     public void TakeShoesOff() => shoes.ForEach(static pair => pair.Remove());
 
+    /// <summary>Nobody dances on somebody else's toes for long.</summary>
+    static void StepAside(Thing dancer, Thing before, float room, float seconds)
+    {
+        var apart = dancer.Position.X - before.Position.X;
+        if (MathF.Abs(apart) >= room) return;
+        var side = before.Position.X > 0 ? -1 : 1;   // where the floor is empty
+        var x = float.Lerp(dancer.Position.X, before.Position.X + room * side, Ease.Follow(3 * seconds));
+        dancer.Position = dancer.Position with { X = Math.Clamp(x, floor.Low.X, floor.High.X) };
+    }
+
     protected override void Advance(float seconds)
     {
         if (!IsShown) return;
@@ -57,6 +67,7 @@ sealed class Conga : Thing
             var gap = dancers[i + 1].Position - dancers[i].Position;
             var apart = Apart * dancers[i].Scale.X;
             if (gap.Length() > apart) dancers[i].Position += gap * (1 - apart / gap.Length());
+            else StepAside(dancers[i], dancers[i + 1], 0.7f * apart, seconds);
         }
         foreach (var (i, dancer) in dancers.Index())
         {

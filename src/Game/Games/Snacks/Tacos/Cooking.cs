@@ -86,11 +86,21 @@ sealed class Cooking : SimmeringTable
         }
     }
 
-    /// <summary>Nobody can be so large for long without a bite.</summary>
     protected override Task Finish()
     {
+        Alongside(Spit());
+        return Task.CompletedTask;
+    }
+
+    /// <summary>His beak is full at last! With paper. Nobody can be so large for long without a bite.</summary>
+    async Task Spit()
+    {
+        await game.Guest.Munch();
+        game.Guest.OpenMouth(1);
+        Play(Effects.Sneeze);
+        new Particles(game.Guest, Sprays.Confetti with { Area = new(50, 20), Speed = (350, 950), Direction = 115, Gravity = 700, Life = (1, 1.7f) }, 20, -60, order: 6).Burst(40);
+        await After(0.4f);
         Play(Effects.Sigh);
         game.Guest.GrowTo(1);
-        return Task.CompletedTask;
     }
 }

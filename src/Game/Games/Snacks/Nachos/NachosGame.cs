@@ -110,7 +110,6 @@ public sealed class NachosGame : Game
     /// <summary>The crater is full of tomato sauce: all aboard the chips! When a hippo falls back into his, there are waves.</summary>
     protected override async Task Finale()
     {
-        Umbrella.Open();
         Hold(new(0, -190), 1.22f);
         Play(Effects.Splash);
         _ = new Boat(this, Pipkin, -715, static () => { });
@@ -119,5 +118,6 @@ public sealed class NachosGame : Game
             foreach (var thing in (Thing[])[Dish, Pipkin]) thing.Hop(70, 0.4f);
         });
         await Volcano.Rumble();
+        Umbrella.Open();
     }
 }

@@ -20,6 +20,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         Play(Effects.Splash);
         await lake.MoveTo(430, -280, 0.5f, ease: Ease.Back);
         await lake.TurnedOn();
+        Game.Frighten();                             // it hisses
         var boiling = new Particles(pan.Bottom, bubbles, 0, 45, order: 8) { Flows = true };
         var places = new Places(pan.Bottom, (-225, 30), (-75, 118), (60, -12), (225, 75));
         await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 1.42f));

@@ -5,7 +5,7 @@ static class Frost
 {
     /// <summary>Four lie along the front, one for each kind. What is in that hangs from the roof in icicles, and a finger that runs along breaks one after the other.</summary>
     public static TabsLook AtFront { get; } =
-        new(Pictures.IceBlock, 185, new(290, -385), new(290, -900), TrayLook.Row(4, 190), Icicles) { Icon = 128, Ticks = false };
+        new(Pictures.IceBlock, 162, new(256, -392), new(256, -900), TrayLook.Row(4, 158), Icicles) { Icon = 114, Ticks = false };
 
     static TrayLook Icicles(int count)
     {

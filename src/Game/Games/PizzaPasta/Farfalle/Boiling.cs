@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 sealed class Boiling : Panel<FarfalleGame>
 {
     static readonly Ware birdBath = new(Pictures.BirdBathBack, Pictures.BirdBathFront, Pictures.BirdBathFill) { Surface = (0, 0.14f, 0.8f) };
+    static readonly Ingredient shower = Ingredient.Water with { Packet = Snacks.VeggieBurger.Pictures.WateringCan, Width = 400, Emptied = null };
     readonly Sun sun;
     readonly Pot bath;
     readonly Image bird;
@@ -16,7 +17,7 @@ sealed class Boiling : Panel<FarfalleGame>
         sun = new(this, -150, 335) { Stops = sun => leaf!.DroppedOn(sun) };
         bath = new(sun, new(this, -150, -225), birdBath, 0, 0, 760);
         bird = new(bath, Pictures.BathingBird, -200, 285, 175, order: -2) { WhenTouched = Chirp };
-        water = new(this, Ingredient.Water, bath, -760, -290);
+        water = new(this, shower, bath, -730, -300);
         feather = new(this, Pictures.Feather, 330, -410, 165, order: 6) { Lies = Item.Lying };
         leaf = new(this, Pictures.Leaf, -730, -310, 330, order: 5);
         pasta = new(this, Mains.PastaBowHeap, 600, -255, 420, order: 4) { HasShadow = false };
@@ -28,7 +29,7 @@ sealed class Boiling : Panel<FarfalleGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -720, guest: 800);
+        Stand(pipkin: -700, guest: 745);
         // On the cat there may be one that had nearly settled.
         foreach (var butterfly in Dish.Children.Concat(Game.Guest.Children).OfType<Butterfly>().ToArray()) butterfly.Remove();
         Serve(600, -320, scale: 0.75f);

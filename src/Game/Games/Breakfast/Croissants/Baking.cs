@@ -46,8 +46,8 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
             var place = oven.Position;
             (oven.Position, oven.Scale, oven.IsVisible) = (inItsWall.Place, new(inItsWall.Scale), true);
             Play(Effects.Knock);
-            oven.ScaleTo(Large, 0.7f);
-            await oven.JumpTo(place, 60, 0.7f);
+            oven.ScaleTo(Large, 0.4f);
+            await oven.JumpTo(place, 60, 0.4f);
             Play(Effects.DropPlate);
             oven.Squash(0.05f);
         }

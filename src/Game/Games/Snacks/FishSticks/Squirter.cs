@@ -1,9 +1,13 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>An octopus who holds up three things of one kind. What is touched goes into its mouth, its cheeks swell, and out it comes in a jet, up to the boat.</summary>
+/// <summary>
+/// An octopus who holds up two things of one kind, and has one more in its mouth. What is touched goes in there, too, its cheeks swell, and out
+/// it comes in a jet, up to the boat.
+/// </summary>
 sealed class Squirter : Item
 {
-    static readonly (Vector2 Place, float Turn)[] held = [(new(-178, 92), 12), (new(0, 196), 0), (new(178, 92), -12)];
+    static readonly (Vector2 Place, float Turn)[] held = [(new(-178, 96), 12), (new(178, 96), -12)];
+    readonly Queue<Picture> more;                    // of its kind
     readonly float begin;
 
     public Squirter(Panel panel, float x, float y, Palette colour, int kind, Picture[] looks) :
@@ -13,6 +17,7 @@ sealed class Squirter : Item
         (HasShadow, IsLoose, begin) = (false, false, kind);
         foreach (var side in (int[])[-1, 1])
             new Band(this, colour, 42, order: -1) { Taper = (1.2f, 0.8f), LetsPressesThrough = true }.Lie(new(60 * side, -50), new(215 * side, -70), new(178 * side, 60));
+        more = new(looks[held.Length..]);
         Load = [.. looks.Zip(held, (look, at) => new Held(this, look, kind, at.Place, at.Turn))];
     }
 
@@ -38,8 +43,9 @@ sealed class Squirter : Item
     }
 
     /// <summary>Sauce is 0, fruit 1, and leaves 2.</summary>
-    internal sealed class Held(Squirter octopus, Picture look, int kind, Vector2 place, float turn) : Image(octopus, look, place.X, place.Y, look.WidthIn(150), order: 2)
+    internal sealed class Held(Squirter octopus, Picture look, int kind, Vector2 place, float turn) : Image(octopus, look, place.X, place.Y, look.WidthIn(Room), order: 2)
     {
+        const float Room = 172;
         public Squirter Octopus => octopus;
         public int Kind => kind;
         public bool IsReady { get; private set; } = true;
@@ -48,10 +54,12 @@ sealed class Squirter : Item
 
         public void Take() => (IsReady, Times) = (false, Times + 1);
 
-        /// <summary>There are more of them in the sea.</summary>
+        /// <summary>Now the next of its kind is there.</summary>
         public async Task Return()
         {
-            (Position, Turn) = (place, turn);
+            octopus.more.Enqueue(Picture);
+            Picture = octopus.more.Dequeue();
+            (Position, Turn, Width) = (place, turn, Picture.WidthIn(Room));
             await this.PopUp();
             IsReady = true;
         }

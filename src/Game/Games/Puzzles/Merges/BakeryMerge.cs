@@ -44,8 +44,7 @@ public sealed class BakeryMerge : MergeGame
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
     protected override (Picture, float, float, float)[] Snacks => isAwake ?
     [
-        (Sweets.CroissantBaked, -400, -130, 215), (Sweets.MuffinBlueberry, -200, -155, 185), (Sweets.Waffle, 0, -145, 210), (Sweets.CakeTwoTierPink, 200, -155, 185),
-        (Sweets.CookieStarIcingBlue, 400, -130, 205),
+        (Sweets.CroissantBaked, -355, -120, 265), (Sweets.MuffinBlueberry, -120, -130, 225), (Sweets.CakeTwoTierPink, 110, -130, 225), (Sweets.Waffle, 345, -120, 245),
     ] :
     [
         (Sweets.CroissantBaked, 285, -60, 200), (Sweets.Waffle, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),
@@ -230,6 +229,7 @@ public sealed class BakeryMerge : MergeGame
     {
         const float shut = 0.02f;
         MoveOut();
+        await After(0.35f);
         Dish.PutOn(Treat!);
         foreach (var old in Dish.Children.OfType<Item>()) old.IsVisible = false;
         (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(Near), 0, false);

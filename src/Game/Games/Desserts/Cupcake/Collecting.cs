@@ -108,7 +108,7 @@ sealed class Collecting : Panel<CupcakeGame>
     {
         Ring(bar);
         Join();
-        Alongside(Rise(++struck / 8f));
+        broth.StandAt(++struck / 8f);                // with each note there is more in it
         Game.Pipkin.Smile();
         var thing = bar.Children.OfType<Portion>().First();
         if (thing.Children.OfType<Spoonful>().FirstOrDefault() is { } spoon) return spoon.JumpInto(drum);
@@ -116,13 +116,6 @@ sealed class Collecting : Panel<CupcakeGame>
         thing.Picture = Pantry.EggWhiteCrack;
         Play(Effects.EggTap);
         return thing.Hop(160, 0.45f);
-    }
-
-    /// <summary>With each note there is more in the drum.</summary>
-    async Task Rise(float to)
-    {
-        await After(0.5f);
-        broth.StandAt(to);
     }
 
     /// <summary>They fall onto their bars, one after the other.</summary>

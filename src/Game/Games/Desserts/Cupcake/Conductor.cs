@@ -7,7 +7,7 @@ public sealed class Conductor
     static readonly Picture[] looks = [Pictures.Baguette, Pictures.BaguetteBitten, Pictures.BaguetteEnd];
     readonly Character pipkin, singer;
     readonly Image baguette;
-    readonly Particles song, crumbs;
+    readonly Particles song, crumbs, powder;
     int beats, bites;
 
     public Conductor(Character pipkin, Character singer)
@@ -15,6 +15,7 @@ public sealed class Conductor
         (this.pipkin, this.singer) = (pipkin, singer);
         baguette = new(pipkin.Left.Paw, looks[0], 0, 85, 290, order: -1) { Turn = -12, LetsPressesThrough = true };
         pipkin.Left.Lift(held.X, held.Y);
+        powder = new(pipkin, Sprays.Cloud(Pantry.FlourPuff) with { Width = (40, 150), Area = new(90, 20) }, 0, 165, order: 8);
         crumbs = new(singer, Sprays.Crumbs, 0, -90, order: 3);
         song = new(singer, Melody.Notes with { Direction = 160, Speed = (380, 480) }, -70, -60, order: 2);
     }
@@ -22,9 +23,10 @@ public sealed class Conductor
     /// <summary>Where his paw is between two strokes.</summary>
     Vector2 Ready => bites < looks.Length ? held : pipkin.Left.Resting;
 
-    /// <summary>One stroke of the baguette, or of his bare paw, and she sings.</summary>
+    /// <summary>One stroke of the baguette, or of his bare paw, and she sings. It is hard work, and his wig dusts.</summary>
     public void Beat()
     {
+        powder.Burst(2);
         singer.OpenMouth(0.25f);
         pipkin.Left.Go(false, (beats++ % 2 == 0 ? new(-225, -110) : new(-190, -20), 0.12f), (Ready, 0.15f));
     }

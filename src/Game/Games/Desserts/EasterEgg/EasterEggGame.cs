@@ -6,6 +6,7 @@ public sealed class EasterEggGame : Game
 {
     const float Hidden = 285, Far = -270;            // degrees that the egg timer is wound
     readonly Hideout meadow;
+    readonly FalseEars ears;
     static readonly (float X, float Y)[] onEars = [(-82, 192), (124, 160), (-62, 140), (66, 192)];
     Meadow? hunt;
     readonly Dictionary<Image, Image> copies = [];
@@ -13,6 +14,7 @@ public sealed class EasterEggGame : Game
     public EasterEggGame(App app) : base(app, Pictures.Hillside, Faces.Rabbit, Pictures.Slice, 900)
     {
         meadow = new(this);
+        ears = new(Pipkin);
         _ = new Onlooker(Wall!, Pictures.Bee, -275, 385, 120, Effects.Hum);
         Egg = new(Dish, 0, 300);
         Egg.WhenTouched = () => Egg.Hop();
@@ -45,9 +47,12 @@ public sealed class EasterEggGame : Game
     /// <summary>No sticker comes to the egg: it goes and gets them, or rolls over them.</summary>
     protected internal override Task Deliver(Bit piece, Vector2 place, float seconds) => Egg.IsLying ? Egg.Print(piece, place) : Egg.LieOn(piece, place);
 
+    protected override void Taken(Thing thing) => ears.Wag();
+
     /// <summary>Eggs hop as rabbits do.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
+        ears.Wag();
         mouthful.IsOnTop = true;                     // not down in the burrow
         await mouthful.BounceTo(friend, times: 2, low: 40);
     }
@@ -59,6 +64,7 @@ public sealed class EasterEggGame : Game
     protected internal override async Task LastBite()
     {
         foreach (var friend in Friends) friend.Hop(80);
+        ears.Wag();
         var leap = Egg.HopAway();
         await After(0.6f);                           // nobody sees it hide them
         await hunt!.HideEggs();

@@ -73,7 +73,7 @@ sealed class Dancer : Thing
     /// <summary>Olé! Once round himself.</summary>
     public async Task Twirl()
     {
-        var size = cow.FullScale.Y;              // from far away he is small
+        var size = cow.FullScale.Y;              // from far away she is small
         Clack();
         for (var side = 1; side >= -1; side -= 2)
         {

@@ -18,10 +18,7 @@ sealed class FalseEars : Thing
     /// <summary>What was that?</summary>
     public void Wag() => swing.Speed += swing.Speed < 0 ? -420 : 420;
 
-    void Hang()
-    {
-        foreach (var (number, ear) in ears.Index()) ear.Turn = (number == 0 ? Lean : -Lean) + swing.Value * (number == 0 ? 1 : 0.7f);
-    }
+    void Hang() => (ears[0].Turn, ears[1].Turn) = (Lean + swing.Value, 0.7f * swing.Value - Lean);
 
     protected override void Advance(float seconds)
     {

@@ -17,7 +17,7 @@ public sealed class OvenPizzaGame : Game
     Label? digit;
     Ship? ship;
 
-    public OvenPizzaGame(App app) : base(app, Backgrounds.DeepSpace, Faces.Monkey, Vessels.BakingTray, 820)
+    public OvenPizzaGame(App app) : base(app, Backgrounds.DeepSpace, Faces.Monkey, Pictures.LandingPad, 820)
     {
         _ = new Onlooker(Wall!, Pictures.Martian, 150, 40, 110, Effects.Bubble);
         steam = new(this, hiss, order: 2);

@@ -21,9 +21,9 @@ sealed class Cushion(Panel panel, Food turkey)
         var (home, size, order) = (friend.Position, friend.Scale, friend.Order);
         await hideout.Swallow(friend, seconds);
         friend.IsOnItsFeet = false;
-        var seat = new Vector2(-35, turkey.Extent.Y + 15);             // he ends below its back, however high he flies
+        var seat = new Vector2(-35, turkey.Extent.Y - 50);             // he ends below its back, however high he flies
         friend.PutOn(turkey, seat.X, seat.Y - deep);                    // and sinks with that
-        (friend.Order, friend.Scale) = (-2, new(1.25f));
+        (friend.Order, friend.Scale) = (-2, new(0.9f));
         await friend.MoveTo(seat + new Vector2(0, 60), seconds, ease: Ease.Out);
         await friend.MoveTo(seat, 0.15f, ease: Ease.In);
         game.Play(Effects.Boing, speed: 1.2f - weight);

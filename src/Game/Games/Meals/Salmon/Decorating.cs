@@ -25,7 +25,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
         Stand(pipkin: -785);
         var waiter = Game.Guest;
         waiter.MoveTo(0, waiter.HeightAt(View, Tall), scale: Tall);
-        foreach (var arm in (Arm[])[waiter.Left, waiter.Right]) Alongside(arm.Raise(arm.Side * 230, 170));
+        foreach (var arm in (Arm[])[waiter.Left, waiter.Right]) Alongside(arm.Raise(arm.Side * 290, 170));
         plates.Open();
         toppings.Open();
         plates.StaysInReach(Change, () => !isServed);

@@ -3,6 +3,9 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>High up in his tower Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
+    /// <summary>Not so large that it hides a face.</summary>
+    static readonly Picture smallCard = new Collage("small playing card", 1.6f * Pictures.PlayingCard.Size, (Pictures.PlayingCard, 0, 0, Pictures.PlayingCard.Size.X));
+    static readonly Vector2[] sky = [new(-190, 300), new(190, 300), new(0, 385), new(0, 215)];
     readonly Image glow, cradle;                     // behind a plate that hangs there, and what it hangs on
     Vanishing? stage;
     Snake? snake;
@@ -22,10 +25,10 @@ public sealed class PattyBurgerGame : Game
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
     protected internal override Picture? Herald => Pictures.Dove;
     public override string EventName => "Patty Burger";
-    protected override Picture Joy => Pictures.PlayingCard;
+    protected override Picture Joy => smallCard;
 
     protected override View PartyView => new(-290, new(1.6f), 1);
-    protected internal override Picture[] Refills => [Pictures.SawnLeft, Pictures.SawnRight];
+    protected internal override Picture[] Refills => [Pictures.SawnLeft, Pictures.SawnRight, Pictures.BurgerDove];
     protected override Tasting Taste(Thing treat) => new Snake.Charming(snake!);
 
     /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>
@@ -83,5 +86,6 @@ public sealed class PattyBurgerGame : Game
         Play(Effects.Cymbal);
         await stage!.Conjure(Dish, Guest);
         Guest.Cheer(3);
+        await InARow(sky, 0.15f, place => Alongside(new Dove(Treat!, new(-735, -60)).Fly(place)));
     }
 }

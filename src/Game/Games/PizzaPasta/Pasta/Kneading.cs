@@ -33,7 +33,7 @@ sealed class Kneading : Panel<PastaGame>
     }
 
     /// <summary>From a little above: there is room for a row as long as the table.</summary>
-    protected internal override View View { get; } = new(70, new(1.05f, 1.4f), 0.95f);
+    protected internal override View View { get; } = new(15, new(1.08f, 1.3f), 1.15f);
 
     Image Floury(Character friend) => Passing(new Image(friend, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true });
 

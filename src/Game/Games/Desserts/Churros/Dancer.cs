@@ -58,7 +58,7 @@ sealed class Dancer : Thing
         };
     }
 
-    /// <summary>Now it is serious: she dives under the counter, and comes up with a rose between his teeth.</summary>
+    /// <summary>Now it is serious: she dives under the counter, and comes up with a rose between her teeth.</summary>
     public async Task TakeRose()
     {
         Play(Effects.Sniff);

@@ -16,7 +16,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
         ComeLater(pan, bag);
         Stand(pipkin: -340, guest: 400);
         await Enter(pan, bag);
-        cow.Left.Bend = cow.Right.Bend = 0;  // before him, and not propped on the counter
+        cow.Left.Bend = cow.Right.Bend = 0;  // before her, and not propped on the counter
         foreach (var hoof in new[] { cow.Left, cow.Right }) Alongside(hoof.Raise(128 * hoof.Side, -120));
         await Each(lumps, left => OneOf(left).DroppedOn(bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         pan.Leave();

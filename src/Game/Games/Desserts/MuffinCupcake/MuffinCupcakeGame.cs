@@ -42,7 +42,7 @@ public sealed class MuffinCupcakeGame : Game
     }
 
     /// <summary>The line is clear, says the stationmaster, whatever comes.</summary>
-    async Task WaveThrough()
+    internal async Task WaveThrough()
     {
         if (Pipkin.Parent != this || !Pipkin.Left.IsResting) return;
         disc.IsVisible = true;
@@ -53,7 +53,7 @@ public sealed class MuffinCupcakeGame : Game
     }
 
     /// <summary>Tickets, please! He has the teeth for it.</summary>
-    async Task Punch(Vector2 passenger)
+    internal async Task Punch(Vector2 passenger)
     {
         var ticket = new Image(this, MuffinCupcake.Pictures.Ticket, passenger.X, passenger.Y, 150, Layers.Controls - 2) { Scale = new(0.3f), LetsPressesThrough = true };
         ticket.ScaleTo(1, 0.4f);

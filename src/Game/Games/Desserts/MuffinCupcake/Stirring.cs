@@ -42,6 +42,7 @@ sealed class Stirring(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         {
             await train.Bring(Array.IndexOf(loads, thing), 425);
             Play(Effects.WhooshIn);
+            Alongside(Game.Punch(thing.Place));
             await thing.Plunge(120, 0.5f);
         }
 

@@ -19,8 +19,10 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         train.PutOn(this, -290, 0);
         train.Order = 4;
         var first = await Any(OneOf(tunnel.Parts).Pressed(), train.DroppedOn(tunnel).TakesBack()).Saying(Voices.OpenIt);
+        Alongside(Game.WaveThrough());
         await tunnel.Roll(isOpen: true);
         if (first != train) await train.DroppedOn(tunnel).Saying(Voices.PutItIn);
+        Alongside(InARow(train.Wagons, 0.12f, wagon => Game.Punch(wagon.Place)));
         tunnel.Pass(-Way, 0.6f);
         Alongside(Game.Pipkin.GetOn(tunnel.Front, new(-240, Roof), 0.75f, order: -2));
         Alongside(Game.Guest.GetOn(tunnel.Front, new(470, Roof), 0.75f, order: -2));

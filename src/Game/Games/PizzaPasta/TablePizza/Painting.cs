@@ -17,7 +17,7 @@ sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
         ComeLater(horse);                            // nobody needs it before there is enough to spread
         Game.Pie.Base.Scale = new(Hoofprints.Small);
         Serve(0, -195, scale: 1.25f);
-        Stand(pipkin: -590, guest: 500);             // the horse needs room
+        Stand(pipkin: -590, guest: 390);             // the horse needs room
         Game.Graze();
         await TrotIn();
         for (var spoonful = 0; spoonful < 2; spoonful++)

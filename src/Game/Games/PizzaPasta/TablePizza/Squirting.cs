@@ -16,7 +16,7 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
         var bottle = new Item(this, Pantry.KetchupBottle, 690, -240, 120) { Scale = new(1.6f) };
         var ketchup = new Layer(Game.Pie, 0, 0, 560, order: 30);
         Serve(0, -185, scale: 1.25f);
-        Stand(pipkin: -590, guest: 500);
+        Stand(pipkin: -590, guest: 390);
         Game.Graze();
         var drops = 0;
         await TrotIn();

@@ -71,6 +71,7 @@ sealed class Whirl : MergePuzzle
     {
         const int each = 8;
         var look = toppings[kind];
+        Alongside(Snap(look));
         return InARow(Enumerable.Range(0, each), 0.05f, async i =>
         {
             var (y, x) = MathF.SinCos(MathF.Tau * (i + kind * 3 % toppings.Length / (float)toppings.Length) / each);
@@ -79,6 +80,18 @@ sealed class Whirl : MergePuzzle
             await one.MoveTo(place, 0.35f, ease: Ease.In);
             one.Squash(0.3f);
         });
+    }
+
+    /// <summary>One of them lands on the crocodile's long nose. Up with it, and clack!</summary>
+    async Task Snap(Picture look)
+    {
+        var crocodile = Game.Guest;
+        var one = new Image(crocodile, look, 0, 700, look.WidthIn(200), order: 3) { LetsPressesThrough = true };
+        await one.MoveTo(0, 0, 0.4f, ease: Ease.In);
+        crocodile.Squash(0.08f);
+        await After(0.3f);
+        await crocodile.Swallow(one, 260, 0.45f);
+        Play(Effects.Castanet);
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -350), 1.4f + 0.7f * Riser.Part);

@@ -111,7 +111,18 @@ public sealed class HotDogGame : Game
     /// <summary>At both ends of it.</summary>
     protected override View PartyView => View.Near;
     protected override Tasting Taste(Thing treat) => new BothEnds(this, suitors);
-    protected internal override Task HandOver(Thing mouthful, Character friend) => mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
+    protected internal override Task HandOver(Thing mouthful, Character friend) => friend == Guest ? SuckIn(mouthful) : mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.15f);
+
+    /// <summary>Everybody sees how far it has come in her trunk.</summary>
+    async Task SuckIn(Thing mouthful)
+    {
+        await mouthful.MoveTo(126, 78, 0.15f);
+        mouthful.IsVisible = false;
+        Play(Effects.Slurp);
+        var lump = new Image(Guest, Pictures.TrunkLump, 126, 55, 66, order: 3) { LetsPressesThrough = true };
+        await lump.MoveAlong([new(112, 5), new(62, -22), new(14, -8), new(-2, 35)], 0.45f).AndGone();
+        Play(Effects.Gulp);
+    }
 
     /// <summary>One bite is left between them. Smack! They will never speak of it. And whoever saw it plays them a march.</summary>
     protected internal override async Task LastBite()
@@ -148,8 +159,8 @@ public sealed class HotDogGame : Game
     // Before and behind the longest of them.
     static readonly (float X, Sound Sound, Palette Sauce, (Picture, Vector2, float, float) Instrument)[] band =
     [
-        (545, Effects.NoseTrumpet, Palette.Honey, (Pictures.Trumpet, new(70, -20), 290, 12)), (-545, Effects.Drum, Palette.White, (Pictures.MarchingDrum, new(0, -95), 290, 0)),
-        (-795, Effects.Cymbal, Palette.Leaf, (Pictures.Cymbals, new(0, -40), 230, 0)),
+        (545, Effects.NoseTrumpet, Palette.Honey, (Pictures.Trumpet, new(70, -20), 290, 12)), (-525, Effects.Drum, Palette.White, (Pictures.MarchingDrum, new(0, -95), 290, 0)),
+        (-760, Effects.Cymbal, Palette.Leaf, (Pictures.Cymbals, new(0, -40), 230, 0)),
     ];
     static readonly Collage longest = new("longest hot dog", new(720, 420), (Mains.HotdogBunBack, 0, 0, 700),
         (Vegetables.LettuceLeaf, -215, 105, 230), (Vegetables.LettuceLeaf, -72, 130, 230), (Vegetables.LettuceLeaf, 72, 130, 230), (Vegetables.LettuceLeaf, 215, 105, 230),

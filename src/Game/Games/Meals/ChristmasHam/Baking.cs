@@ -55,8 +55,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Swell()
         {
             await Until(() => Dish.Parent != this);
-            Game.Ham.ScaleTo(1.6f);
-            await Game.Ham.MoveTo(rest + new Vector2(0, 75));
+            Game.Ham.ScaleTo(1.2f);
+            await Game.Ham.MoveTo(rest + new Vector2(0, 25));
         }
 
         async Task Coat(TrayChoice jar)
@@ -72,8 +72,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Thaw()
         {
             layer.FadeTo(0, Machine.Seconds);
-            Game.Ham.ScaleTo(2, Machine.Seconds);        // until there is hardly room for it
-            Game.Ham.MoveTo(rest + new Vector2(0, 125), Machine.Seconds);
+            Game.Ham.ScaleTo(1.35f, Machine.Seconds);      // until there is hardly room for it
+            Game.Ham.MoveTo(rest + new Vector2(0, 43), Machine.Seconds);
             Alongside(GoRound(oven));
             Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
             await snowman.Thaw(Machine.Seconds);

@@ -65,7 +65,7 @@ sealed class Snowman : Thing
         guest.Cheer();
     }
 
-    /// <summary>More and more falls on him: up to his chest, up to his chin, and then he is a snowman, and only his hat looks out.</summary>
+    /// <summary>More and more falls on him: up to his chest, up to his chin, and then he is a snowman. His hat comes last.</summary>
     public async Task SnowIn()
     {
         Play(Effects.FlourPuff);
@@ -74,8 +74,8 @@ sealed class Snowman : Thing
         if (++falls == 1) (IsVisible, hat.IsVisible, snow.Picture, snow.FillFrom, snow.IsSoft, snow.Fill) = (true, false, Pictures.Snowdrift, FillFrom.Bottom, true, 0);
         var (height, isWhole) = (0.2f + 0.1f * falls, falls > 2);
         await After(0.3f);
-        if (isWhole) (snow.Picture, snow.Fill) = (Pictures.Snowman, 1);
-        else snow.FillTo(height, 0.4f);
+        if (isWhole) (snow.Picture, hat.Picture, hat.IsVisible) = (Pictures.Snowman, Pictures.Hat, falls > 3);
+        snow.FillTo(isWhole ? 1 : height, 0.4f);
     }
 
     /// <summary>He shakes himself, and somebody else is dripping.</summary>

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Touched, it throws rays in all colours at what stands below it, and they dance to and fro.</summary>
+/// <summary>Touched, it throws golden rays at what stands below it, and they dance to and fro.</summary>
 sealed class MirrorBall : Thing
 {
-    static readonly Palette[] colours = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum];
+    static readonly Palette[] colours = [Palette.Butter, Palette.Cream, Palette.Butter, Palette.Cream, Palette.Butter];
     readonly Thing[] arms;
     float beat, pace = 1;
 
@@ -25,7 +25,7 @@ sealed class MirrorBall : Thing
         return InARow(arms.Index(), 0.12f, arm =>
         {
             Scene.PlayNote(Effects.Chime, arm.Index);
-            arm.Item.Children[0].FadeTo(0.85f, 0.2f);
+            arm.Item.Children[0].FadeTo(0.45f, 0.2f);
             return Task.CompletedTask;
         });
     }

@@ -30,7 +30,7 @@ sealed class Dancer : Thing
     {
         Play(Effects.Sniff, speed: 0.7f);
         cow.Squash(0.1f);
-        foreach (var nostril in steam) nostril.Burst(3 + 2 * snorts);
+        foreach (var nostril in steam) nostril.Burst(6 + 2 * snorts);
         snorts++;
     }
 

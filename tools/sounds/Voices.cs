@@ -237,6 +237,10 @@ static class Voices
         ["two-sticks"] = Name("Two sticks"),
         ["heart"] = Name("The heart"),
         ["horseshoe"] = Name("The horseshoe"),
+
+        // ... and jelly.
+        ["bear"] = Name("The bear"),
+        ["flower"] = Name("The flower"),
     };
 
     static Func<Sound> Say(string text, string tune) => () => Polished(HelperVoice.Say(text, tune));

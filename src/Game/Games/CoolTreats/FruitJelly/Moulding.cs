@@ -17,6 +17,7 @@ sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Image[] hollows = [.. Shape.All.Select((shape, i) => new Image(mould, shape.Hollow, 400 * i - 200, 40, 420, order: 2) { Scale = new(1, 0.9f) })];
         await mould.PopUp();
         Game.Shape = Shape.All[Array.IndexOf(hollows, await OneOf(hollows).Pressed().Saying(Voices.ChooseOne))];
+        Game.Say(Game.Shape.Name);
         foreach (var hollow in hollows) Alongside(hollow.FadeTo(0, 0.3f).AndGone());
         await Game.House.DiveOnto(mould);
         mould.Wear(Game.Shape, colour);

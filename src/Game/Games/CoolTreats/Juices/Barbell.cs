@@ -7,7 +7,7 @@ sealed class Barbell : Thing
     readonly Character athlete;
     readonly Image[] slices, straw, top;
     float ends;                                      // until then she keeps it up
-    bool isUp;
+    bool isUp, isOver;
 
     public Barbell(Character athlete) : base(athlete, order: -1)
     {
@@ -35,11 +35,13 @@ sealed class Barbell : Thing
         athlete.OpenMouth(0.8f);
         await Raise(High, 0.3f);
         await Until(() => Scene.Clock.Now >= ends);
-        await ((VegetableJuiceGame)Scene).Hold();
+        if (isOver) athlete.LayDownPaws();           // what she held before is gone, too
+        else await ((VegetableJuiceGame)Scene).Hold();
         isUp = IsVisible = false;
     }
 
-    public void PutDown() => ends = 0;
+    /// <summary>For good.</summary>
+    public void PutDown() => (ends, isOver) = (0, true);
 
     Task Raise(float y, float seconds) => Task.WhenAll(athlete.Left.Raise(-Grip, y, seconds), athlete.Right.Raise(Grip, y, seconds));
 

@@ -56,16 +56,17 @@ sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
             var thing = wish ?? await (isEnough ? choice.TakesBack() : choice);
             wish = null;
             Choose(thing);
+            var isKnown = Known > 1;
             using (Allow(Taken().TakesBack(), Choose))
             {
                 await machine.Landing;
-                await machine.Work(Known > 1);
+                await machine.Work(isKnown);
             }
+            Known = 2;
             var blending = machine.Blend();
             Alongside(blending);
             using (Allow(Taken().TakesBack(), Wish))
-                await machine.Opened.Saying(Voices.PourItIn).Quietly(Known > 1);
-            Known = 2;
+                await machine.Opened.Saying(Voices.PourItIn).Quietly(isKnown);
             await blending;
             if (!isOver) await Pour(chosen!);
         }

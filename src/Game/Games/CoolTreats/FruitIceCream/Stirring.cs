@@ -73,12 +73,10 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     /// <summary>His cheeks are full of soda, and he can't hold it any longer. How that foams!</summary>
     async Task Sneeze(Portion cloud)
     {
-        const float foaming = 1.2f;
         Play(Effects.Sneeze);
         await cloud.Plunge(height: 90, seconds: 0.45f);
-        Play(Effects.Bubble);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Duck();
-        Alongside(new Particles(Bowl, Sprays.Suds with { Area = new(0.32f * Bowl.Width, 20) }, 0, Bowl.Middle.Y, order: 3).Flow(foaming));
+        Alongside(Soda.FoamUp(Bowl));
     }
 
     /// <summary>It comes on a cloud, and that rains over the bowl.</summary>

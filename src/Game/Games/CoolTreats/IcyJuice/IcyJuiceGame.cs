@@ -70,11 +70,7 @@ public sealed class IcyJuiceGame : Game
     }
 
     /// <summary>There he is, and hardly anything else.</summary>
-    internal void ShowFrog(Thing behind, float x, float size = 2.2f)
-    {
-        Guest.PutOn(behind);
-        Guest.MoveTo(x, Guest.HeightAt(Close, size), scale: size);
-    }
+    internal void ShowFrog(float x, float size) => Guest.MoveTo(x, Guest.HeightAt(Close, size), scale: size);
 
     protected override View PartyView => Close;
     protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(590, Size: 1.65f) : new(-550, Size: 1.8f);

@@ -30,7 +30,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         };
         blender.Cover();
         Stand(pipkin: 800);
-        Game.ShowFrog(Game, middle);
+        Game.ShowFrog(middle, size: 2.2f);
         Game.Guest.Opening = new(0, -30);            // his mouth is that of his throat now
         Play(Effects.DeepBreath);
         Game.Guest.HoldBreath(0.5f);

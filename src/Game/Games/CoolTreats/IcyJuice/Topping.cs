@@ -31,7 +31,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         var juice = new Afloat(glass);
         var drops = new Particles(glass, Sprays.Spatter(Interface.JuiceDrop.Recoloured(Palette.Berry, Game.Fruit.Colour)), 0, high, order: 4);
         Stand(pipkin: 815);
-        Game.ShowFrog(Game, FrogAt, Grown(0));
+        Game.ShowFrog(FrogAt, Grown(0));
         glass.PutOn(this, -620, -420 + size * high);
         glass.Scale = new(size);
         var tip = new TongueTip(this, frog);

@@ -70,7 +70,7 @@ sealed class Mountain : Leading
         var eating = tower.IsOver ? Gulp(friend, near ?? friend.Place) : tower.Give(friend, near ?? friend.Place);
         if (ride != led && !ride.IsAway) await GoRound(ride);
         await eating;
-        if (tower.IsOver && game.Tower.Parent == Whole && !isEmptied)
+        if (tower.IsOver && !isEmptied)
         {
             isEmptied = true;
             game.Play(Effects.Whee, speed: 1.4f);

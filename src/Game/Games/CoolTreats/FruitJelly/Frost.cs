@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>Whatever there is to choose from is frozen in blocks of ice.</summary>
+/// <summary>Whatever there is to choose from is frozen in ice: in blocks on the rink, and in icicles.</summary>
 static class Frost
 {
     /// <summary>Four lie along the front, one for each kind. What is in that hangs from the roof in icicles, and a finger that runs along breaks one after the other.</summary>

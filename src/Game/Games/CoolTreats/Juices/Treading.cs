@@ -37,9 +37,12 @@ sealed class Treading : JuiceMachine
     protected override float Room => 450;
     protected override float Floor => -78;
     /// <summary>It brings all its family.</summary>
-    protected override Picture Load(Picture whole) => new Collage($"family of {(kind = whole).Name}", new(600, 260),
-        (whole, -110, 40, whole.WidthIn(200)), (whole, 110, 40, whole.WidthIn(200)), (whole, -200, -20, whole.WidthIn(220)), (whole, 200, -20, whole.WidthIn(220)),
-        (whole, 0, -10, whole.WidthIn(240)));
+    protected override Picture Load(Picture whole)
+    {
+        kind = whole;
+        return new Collage($"family of {whole.Name}", new(600, 260), (whole, -110, 40, whole.WidthIn(200)), (whole, 110, 40, whole.WidthIn(200)),
+            (whole, -200, -20, whole.WidthIn(220)), (whole, 200, -20, whole.WidthIn(220)), (whole, 0, -10, whole.WidthIn(240)));
+    }
 
     /// <summary>Whose turn it is. Who only touches him or the bath sees him jump.</summary>
     Image Mole => moles[jumps % moles.Length];

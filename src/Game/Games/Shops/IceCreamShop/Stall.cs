@@ -25,7 +25,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
             article.Order = 4;
         }
         Stand(pipkin: -640, guest: 640);
-        Game.Say(Voices.LetsGoShopping);
+        Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping));
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 0, -505);
     }
@@ -50,7 +50,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
             Cheer(Trolley);
             Alongside(eaten = Finish(lolly, number));
         }
-        Game.Say(Voices.GreatShopping);
+        Alongside(Game.Pipkin.Says("Great\nshopping!", Voices.GreatShopping));
         await eaten;                                 // else who goes on at once leaves the dustbin stuck in it
         await Next();
     }

@@ -156,7 +156,8 @@ public sealed class CroissantsGame : Game
         Play(Effects.Yawn);
         sun.MoveTo(0, 35, 1, ease: Ease.Back);
         var hammock = new Item(Dish, Pictures.GreatCroissant, 0, 900, 1040, order: 2) { HasShadow = false };
-        foreach (var (i, good) in Fillings.Index()) _ = new Image(hammock, good, 200 * (i - (Fillings.Count - 1) / 2f), 92, good.WidthIn(135), order: -1);
+        foreach (var (i, good) in Fillings.Index())  // between them, where no mouth is hidden
+            _ = new Image(hammock, good, 104 * (i - (Fillings.Count - 1) / 2f), 92, good.WidthIn(120), order: -1);
         foreach (var friend in Friends)
         {
             friend.MoveTo(friend == Guest ? 270 : -270, friend.Position.Y + 52, 0.6f);

@@ -104,8 +104,7 @@ sealed class Dough : Panel<CroissantsGame>
 
     void NodOff()
     {
-        Alongside(Game.Guest.Left.DrawBack());
-        Alongside(Game.Guest.Right.DrawBack());
+        Game.Guest.LayDownPaws();
         Game.Guest.TurnTo(-17, 0.8f);
         Game.Guest.Sleep();
         Play(Effects.Snore);

@@ -39,7 +39,7 @@ public sealed class CheesePancakeGame : Game
     internal void Board()
     {
         GoOut();
-        foreach (var gondola in gondolas.Values) gondola.Land(0);
+        foreach (var gondola in gondolas.Values) gondola.Land();
     }
 
     internal void GoOut() => Wall!.Picture = Pictures.OpenSky;

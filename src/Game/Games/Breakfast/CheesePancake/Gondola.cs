@@ -24,11 +24,11 @@ sealed class Gondola : Thing
         foreach (var part in parts) part.IsVisible = true;
     }
 
-    /// <summary>Who is so much higher now has no balloon any more.</summary>
-    public void Land(float height)
+    /// <summary>Down again, and without a balloon.</summary>
+    public void Land()
     {
-        this.height = null;
-        friend.Aloft = height;
+        height = null;
+        friend.Aloft = 0;
         foreach (var part in parts) part.IsVisible = false;
     }
 

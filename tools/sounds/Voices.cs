@@ -238,9 +238,11 @@ static class Voices
         ["heart"] = Name("The heart"),
         ["horseshoe"] = Name("The horseshoe"),
 
-        // ... and jelly.
+        // ... and jelly, and what comes on it.
         ["bear"] = Name("The bear"),
         ["flower"] = Name("The flower"),
+        ["fruit"] = Name("Fruit"),
+        ["napkin"] = Name("The napkin"),
     };
 
     static Func<Sound> Say(string text, string tune) => () => Polished(HelperVoice.Say(text, tune));

@@ -24,6 +24,8 @@ public sealed class Tab : Image
     /// <summary>All that it has, if one shelf isn't enough.</summary>
     public IReadOnlyList<Tray> Trays { get; }
     internal Func<TrayChoice, Task> Serve { get; }
+    /// <summary>Said when the child opens it.</summary>
+    public Sound? Word { get; set; }
 
     /// <summary>Shows whether something of it is in use.</summary>
     public bool IsUsed
@@ -143,9 +145,9 @@ public sealed class Tabs : Thing
         MoveTo(look.Place);
         Open(tabs[0]);
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
-        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => !isEnough && Unused is not null), Open));
+        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => !isEnough && Unused is not null), Call));
         foreach (var tab in tabs) StayInReach(tab);
-        offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Call));
         offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
         offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
         StayOnDish();
@@ -254,6 +256,12 @@ public sealed class Tabs : Thing
         (tab.IsUsed, idle, serving, taken) = (true, 0, serving + 1, taken + 1);
         await tab.Serve(choice);
         serving--;
+    }
+
+    void Call(Tab tab)
+    {
+        Open(tab);
+        if (tab.Word is { } word) ((Game)Scene).Say(word);
     }
 
     void Open(Tab opened)

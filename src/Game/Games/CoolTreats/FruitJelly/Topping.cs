@@ -19,10 +19,12 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
         var (bin, pouring) = (new SecondThoughts(this), Task.CompletedTask);
         var tabs = new Tabs(this, Frost.AtFront);
-        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
-        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
-        tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1);
-        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2).Word = Voices.Sauce;
+        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1).Word = Voices.Fruit;
+        tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyBearGreen], Strew, locked: 1).Word = Voices.Sprinkles;
+        var napkins = tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1);
+        napkins.Word = Voices.Napkin;
+        napkins.Unfold();
         Game.House.StandBehind(this, 420, 40);
         Serve(Side, -308, scale: 1.22f);
         Stand(pipkin: Side);

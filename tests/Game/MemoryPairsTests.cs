@@ -25,6 +25,23 @@ public sealed class MemoryPairsTests
         Assert.Equal(Math.Max(0, done) + 1, Stored.Get("MemoryLevels", 0));
     }
 
+    [Fact]
+    public void Each_shuffle_moves_every_card()
+    {
+        while (FaceDown.Any(static card => card.Scale.X < 1)) rehearsal.Wait(0.05f);         // still being dealt
+        var (places, shuffles) = (Goals(), 0);
+        for (var i = 0; i < 40; i++)
+        {
+            rehearsal.Wait(0.05f);
+            if (Goals() is var next && next.SequenceEqual(places)) continue;
+            Assert.DoesNotContain(places.Zip(next), static card => card.First == card.Second);
+            (places, shuffles) = (next, shuffles + 1);
+        }
+        Assert.InRange(shuffles, 2, 3);                      // the first may have begun with the last card
+
+        Vector2[] Goals() => [.. FaceDown.Select(static card => card.Rest)];
+    }
+
     [Theory]
     [InlineData(true, true, 4)]
     [InlineData(true, false, 6)]

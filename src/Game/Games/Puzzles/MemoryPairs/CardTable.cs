@@ -50,10 +50,13 @@ sealed class CardTable : Thing
         });
     }
 
+    /// <summary>Nobody stays at the same window: who has watched only one of them would have an easy time.</summary>
     public async Task ShuffleAndMove()
     {
         const float seconds = 0.6f;
-        random.Shuffle(places);
+        Vector2[] before = [.. places];
+        do random.Shuffle(places);
+        while (places.Zip(before).Any(static place => place.First == place.Second));
         Play(Effects.Shuffle);
         for (var i = 0; i < cards.Length; i++) cards[i].MoveTo(places[i], seconds, ease: Ease.InOut);
         await After(seconds);

@@ -20,9 +20,9 @@ public sealed class FruitCreaturesTests
         pointer.Press(fruit.Place);
         rehearsal.Wait(0.8f);
         pointer.Release();
-        var plug = rehearsal.Loop.Top!.Hint!.Things.Single();
-        pointer.Press(plug.Place);
-        pointer.Move(plug.Place - new Vector2(0, 200));
+        var tail = rehearsal.Loop.Top!.Hint!.Things.Single();
+        pointer.Press(tail.Place);
+        pointer.Move(tail.Place - new Vector2(0, 200));
         pointer.Release();
         rehearsal.Wait(7);
         Assert.Equal(1, rehearsal.App.Backstage.Stored.Ints.Get("fruitCreatureLevel", 0));

@@ -9,8 +9,8 @@ public sealed class MergesTests
     [InlineData("BurgerPizzaMerge", 1, 0, -430)]             // into the ropes
     [InlineData("DonutMerge", 1, 0, -80)]                    // round with the wheel, down to its lowest seat
     [InlineData("DonutMerge", 2, float.NaN, -400)]           // straight down, where the ball rolls under it
-    [InlineData("Fruit_VegMerge", 2, 0, 400)]                // out of the bed
-    [InlineData("BakeryMerging", 2, 0, -360)]                // out of the thief
+    [InlineData("Fruit_VegMerge", 2, 0, 400)]                // up, out of the earth
+    [InlineData("BakeryMerging", 2, 0, -360)]                // onto the hippo's belly
     public void A_hand_brings_a_twin_and_no_stranger(string scene, int table, float x, float y)
     {
         var rehearsal = new Rehearsal(scene);

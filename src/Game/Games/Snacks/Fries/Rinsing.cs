@@ -31,6 +31,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         Game.Pipkin.Wobble(12, 1);                   // and still everything turns
         await coming;
         await bowl.DroppedOn(strainer.Colander).Saying(Voices.PourItIn);
+        Stand(pipkin: -480);                         // the tub would hide him
         await bowl.DrainInto(strainer, strained, Vegetables.PotatoChipRaw, soapy);
         bowl.Leave();
         var bath = Bathe(strainer.Bowl);

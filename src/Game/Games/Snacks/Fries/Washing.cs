@@ -19,7 +19,7 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
         var water = new Image(trough, Appliances.SinkWater, 0, -72, Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
         var tap = new Image(trough, Appliances.SinkTap, 0, -240, 170, order: 2);
         var splashes = new Particles(trough, Sprays.Spatter(Interface.WaterDrop) with { Area = new(300, 12) }, 0, -60, order: 3);
-        var chin = new Around(piglet, -125, new(170, 270), order: -1);           // from there his face is seen
+        var chin = Passing(new Around(piglet, -125, new(170, 270), order: -1));        // from there his face is seen
         var scrubbing = new Noise(piglet, Loops.Scrub);
         var basket = new Vessel(this, Ware.Basket, -700, -290, 460);
         List<Food> dirty = [.. places.Select(place => new Food(basket.Inside, Vegetables.PotatoDirty, place.X, place.Y, 230) { Looks = [Vegetables.Potato], IsLoose = true })];

@@ -74,7 +74,12 @@ sealed class Diving : Panel<IceCreamShopGame>
         }
     }
 
-    protected internal override void TidyUp() => (Game.Trolley.Scale, Game.Guest.Faces) = (Vector2.One, Faces.Elephant);
+    /// <summary>Down from the cart.</summary>
+    protected internal override void TidyUp()
+    {
+        (Game.Trolley.Scale, Game.Guest.Faces) = (Vector2.One, Faces.Elephant);
+        Game.Guest.ComeBack(Game, 760);
+    }
 
     static async Task Stick(Image tag, Article piece)
     {

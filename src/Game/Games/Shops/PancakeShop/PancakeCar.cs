@@ -9,6 +9,7 @@ sealed class PancakeCar : Thing
     const int Many = 7;
     const float Load = 720, Thick = 50, Foot = -345, Wheel = 165;             // of a pancake, and how high the first one lies
     const float Aside = 245, Above = 318, Rider = 0.82f;          // friends, over the uppermost one
+    const float Bottom = Foot - 170;                 // where they sit without any
     const float Crown = 62;                          // what lies on it
     const float Calm = 300, Fast = 3600, Furthest = 300;          // how fast the town goes by, and how far the car may be pulled
     readonly PancakeShopGame game;
@@ -73,8 +74,8 @@ sealed class PancakeCar : Thing
         });
     }
 
-    /// <summary>Friends are always on top.</summary>
-    void Settle() => top.MoveTo(0, Foot + Thick * Math.Max(0, pancakes.Count - 1), 0.35f, ease: Ease.Back);
+    /// <summary>Friends are always on top, and in the cart when that is empty.</summary>
+    void Settle() => top.MoveTo(0, pancakes.Count == 0 ? Bottom : Foot + Thick * (pancakes.Count - 1), 0.35f, ease: Ease.Back);
 
     /// <summary>Up it flies, and whoever gets it is thrown up, too.</summary>
     async Task Feed(Character friend)

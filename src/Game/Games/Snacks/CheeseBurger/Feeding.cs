@@ -14,8 +14,8 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         await Any(burger.DroppedOn(penguin), OneOf<Thing>([penguin, pipkin, burger]).Pressed().TakesBack()).Saying(Voices.TimeToEat).ShownAtOnce();
         await Feed();
         Game.Say(Voices.Yummy);
-        Game.Stored.Set("Level", 1);
         await using (Allow(Any(burger.DroppedOn(penguin), OneOf<Thing>([penguin, pipkin, burger]).Pressed()).TakesBack(), Feed)) await Next();
+        Game.Stored.Set("Level", 1);
 
         async Task Feed()
         {

@@ -19,13 +19,14 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);
         await press.Open();
-        var first = await Any(butter.Flung(new(-170, 0)), OneOf<Thing>([butter, Game.Sandwich]).DroppedOn(press).TakesBack()).Saying(Voices.PullIt);
-        if (first == Game.Sandwich) Game.Sandwich.GoHome();          // it waits there for the butter, and then jumps in by itself
+        var isBrought = false;                       // before the butter: it waits for that, and then jumps in by itself
+        await using (Allow(Game.Sandwich.DroppedOn(press).TakesBack(), Wait))
+            await Any(butter.Flung(new(-170, 0)), butter.DroppedOn(press).TakesBack()).Saying(Voices.PullIt);
         await press.Grease(butter);
         Game.Ladybird.ScaleTo(1, 0.9f);
         Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
         Alongside(butter.ScaleTo(0, 0.2f).AndGone());
-        if (first != Game.Sandwich) await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
+        if (!isBrought) await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
         await press.Take(Game.Sandwich);
         await Shut();
         await press.TurnOn();
@@ -45,6 +46,12 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         press.Leave();
         Dish.SlideTo(x: 0);
         await Next(withCamera: true);
+
+        void Wait()
+        {
+            isBrought = true;
+            Game.Sandwich.GoHome();
+        }
 
         async Task Shut()
         {

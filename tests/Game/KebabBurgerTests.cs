@@ -4,7 +4,7 @@ namespace Pipkin.Tests;
 public sealed class KebabBurgerTests
 {
     [Fact]
-    public void Each_bite_is_gone_and_the_fox_looks_out_there()
+    public void Each_bite_is_gone_and_the_lion_looks_out_there()
     {
         var rehearsal = new Rehearsal("KebabBurger");
         rehearsal.SkipTo(6);

@@ -21,6 +21,7 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         Stand(pipkin: -330);
         Alongside(Game.StandIn.ComeUp(575));
         await Enter([bowl, .. plates.Keys, stand]);
+        Alongside(Game.Pipkin.Says(Mains.Meatball, Voices.PullIt));
         var flights = new List<Task>();
         for (var ball = 1; ball <= Balls; ball++)
         {

@@ -3,10 +3,9 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>A tin elephant with an appetite: it gulps through its hat, flaps its ears, and trumpets stars, each time in a deeper voice. The mince comes out below.</summary>
 sealed class Grinder : Machine
 {
-    const float Wide = 560, Unit = Wide / 580;
-    static readonly Vector2 root = new(0, 40), spout = new(-255, -300);     // of its trunk, and what the mince comes out of
-    readonly Image head, trunk, key;
-    readonly Image[] ears;
+    static readonly Vector2 hat = new(0, 512), spout = new(-255, -300);     // what the meat goes into, and what the mince comes out of
+    readonly TinElephant elephant;
+    readonly Image key;
     readonly PushButton button;
     readonly Vessel bowl;
     readonly Content mince;
@@ -18,17 +17,12 @@ sealed class Grinder : Machine
         (this.bowl, this.mince) = (bowl, mince);
         _ = new Image(this, Pictures.LionStand, 0, -325, 560, order: -4);
         _ = new Image(this, Pictures.MinceSpout, spout.X, spout.Y, 200, order: -3);
-        ears = [.. new[] { 1, -1 }.Select(side => Ear(new(this, -side * 225, 40, order: -3) { Scale = new(side, 1) }))];
-        key = new(this, Pictures.WindUpKey, 330, 170, 190, order: -2);
-        head = new(this, Pictures.TinElephant, 0, 110 * Unit, Wide, order: -1);
-        trunk = new(new Thing(this, root.X, root.Y, order: 1), Pictures.TinTrunk, -110, -135, 420);
+        elephant = new(this);
+        key = new(elephant, Pictures.WindUpKey, 330, 170, 190, order: -2);
         Switch = button = new(this, 0, 190, 96);
-
-        static Image Ear(Thing hinge) => new(hinge, Pictures.TinEar, -145, -5, 330);
     }
 
     public override Vector2 Extent => new(260, 420);
-    Vector2 Hat => new(0, 530 * Unit);
 
     /// <summary>One gulp, and out it comes, when all that it swallowed before is out.</summary>
     public async Task Grind(Item meat)
@@ -37,11 +31,11 @@ sealed class Grinder : Machine
         var before = swallowed++;
         await Until(() => ground == before);
         flap = 1;
-        trunk.Parent!.Grow(0.12f, 0.35f);
-        await head.Squash(0.08f, 0.25f);
+        elephant.Trunk.Grow(0.12f, 0.35f);
+        await elephant.Head.Squash(0.08f, 0.25f);
         Play(Effects.NoseTrumpet, speed: 1.5f - 0.17f * before);
         var ball = new Image(this, Mains.Meatball, width: 170, order: 4) { Position = spout - new Vector2(40, 0), Scale = new(0.3f), LetsPressesThrough = true };
-        ((Game)Scene).Celebration.Burst(trunk.ToScene(-150, -170), 14);
+        ((Game)Scene).Celebration.Burst(elephant.Trunk.ToScene(-260, -305), 14);
         ball.ScaleTo(1, 0.15f);
         await ball.JumpTo(ToLocal(bowl.ToScene(bowl.Middle)), 50 + 25 * before, 0.3f).AndGone();
         Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
@@ -54,9 +48,9 @@ sealed class Grinder : Machine
     {
         meat.PutOn(this);
         meat.Order = 3;
-        await meat.JumpTo(Hat + new Vector2(0, 60), 60, 0.3f);
+        await meat.JumpTo(hat + new Vector2(0, 60), 60, 0.3f);
         Play(Effects.Gulp);
-        meat.MoveTo(Hat, 0.15f, ease: Ease.In);
+        meat.MoveTo(hat, 0.15f, ease: Ease.In);
         await meat.ScaleTo(new Vector2(0.7f, 0), 0.15f, ease: Ease.In);
         meat.IsVisible = false;
     }
@@ -66,8 +60,8 @@ sealed class Grinder : Machine
     {
         flap = MathF.Max(0, flap - 1.2f * seconds);
         var now = Scene.Clock.Now;
-        foreach (var ear in ears) ear.Parent!.Turn = (IsOn ? 5 : 1.5f) * MathF.Sin(5 * now) + 22 * flap * MathF.Sin(22 * now);
-        trunk.Parent!.Turn = -38 + 3 * MathF.Sin(2.2f * now);
+        foreach (var ear in elephant.Ears) ear.Turn = (IsOn ? 5 : 1.5f) * MathF.Sin(5 * now) + 22 * flap * MathF.Sin(22 * now);
+        elephant.Trunk.Turn = -38 + 3 * MathF.Sin(2.2f * now);
         if (IsOn) key.Scale = new(1, MathF.Cos((ground < swallowed ? 14 : 6) * now));
     }
 

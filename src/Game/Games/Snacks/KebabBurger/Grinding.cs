@@ -23,8 +23,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         ComeLater(grinder, bowl, plate);
         Alongside(Game.Pipkin.GetOn(grinder, new(235, 330), 0.62f, order: -4));
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, Game.Guest.Position with { X = 740 });
-        var mane = Passing(new Image(Game.Guest, Pictures.SingedMane.Recoloured(Palette.Iron, Palette.Orange), 0, 20, 470, order: -1)
-            { Scale = new(0.6f), LetsPressesThrough = true });
+        var mane = Passing(Game.Mane(Palette.Orange));
         await Enter(grinder, bowl);
         await plate.Enter();
         await grinder.TurnedOn();

@@ -53,10 +53,14 @@ public sealed class KebabBurgerGame : Game
         layer.Turn = 0;
     }
 
+    /// <summary>It stands on end behind his ears, as soon as it is large enough.</summary>
+    internal Image Mane(Palette colour) =>
+        new(Guest, Pictures.SingedMane.Recoloured(Palette.Iron, colour), 0, 20, 470, order: -1) { Scale = new(0.6f), LetsPressesThrough = true };
+
     /// <summary>What fire does to a mane: pouf!</summary>
     internal Image[] Singe()
     {
-        var mane = new Image(Guest, Pictures.SingedMane, 0, 20, 470, order: -1) { Scale = new(0.6f), LetsPressesThrough = true };
+        var mane = Mane(Palette.Iron);
         mane.ScaleTo(1, 0.4f, ease: Ease.Back);
         return [mane, new(Guest, Pictures.Soot, 0, 95, 330, order: 3) { LetsPressesThrough = true }];
     }

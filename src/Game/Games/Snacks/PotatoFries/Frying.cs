@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>The sticks shoot down a water slide into a net, a balloon full of oil bursts, and leap in the popcorn wagon until they are golden.</summary>
+/// <summary>The sticks shoot down a water slide into a net. In the popcorn wagon a balloon full of oil bursts, and there they leap until they are golden.</summary>
 sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     static readonly Ware net = Ware.Bowl(Palette.Sky, Pictures.NetFront);

@@ -25,7 +25,7 @@ sealed class Streamers : Thing
 
     Image Bow => caught[^1];
 
-    /// <summary>It flies off the peeler, unrolls in the air, and hangs there.</summary>
+    /// <summary>It flies off the slide, unrolls in the air, and hangs there.</summary>
     public async Task Fly(Vector2 from)
     {
         var x = -560 + Step * (flown++ * 5 % 13);
@@ -49,7 +49,7 @@ sealed class Streamers : Thing
         await caught[wrapped++].PopUp();
     }
 
-    /// <summary>The bow does what the cutter does: clack! The third time it can't stop, until he shakes his head at it.</summary>
+    /// <summary>The bow does what the hammer does: clack! The third time it can't stop, until he shakes his head at it.</summary>
     public async Task Clap()
     {
         const int enough = 3, tooMany = 6;

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 sealed class Mound : Thing
 {
     const float Wide = 930, Foot = -550, Paw = 92, Step = 50, Reach = 260;
-    readonly Bites earth;
+    readonly Bites lettuce;
     readonly List<Thing> finds = [];
 
     /// <param name="small">What grows there.</param>
@@ -19,18 +19,18 @@ sealed class Mound : Thing
         foreach (var (x, y, turn) in new[] { (0, 15, 8), (-195, -140, -14), (195, -145, 12), (-285, -320, 10), (285, -320, -12) })
             finds.Add(new Image(this, small, x, y, 215, order: 1) { Turn = turn });
         foreach (var x in (int[])[-142, 142]) finds.Add(new Image(this, Vegetables.Carrot, x, -330, Vegetables.Carrot.WidthIn(170), order: 1) { Turn = x / 8f });
-        earth = new(this, 0, middle, Paw, order: 2) { Crumb = Palette.Lettuce };
-        _ = new Image(earth, Pictures.Mound, width: Wide);
-        foreach (var x in (int[])[150, 225]) earth.BiteOff(ToScene(x, -135), isHeld: true).Remove();       // so that everybody sees what is in there
+        lettuce = new(this, 0, middle, Paw, order: 2) { Crumb = Palette.Lettuce };
+        _ = new Image(lettuce, Pictures.Mound, width: Wide);
+        foreach (var x in (int[])[150, 225]) lettuce.BiteOff(ToScene(x, -135), isHeld: true).Remove();       // so that everybody sees what is in there
     }
 
-    bool IsFree(Thing find) => earth.Nearest(find.MiddleInScene()) is not { } left || Vector2.Distance(left, find.MiddleInScene()) > Paw / 5;
+    bool IsFree(Thing find) => lettuce.Nearest(find.MiddleInScene()) is not { } left || Vector2.Distance(left, find.MiddleInScene()) > Paw / 5;
 
     void Dig(Vector2 place)
     {
-        if (earth.Nearest(place) is not { } near || Vector2.Distance(near, place) > Paw) return;
+        if (lettuce.Nearest(place) is not { } near || Vector2.Distance(near, place) > Paw) return;
         Play(Effects.Sprinkle, speed: 0.8f);
-        earth.BiteOff(place, isHeld: true).Remove();
+        lettuce.BiteOff(place, isHeld: true).Remove();
     }
 
     /// <summary>Wherever the finger rubs, it digs. A tap finds something at once.</summary>

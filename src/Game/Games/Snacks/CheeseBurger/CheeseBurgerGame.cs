@@ -27,9 +27,9 @@ public sealed class CheeseBurgerGame : Game
     internal PattyKind Patty { get; set; } = PattyKind.All[0];
     internal bool HasCherries { set => cherries.IsVisible = stool.IsVisible = value; }
 
-    /// <summary>The jukebox plays whatever goes onto a burger: three records on a rail, each with something to choose on it.</summary>
-    internal static TrayLook Records(float x) =>
-        TrayLook.Held(Pictures.Record, 215, 3, y: -14, size: 118, new(x, 412)) with { Shut = jukebox, Gone = jukebox, Grows = true, Noise = Effects.Chime };
+    /// <summary>The jukebox has patties, too: three records on a rail, each with one on it.</summary>
+    internal static TrayLook Records { get; } =
+        TrayLook.Held(Pictures.Record, 215, 3, y: -14, size: 118, new(-60, 412)) with { Shut = jukebox, Gone = jukebox, Grows = true, Noise = Effects.Chime };
 
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Pink);
     protected internal override Picture? Herald => Pictures.Flamingo;

@@ -9,7 +9,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
     protected override async Task Steps()
     {
         var car = new Car(this, -60, -100) { Scale = new(1.45f) };
-        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -60));
+        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records);
         patties.Lock(last: 1);
         ComeLater(car);
         Stand(pipkin: -700, guest: 620);

@@ -4,12 +4,14 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
+    /// <summary>Cheese is brought by air.</summary>
+    static readonly TrayLook ladybirds = TrayLook.Held(Pictures.Ladybird, 215, cheeses.Length, y: -95, size: 165, open: new(0, 420)) with { Noise = Effects.Hum, Sway = 1 };
 
     protected internal override View View => View.Closer;
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))], SandwichGame.Carriers(cheeses.Length));
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))], ladybirds);
         var butter = new Item(this, Pantry.ButterDish, 720, -240, 300);
         var knife = new Item(this, Vessels.Knife, 690, -380, 150, order: 6) { Lies = Item.Lying };
         var pat = new Image(knife, Pantry.ButterPat, 0, -110, 130, order: 1) { IsVisible = false, LetsPressesThrough = true };

@@ -16,10 +16,6 @@ public sealed class SandwichGame : Game
         _ = new Onlooker(Wall!, Pictures.Caterpillar, 10, 378, 190, Effects.Giggle);
     }
 
-    /// <summary>Whatever there is to choose from is brought by air.</summary>
-    internal static TrayLook Carriers(int count) =>
-        TrayLook.Held(Pictures.Ladybird, 215, count, y: -95, size: 165, open: new(0, 420)) with { Noise = Effects.Hum, Sway = 1 };
-
     /// <summary>On a leaf, lettuce is hard to see.</summary>
     internal static void SpreadCloth(Panel leaf) => _ = new Image(leaf, Interface.CheckedCloth, 0, -200, 1800, order: -2) { Scale = new(1, 0.64f), LetsPressesThrough = true };
 

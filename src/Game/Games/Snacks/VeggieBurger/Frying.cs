@@ -6,13 +6,17 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
     /// <summary>Peas, carrots, beans or corn.</summary>
     static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Crust, Palette.Butter];
 
+    /// <summary>They bow to the table, and each holds out a patty.</summary>
+    static readonly TrayLook sunflowers = TrayLook.Held(Pictures.Sunflower, 212, kinds.Length, y: -16, size: 112, open: new(-235, 446)) with
+    { Sway = 0.6f, Noise = Effects.Pop };
+
     static Picture Of(Drawing patty, Palette kind) => patty.Recoloured(Palette.Lettuce, kind);
 
     protected override async Task Steps()
     {
         var stone = new SunStone(this, -270, -215) { Scale = new(1.3f) };
         var flower = new OilFlower(this, stone.Top);
-        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length, x: -235));
+        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], sunflowers);
         patties.Lock(last: 1);
         ComeLater(stone, flower);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest, Game.Frog]) friend.PutOn(this);        // before sun and cloud

@@ -141,10 +141,6 @@ public sealed class VeggieBurgerGame : Game
         lodger!.Hop(50);
     }
 
-    /// <summary>They bow to the table, and each holds out something, for so many things.</summary>
-    internal static TrayLook Sunflowers(int count, float x = 0) =>
-        TrayLook.Held(Pictures.Sunflower, 212, count, y: -16, size: 112, open: new(x, 446)) with { Sway = 0.6f, Noise = Effects.Pop };
-
     // Whatever the child does takes time, and the snail uses it.
     protected override void Answered(Offer offer)
     {

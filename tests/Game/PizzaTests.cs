@@ -21,4 +21,35 @@ public sealed class PizzaTests
         Assert.Equal(toppings.Length, toppings.Select(static topping => topping.Position).Distinct().Count());
         Assert.All(toppings, static topping => Assert.InRange(topping.Position.Length(), 0, 210));
     }
+
+    [Fact]
+    public void What_has_fallen_onto_the_oven_pizza_may_lie_elsewhere_on_its_dough()
+    {
+        var rehearsal = new Rehearsal("PizzaScene");
+        rehearsal.SkipTo(5);
+        for (var bowl = 0; bowl < 3; bowl++) rehearsal.Take("Vessel");
+        rehearsal.Wait(3);
+        var (pointer, game) = (rehearsal.Loop.Pointer, (Game)rehearsal.Loop.Top!);
+        var slice = game.All().First(static thing => thing.IsShown && thing.Name == Vegetables.TomatoSlice.Name);
+        var middle = slice.Parent!.Place;
+        Carry(middle);
+        Assert.InRange(Vector2.Distance(middle, slice.Place), 0, 60);
+        Carry(middle + new Vector2(480, 0));         // the tray is wider
+        Assert.InRange(slice.Place.X - middle.X, 200, 440);
+        var edge = slice.Place;
+        Carry(game.Pipkin.Place);                    // he wants it baked
+        Assert.Equal(edge, slice.Place);
+
+        void Carry(Vector2 to)
+        {
+            pointer.Press(slice.Place);
+            for (var step = 0; step < 5; step++)
+            {
+                pointer.Move(Vector2.Lerp(slice.Place, to, 0.2f * (step + 1)));
+                rehearsal.Wait(0.05f);
+            }
+            pointer.Release();
+            rehearsal.Wait(1);
+        }
+    }
 }

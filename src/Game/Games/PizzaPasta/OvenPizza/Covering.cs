@@ -15,7 +15,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     readonly Grater grater;
     readonly Vessel[] bowls;
     readonly Particles splashes, crumbs;
-    readonly List<Meteor> falling = [];
+    readonly List<Meteor> falling = [], lying = [];
     Image? spare;                                    // helmet of mission control
     int launched, landed;
 
@@ -55,6 +55,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         Alongside(Orbit());
         Cheer(Dish);
         Alongside(Enter(bowls));
+        Allow(OneOf(lying).LetGoOn(Dish).TakesBack(), Game.Pie.Lay);
         using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
             await Each(bowls, left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < bowls.Length), Shower);
         await Next(Dish);
@@ -124,6 +125,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         Game.Watch(meteor.Place);
         await meteor.Fall(Game.Pie, place);
         falling.Remove(meteor);
+        lying.Add(meteor);
         Game.PlayNote(Effects.Pop, landed++);
         crumbs.Burst(8, crumbs.ToLocal(meteor.Place));
         Dish.Squash(0.05f, 0.2f);
@@ -152,5 +154,9 @@ sealed class Covering : Panel<OvenPizzaGame>
         Game.Pipkin.Hop(30);
     }
 
-    protected internal override void TidyUp() => spare?.Remove();
+    protected internal override void TidyUp()
+    {
+        spare?.Remove();
+        foreach (var topping in lying) topping.LetsPressesThrough = true;          // from now on they go with the pizza
+    }
 }

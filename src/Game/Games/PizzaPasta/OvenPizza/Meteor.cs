@@ -19,7 +19,7 @@ sealed class Meteor : Image
         await MoveToPlace(pizza.ToScene(place), 0.75f, ease: Ease.In);
         tail.Remove();
         PutOn(pizza);
-        (Position, Scale, Order, LetsPressesThrough) = (place, Vector2.One, 10, true);
+        (Position, Scale, Order) = (place, Vector2.One, 10);
         PizzaPie.Roll(this);
     }
 

@@ -47,6 +47,15 @@ sealed class Pie : Thing
         dough.Turn = Sauce.Turn = 720 * part;
     }
 
+    /// <summary>The child has let it go about there. On the dough it stays.</summary>
+    public void Lay(Thing topping)
+    {
+        topping.PutOn(this);
+        topping.Position = ToLocal(dough.NearestPlace(topping.Place, inside: 60));
+        Play(Effects.DropSoft);
+        topping.Squash(0.2f);
+    }
+
     public void Bake(float seconds)
     {
         Alongside(dough.Become(seconds));

@@ -21,12 +21,11 @@ public sealed class DonutMerge : MergeGame
     ], (190, 250));
     static readonly Picture[] holes =
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
-    const int Collars = 8, Horns = Collars, Head = Horns + 2;      // so many rings fit round her neck: what comes later replaces the uppermost
+    const int Collars = 6, Horns = Collars, Head = Horns + 2;      // so many rings fit round her neck
     readonly Thing[]?[] worn = new Thing[Head + 1][];
     readonly float unit;                             // of her picture
     RollingDonut? wheel;
     Thing[] collar = [];                             // of the largest donut
-    int rings;
 
     public DonutMerge(App app) : base(app, Backgrounds.Circus, Faces.Giraffe, Pictures.CircusDrum)
     {
@@ -83,14 +82,14 @@ public sealed class DonutMerge : MergeGame
     {
         twin.IsVisible = false;
         Play(Effects.WhooshOut, speed: 1.4f - 0.7f * twin.Part);
-        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : twin.Level > 6 ? HangUp(twin)
-            : ThrowOver(rings < Collars ? rings++ : Collars - 2 + rings++ % 2, twin));
+        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : twin.Level > Collars ? HangUp(twin) : ThrowOver(twin));
         await After(0.1f);
     }
 
     /// <summary>Down it slides, over her head and as far as there is room.</summary>
-    async Task ThrowOver(int number, MergePiece donut)
+    async Task ThrowOver(MergePiece donut)
     {
+        var number = donut.Level - 1;
         var ring = Flying(donut, 205 * unit, number);
         Wear(number, ring, await Slip(ring, new(0, (15 * number - 142) * unit)));
         Land(donut);

@@ -20,7 +20,7 @@ public sealed class FruitMerge : MergeGame
     const float Steep = 9;                           // down it goes
     readonly Image dawn, dusk;                       // over the orchard
     Brood? brood;
-    Item[] grandpas = [];                            // nobody eats who has a face
+    Item[] grandpas = [];                            // in the cart, at the party
     bool isRolling;
 
     public FruitMerge(App app) : base(app, Backgrounds.Orchard, Faces.Piglet, Pictures.Wheelbarrow)
@@ -55,8 +55,6 @@ public sealed class FruitMerge : MergeGame
         (Sweets.Strawberry, -350, -75, 165), (Sweets.Orange, -175, -75, 165), (Sweets.Plum, 0, -75, 165), (Sweets.Peach, 175, -75, 165), (Sweets.Strawberry, 340, -75, 165),
         (Sweets.GrapesPurple, -470, 330, 200), (Sweets.WatermelonSlice, -140, 400, 210), (Sweets.Pineapple, 190, 400, 185), (Sweets.Cherries, 510, 390, 200),
     ];
-    /// <summary>Some of it stays until there is more: no dish is ever empty.</summary>
-    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Item>().Except(grandpas).Skip(4);
 
     /// <summary>Each on a heap of straw, over which his beard hangs.</summary>
     protected override void Support(Item dish)

@@ -28,8 +28,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Sky), 0, 0, 0.85f * Vegetables.CherryTomato.Size.X), (Pictures.Face, 0, -8, 0.75f * Vegetables.CherryTomato.Size.X));
     const int Hungry = 2, HalfWay = 4, Late = 6;       // no three bouts are alike
     readonly Heights heights;
-    readonly Image stand;
-    readonly Image disc;
+    readonly Image stand, disc;
     readonly Thing gong;                             // it swings from the top of its stand
     readonly Particles flour;
     Champion? champion;
@@ -58,7 +57,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         [
             (new Relief(body, colour.Line, colour.Light, colour.Base), 0, low, 1.1f * body.Size.X), (body, 0, low, body.Size.X),
             (hat, 0, top + wide * hat.Size.Y / hat.Size.X / 2, wide),
-            (sign.Picture.Recoloured(Palette.Plum, colours[number]), 0, low + sign.Y, sign.Width), (Pictures.Face, 0, low + face.Y, face.Width),
+            (sign.Picture.Recoloured(Palette.Plum, colour), 0, low + sign.Y, sign.Width), (Pictures.Face, 0, low + face.Y, face.Width),
         ]);
     }
 
@@ -270,7 +269,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         await champion.Rise();
     }
 
-    protected override Tasting Taste(Thing treat) => new Springy.Flinging(champion!, base.Taste(treat)!, Friends);
+    protected override Tasting Taste(Thing treat) => new Champion.Flinging(champion!, base.Taste(treat)!, Friends);
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Punch(mouthful, friend) ?? base.HandOver(mouthful, friend);
 

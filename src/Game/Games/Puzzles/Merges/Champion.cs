@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch lies on the ropes at his feet, which fling it up to his fists.</summary>
-sealed class Champion : Springy
+sealed class Champion : Thing
 {
     const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -425, Room = 335, Apart = 300, Rider = 0.85f;
     const int Helpings = 5;
@@ -10,6 +10,7 @@ sealed class Champion : Springy
     readonly List<Item> food = [];
     readonly Sling rope;
     readonly Thing finger;                           // that pulls at it
+    Thing? hand;                                     // that shows how
 
     public Champion(Game game, Picture look) : base(game, order: 3)
     {
@@ -58,14 +59,13 @@ sealed class Champion : Springy
 
     protected override void Advance(float seconds)
     {
-        if (Pulled is { } place) finger.Position = place;
-        rope.Load = Pulled is null ? null : finger;
+        var pull = hand?.Place ?? Scene.Loop.Pointer.Leads;
+        if (pull is { } place) finger.Position = place;
+        rope.Load = pull is null ? null : finger;
     }
 
-    protected override Vector2 Low => new(-330, -520);
-
     /// <summary>Everything on the ropes leaps.</summary>
-    protected override void Spring()
+    void Spring()
     {
         rope.Pluck();
         foreach (var one in food) Bounce(one, 110, 0.45f);
@@ -96,5 +96,30 @@ sealed class Champion : Springy
         await Hop(70, seconds - 0.3f);
         Play(Effects.Boing, speed: 0.5f);
         body.Squash(0.12f, 0.8f);
+    }
+
+    /// <summary>Pulled down and let go, or only touched, the ropes fling somebody a bite.</summary>
+    public sealed class Flinging(Champion champion, Tasting eating, Character[] friends) : Tasting
+    {
+        static readonly Vector2 low = new(-330, -520);       // to there the hand pulls them
+
+        public override bool IsOver => eating.IsOver;
+        public override bool ComesInPieces => true;
+        public override int Swing => -1;
+        public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
+
+        public override async Task Shown(Thing hand)
+        {
+            champion.hand = hand;
+            await hand.MoveTo(low, 0.6f, ease: Ease.InOut);
+            champion.hand = null;
+            await Give(friends.MaxBy(static friend => friend.Place.X)!, near: null);
+        }
+
+        public override Task Give(Character friend, Vector2? near)
+        {
+            champion.Spring();
+            return eating.Give(friend, near);
+        }
     }
 }

@@ -19,7 +19,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
     {
         var flights = 0;
         var bowl = new Vessel(this, SamosaGame.Runway, -560, -118, 400);
-        var cloud = new RainCloud(this, bowl, -500, 285);
+        var cloud = new RainCloud(this, -500, 285);
         _ = new Image(bowl, Pictures.Plane, 112, -58, 930, order: 9) { WhenTouched = () => bowl.Hop(60, 0.4f) };
         Portion[] planes = [Plane(Ingredient.Water, 70, -405, Palette.Sky), Plane(Ingredient.Flour, 300, -372, Palette.Red), Plane(Ingredient.Oil, 560, -405, Palette.Butter),
             Plane(Ingredient.Salt, 800, -380, Palette.Pink)];
@@ -73,6 +73,7 @@ sealed class Dough(SamosaGame game) : Panel<SamosaGame>(game)
             await plane.MoveAlong(loop, 1.7f);
             wings.Smoke = false;
             await cloud.Swallow(plane, rain[Array.IndexOf(planes, plane)]);
+            bowl.Wobble(2);
         }
     }
 

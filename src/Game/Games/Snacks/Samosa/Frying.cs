@@ -40,7 +40,7 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         }
         await Game.AllLanded();
         Play(Effects.DropPlate);
-        Alongside(Game.TakeCover());                 // he was so proud
+        Alongside(Game.TakeCover());                 // she was so proud
         lake.MoveTo(430, Deep, 0.6f, ease: Ease.In);
         await Dish.MoveTo(0, -300, scale: 1.1f);
         await Next(Dish, withCamera: true);

@@ -1,13 +1,8 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
 /// <summary>It swallows whatever flies past, and lets just that rain. The packet it spits out.</summary>
-sealed class RainCloud : Image
+sealed class RainCloud(Panel panel, float x, float y) : Image(panel, Pictures.RainCloud, x, y, 370, order: 7)
 {
-    readonly Vessel bowl;
-
-    /// <param name="bowl">Below it.</param>
-    public RainCloud(Panel panel, Vessel bowl, float x, float y) : base(panel, Pictures.RainCloud, x, y, 370, order: 7) => this.bowl = bowl;
-
     public async Task Swallow(Portion plane, Picture rain)
     {
         plane.IsVisible = false;
@@ -22,6 +17,5 @@ sealed class RainCloud : Image
         Play(Effects.Burp, 0.6f, speed: 1.5f);
         (plane.IsVisible, plane.Scale) = (true, new(0.38f));
         await plane.Spill();
-        bowl.Wobble(2);
     }
 }

@@ -16,7 +16,6 @@ public sealed class SamosaGame : Game
     readonly Image mint;
     Guiding? guiding;
     float waving, raised;
-    int alarms;
 
     public SamosaGame(App app) : base(app, Backgrounds.Airfield, Faces.Duck, Pictures.WovenPlate, 800)
     {
@@ -129,12 +128,11 @@ public sealed class SamosaGame : Game
         Samosas[^1].Squash();
     }
 
-    /// <summary>He has learnt his lesson: down behind the counter, all but his eyes and his spoons. Each time he comes up a little later, and more puzzled.</summary>
-    internal async Task TakeCover()
+    /// <summary>She has learnt her lesson: down behind the counter, all but her eyes and her spoons.</summary>
+    internal Task TakeCover()
     {
         Play(Effects.Squeak, speed: 1.2f);
-        Guest.TurnTo(2 * ++alarms);
-        await hideout.Hide(Guest, deep: 215, seconds: 0.4f + 0.04f * alarms);
+        return hideout.Hide(Guest, deep: 215, seconds: 0.44f);
     }
 
     /// <summary>Potato looks out.</summary>
@@ -184,7 +182,7 @@ public sealed class SamosaGame : Game
         });
     }
 
-    /// <summary>As on any flight, he shows where the ways out are.</summary>
+    /// <summary>As on any flight, she shows where the ways out are.</summary>
     internal void ShowWayOut(int number)
     {
         foreach (var (arm, isShowing) in new[] { (Guest.Left, number % 2 == 0), (Guest.Right, number % 2 == 1) })
@@ -193,7 +191,7 @@ public sealed class SamosaGame : Game
 
     protected override void Advance(float seconds)
     {
-        const float low = 0.3f;                      // between two landings he has a rest
+        const float low = 0.3f;                      // between two landings she has a rest
         var isHidden = Guest.Parent == hideout;
         waving = MathF.Max(0, waving - seconds);
         var isBusy = waving > 0 || isHidden;

@@ -25,7 +25,7 @@ public sealed class HotDogGame : Game
     internal Suspicion Suspicion { get; }
     /// <summary>As high as the screen, and the rudest of them all.</summary>
     public Image Tuba { get; }
-    /// <summary>He plays the violin, too. It sounds like this.</summary>
+    /// <summary>Who has no knife plays the violin. It sounds like this.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.ViolinBow, Width = 108, Noise = Effects.Squeak, Lies = -100, Turn = 60 };
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plumage, Palette.Honey);
     protected internal override Picture? Herald => Pictures.Cricket;
@@ -167,5 +167,5 @@ public sealed class HotDogGame : Game
         (Mains.HotdogSausage, 0, 45, 640), (Vegetables.PickleSlice, -190, 10, 150), (Vegetables.PickleSlice, -65, -2, 150), (Vegetables.PickleSlice, 65, -2, 150),
         (Vegetables.PickleSlice, 190, 10, 150), (Mains.HotdogBunFront, 0, 0, 700));
     protected internal override Picture[] Refills => [longest, .. band.Select(static one => With(one.Sauce))];
-    internal static Picture With(Palette sauce) => Pictures.Marcher.Recoloured(Palette.Honey, sauce);
+    static Picture With(Palette sauce) => Pictures.Marcher.Recoloured(Palette.Honey, sauce);
 }

@@ -5,11 +5,11 @@ sealed class Boat : Mount
 {
     const float Afloat = 30;
     readonly float x;
-    readonly Action landed;
+    readonly Action? landed;
     int leaps;
 
     /// <param name="landed">Told whenever it hits the waves.</param>
-    public Boat(Game game, Character friend, float x, Action landed) : base(game, friend, size: 0.95f, Layers.Friends + 3)
+    public Boat(Game game, Character friend, float x, Action? landed = null) : base(game, friend, size: 0.95f, Layers.Friends + 3)
     {
         (this.x, this.landed) = (x, landed);
         Alongside(new Image(this, Pictures.Chip, 0, -262, 450, order: 3) { Turn = 180, Scale = new(1, 0.62f), LetsPressesThrough = true }.PopUp());
@@ -27,7 +27,7 @@ sealed class Boat : Mount
     {
         await After(0.4f);
         Play(Effects.Splash, 0.6f);
-        landed();
+        landed?.Invoke();
     }
 
     protected override (Vector2, float) Go(float seconds)

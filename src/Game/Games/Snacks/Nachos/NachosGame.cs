@@ -112,7 +112,7 @@ public sealed class NachosGame : Game
     {
         Hold(new(0, -190), 1.22f);
         Play(Effects.Splash);
-        _ = new Boat(this, Pipkin, -715, static () => { });
+        _ = new Boat(this, Pipkin, -715);
         _ = new Boat(this, Guest, 715, () =>
         {
             foreach (var thing in (Thing[])[Dish, Pipkin]) thing.Hop(70, 0.4f);

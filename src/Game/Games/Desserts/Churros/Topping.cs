@@ -28,13 +28,15 @@ sealed class Topping : Panel<ChurrosGame>
         fruit = Small(-50);                                                   // and before them
         bin = new(this);
         tabs = new(this, Gallery.Castanets);
-        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2).Word = Voices.Sauce;
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
-            Strew(choice, candies), locked: 1);
+            Strew(choice, candies), locked: 1).Word = Voices.Sprinkles;
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
-            choice => Strew(choice, fruit), locked: 2);
-        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            choice => cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
+            choice => Strew(choice, fruit), locked: 2).Word = Voices.Fruit;
+        var napkins = tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
+            choice => cloth.SlideUnder(choice.Picture), locked: 1);
+        napkins.Word = Voices.Napkin;
+        napkins.Unfold();
 
         Garnish Small(float lower) =>
             new(Dish, 80, [.. ChurrosGame.Places.Select(place => (place.X, place.Y + lower))]) { Rim = 60, Lands = _ => Game.Dancer.Clack() };

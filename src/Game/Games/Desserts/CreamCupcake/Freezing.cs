@@ -25,6 +25,7 @@ sealed class Freezing(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         Freeze();
         Play(Effects.Squeak);
         await hood.Lift();
+        Alongside(Game.Guest.Says("Choose one!", Voices.ChooseOne));
         var chosen = await OneOf(clients).Pressed().Saying(Voices.ChooseOne);
         Call(chosen);
         await using (Allow(OneOf(clients).Pressed(), client => Call(chosen = client))) await Next();

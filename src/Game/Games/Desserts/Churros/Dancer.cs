@@ -70,10 +70,10 @@ sealed class Dancer : Thing
         Clack();
     }
 
-    /// <summary>Olé! Once round himself.</summary>
+    /// <summary>Olé! Once round herself.</summary>
     public async Task Twirl()
     {
-        var size = cow.FullScale.Y;              // from far away she is small
+        var size = cow.FullScale.Y;                  // from far away she is small
         Clack();
         for (var side = 1; side >= -1; side -= 2)
         {

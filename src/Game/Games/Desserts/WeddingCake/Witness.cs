@@ -24,7 +24,7 @@ public sealed class Witness
     {
         await veil.LandOn(elephant);
         veil.Remove();
-        var width = 2.44f * elephant.Extent.X;         // all three in register
+        var width = 2.44f * elephant.Extent.X;       // all three in register
         _ = new Image(elephant, Pictures.VeilBehind, width: width, order: -1) { LetsPressesThrough = true };
         _ = new Image(elephant, Pictures.VeilWorn, width: width, order: 9) { LetsPressesThrough = true };
         elephant.Cheer();

@@ -8,7 +8,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     static readonly Vector2[] mirrors = [new(-690, 305), new(0, 305), new(690, 305)];         // on the wall
 
     /// <summary>Where hair is washed. It holds as much as a bowl.</summary>
-    internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
+    internal static readonly Ware Basin = new(Pictures.BasinBack, Pictures.BasinFront, Vessels.BowlFill);
 
     readonly Dictionary<Character, Hair> wigs = [];
     Image? smile, mane;
@@ -18,7 +18,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>The one that gets a new hairdo.</summary>
     public Client Client { get; set; } = null!;
     /// <summary>The face belongs to the paper.</summary>
-    protected internal override Picture[] Wrapping => [CreamCupcake.Pictures.FaceCold, CreamCupcake.Pictures.FaceGlad, CreamCupcake.Pictures.FaceVain];
+    protected internal override Picture[] Wrapping => [Pictures.FaceCold, Pictures.FaceGlad, Pictures.FaceVain];
     /// <summary>In the front row.</summary>
     protected internal override Spot PlaceAtParty(int friend) => new(1350 * friend - 700, -300, 1.05f);
 
@@ -47,7 +47,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         if (thing is Vessel { Ware: var ware } && ware == Basin) Answer(Effects.Splash, thing);
         else if (thing is null or Image { IsFixed: true } && Vector2.Distance(mirror, place) < 130)
         {
-            smile ??= new(this, CreamCupcake.Pictures.FaceGlad, width: 170, order: Layers.Friends - 1) { LetsPressesThrough = true };
+            smile ??= new(this, Pictures.FaceGlad, width: 170, order: Layers.Friends - 1) { LetsPressesThrough = true };
             (smile.Position, smile.Opacity) = (mirror, 1);
             smile.FadeTo(0, 0.4f, delay: 1);
             Answer(Effects.Giggle, smile);
@@ -61,8 +61,8 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
         }
     }
 
-    protected override Outfit Outfit => new(CreamCupcake.Pictures.PipkinClothes, CreamCupcake.Pictures.PipkinHat, Palette.Sky);
-    protected internal override Picture? Herald => CreamCupcake.Pictures.Poodle;
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
+    protected internal override Picture? Herald => Pictures.Poodle;
     protected override Tasting Taste(Thing treat) => new Catwalk.Snack((Catwalk)treat);
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
@@ -76,7 +76,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.WhooshIn);
-        await thing.RideIn(CreamCupcake.Pictures.Stool, width: 250);
+        await thing.RideIn(Pictures.Stool, width: 250);
         Play(Effects.Spray);
         Guest.Glance(thing.Place);
         Alongside(Ruffle());
@@ -86,7 +86,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     internal async Task Ruffle()
     {
         const float flat = 0.55f;                    // it is behind his head
-        mane ??= new(Guest, CreamCupcake.Pictures.Mane, 0, 22, 440, order: -2) { Scale = new(flat), LetsPressesThrough = true };
+        mane ??= new(Guest, Pictures.Mane, 0, 22, 440, order: -2) { Scale = new(flat), LetsPressesThrough = true };
         Play(Effects.WhooshOut);
         Guest.Smile();
         mane.ScaleTo(1, 0.35f, ease: Ease.Back);

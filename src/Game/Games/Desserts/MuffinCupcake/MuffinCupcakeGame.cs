@@ -9,18 +9,18 @@ public sealed class MuffinCupcakeGame : Game
     readonly Image cap, muffin, disc;
     int jolts;
 
-    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Crocodile, MuffinCupcake.Pictures.Buffer, 640)
+    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Crocodile, Pictures.Buffer, 640)
     {
         Train = new(this);
         Train.WhenTouched = () => { if (Train.Parent == this) Train.Rattle(); };
         muffin = new(Guest, Sweets.MuffinPlain, 0, High - 10, 104, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        disc = new(Pipkin.Left.Paw, MuffinCupcake.Pictures.SignalDisc, 0, 95, 110, order: -1) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
+        disc = new(Pipkin.Left.Paw, Pictures.SignalDisc, 0, 95, 110, order: -1) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
         cap = new(Guest, Pictures.Cap, 0, High, 219, order: 3) { LetsPressesThrough = true };
     }
 
     internal Train Train { get; }
-    protected override Outfit Outfit => new(MuffinCupcake.Pictures.PipkinClothes, MuffinCupcake.Pictures.PipkinHat, Palette.Iron);
-    protected internal override Picture? Herald => MuffinCupcake.Pictures.Snail;
+    protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
+    protected internal override Picture? Herald => Pictures.Snail;
     protected override Picture Joy => Sweets.Cherry;
     public override string EventName => "CupCake";
     protected override Tasting Taste(Thing treat) => new Catching((Oncoming)treat);
@@ -34,7 +34,7 @@ public sealed class MuffinCupcakeGame : Game
             await thing.SlideIn();
             return;
         }
-        await thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260);
+        await thing.RideIn(Pictures.Wagon, width: 260);
         Play(Effects.GlassRing);
         Alongside(SlipCap());
         Alongside(Punch(thing.Place));
@@ -55,13 +55,13 @@ public sealed class MuffinCupcakeGame : Game
     /// <summary>Tickets, please! He has the teeth for it.</summary>
     internal async Task Punch(Vector2 passenger)
     {
-        var ticket = new Image(this, MuffinCupcake.Pictures.Ticket, passenger.X, passenger.Y, 150, Layers.Controls - 2) { Scale = new(0.3f), LetsPressesThrough = true };
+        var ticket = new Image(this, Pictures.Ticket, passenger.X, passenger.Y, 150, Layers.Controls - 2) { Scale = new(0.3f), LetsPressesThrough = true };
         ticket.ScaleTo(1, 0.4f);
         Guest.OpenMouth(0.5f);
         await ticket.JumpTo(Guest.Mouth, 180, 0.45f, turn: 360);
         Play(Effects.TileFlip);
         Guest.Squash(0.12f);
-        ticket.Picture = MuffinCupcake.Pictures.TicketPunched;
+        ticket.Picture = Pictures.TicketPunched;
         ticket.FadeTo(0, 0.3f, delay: 0.5f);
         await ticket.JumpTo(ticket.Position + new Vector2(-190, -330), 200, 0.8f, turn: 720).AndGone();
     }

@@ -65,6 +65,7 @@ sealed class Surfer : Thing
         await hippo.JumpTo(counter, 620, 0.8f);
         board.Remove();
         (hippo.Turn, hippo.Aloft, hippo.IsOnItsFeet) = (0, 0, true);
+        hippo.StayHere();                            // behind the counter, and all that stands on it
     }
 
     protected override void Advance(float seconds)

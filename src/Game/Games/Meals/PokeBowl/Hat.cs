@@ -9,8 +9,9 @@ sealed class Hat : Image
     float worn;
 
     /// <param name="turn">How he wears it.</param>
-    public Hat(Character hippo, Picture[] looks, float room, float turn = 0) : base(hippo, looks[0], 0, High, looks[0].WidthIn(room), order: 5) =>
-        (this.hippo, this.looks, Turn, IsVisible) = (hippo, looks, turn, false);
+    /// <param name="first">Which of them he finds first.</param>
+    public Hat(Character hippo, Picture[] looks, float room, float turn = 0, int first = 0) : base(hippo, looks[first], 0, High, looks[first].WidthIn(room), order: 5) =>
+        (this.hippo, this.looks, Look, Turn, IsVisible) = (hippo, looks, first, turn, false);
 
     /// <summary>Which of them he wears just now.</summary>
     public int Look { get; private set; }

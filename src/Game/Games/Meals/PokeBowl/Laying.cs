@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>Everybody swims, and so does the tray. Napkin, bowl and chopsticks are pulled off the hippo's head, and toppings lie on a giant's tongue.</summary>
 sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
 {
+    const string BowlKey = "selectedBowl";           // under which the last choice is kept
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
@@ -22,7 +23,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         Game.Chopsticks = chopsticks;
         (Hat Hat, Func<int, Task> Use, Thing Used)[] finds =
         [
-            (new(Game.Guest, cloths, 300), Slide, napkin), (new(Game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180) { IsLoosened = true }, Choose, bowl),
+            (new(Game.Guest, cloths, 300), Slide, napkin),
+            (new(Game.Guest, [.. wares.Select(ware => ware.Whole)], 260, turn: 180, first: Game.Stored.Choice(BowlKey, wares.Length)) { IsLoosened = true }, Choose, bowl),
             (new(Game.Guest, pairs, 300, turn: 80), Try, chopsticks),
         ];
         var pot = new Vessel(this, PokeBowlGame.Coconut, -690, -315, 400);     // below Pipkin's chin
@@ -103,7 +105,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
 
         Task Choose(int look)
         {
-            Game.Stored.Set("selectedBowl", look);
+            Game.Stored.Set(BowlKey, look);
             (bowl.Ware, bowl.IsVisible) = (wares[look], true);
             Play(Effects.Pop);
             return bowl.Squash(0.25f);

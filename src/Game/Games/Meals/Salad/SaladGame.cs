@@ -77,7 +77,7 @@ public sealed class SaladGame : Game
         return mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.4f);
     }
 
-    /// <summary>An empty bowl is a helmet for Pipkin, and a drum for the giraffe. Then a whole garden grows out of it: once more!</summary>
+    /// <summary>An empty bowl is a helmet for Pipkin, just before it hails olives. Over it they bounce to the giraffe. Then a whole garden grows out of it: once more!</summary>
     protected internal override async Task LastBite()
     {
         var bowl = Bowl;
@@ -87,13 +87,13 @@ public sealed class SaladGame : Game
         await bowl.JumpTo(Pipkin.ToScene(0, 150), 60, 0.4f, turn: 180);
         for (var beat = 0; beat < 4; beat++)
         {
-            Alongside((beat % 2 == 0 ? Guest.Left : Guest.Right).Poke(bowl.Place + new Vector2(60 * (beat % 2), 90), 0.15f));
-            await After(0.2f);
+            var olive = new Image(this, Vegetables.OliveBlack, bowl.Place.X + 60 * (beat % 2) - 30, 640, 105, Layers.Controls - 2) { LetsPressesThrough = true };
+            await olive.MoveTo(olive.Position.X, bowl.Place.Y + 110, 0.2f, ease: Ease.In);
             Play(Effects.Drum, speed: 0.9f + 0.12f * beat);
+            Alongside(Guest.Swallow(olive, 200, 0.5f));
             bowl.Squash(0.2f, 0.25f);
             Pipkin.SquashDown(0.15f, 0.25f);
         }
-        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) Alongside(arm.DrawBack());
         bowl.ScaleTo(size, 0.25f, delay: 0.25f);
         await bowl.JumpTo(home, 200, 0.5f, turn: 360);
         bowl.Turn = 0;

@@ -30,6 +30,7 @@ public sealed class VegetableSoupGame : Game
     /// <summary>What is a bath without a duck?</summary>
     protected override Task Finale()
     {
+        Tongue!.DrawIn();                            // nobody leaps with his tongue out
         Alongside(Splash = Task.WhenAll(Bath.GetIn(this, Guest, 1, delay: 0), Bath.GetIn(this, Pipkin, -1, delay: 0.35f)));
         var duck = Duck = new Image(Bowl.Inside, Pictures.BathDuck, 0, Bowl.Middle.Y + 16, 128, order: Layers.Falling);
         duck.WhenTouched = () =>

@@ -80,7 +80,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         creamy.Stand(0.05f);
         creamy.FadeTo(1, 1);
         Alongside(garnish.Float());
-        await Fetch(500, -330, scale: 0.85f);
+        await Fetch(590, -395, scale: 0.78f);         // where the dragon is between two faces
         await Game.Dragon.BendsOver(Game.Bowl).Saying(Voices.FillIt);
         await Game.Dragon.BlowInto(Game.Bowl, wok, Liquid.Thick(Palette.Coral), Game.Serve);
         Game.Dragon.CurlRound(Game.Bowl);

@@ -10,7 +10,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     {
         var blanket = new Item(this, Pictures.Carpet, -430, -410, 480);
         // Until it burns there is nothing else to look at.
-        var stove = new Stove(this, 400, -235) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(1.15f), Bar = 1500 };
+        var stove = new Stove(this, 400, -235) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(1.15f), Bar = 900 };
         var genie = new Genie(stove);
         var hover = new Thing(this, -70, -75, order: 2) { Scale = new(1.45f) };       // on his breath
         var pan = new FryingPan(stove, hover, Ware.FryingPan, 0, 0, 720);

@@ -10,7 +10,7 @@ sealed class Town : Thing
     readonly Crop pane;
     readonly Image[] lights;
     float nextSniff;
-    int awake, sniffing, craving;
+    int awake, sniffing;
 
     public Town(Game game) : base(game, middle.X, middle.Y, Layers.Backdrop + 1)
     {
@@ -64,14 +64,6 @@ sealed class Town : Thing
         scent.ScaleTo(0.5f, 0.7f);
         await scent.JumpTo(pane.Position + house, 110, 0.7f).AndGone();
     }
-
-    /// <summary>The finer the dish, the more mouths stand open.</summary>
-    public Task Crave() => InARow(Neighbours.Take(++craving), 0.1f, neighbour =>
-    {
-        neighbour.OpenMouth(1);
-        neighbour.Hop(35);
-        Play(Effects.Slurp, volume: 0.5f, speed: 0.8f + 0.1f * craving);
-    });
 
     /// <summary>They jump into their boat.</summary>
     public async Task Gather()

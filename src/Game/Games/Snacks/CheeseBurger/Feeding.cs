@@ -11,6 +11,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
         var (penguin, pipkin, burger) = (Game.Guest, Game.Pipkin, Game.Burger);
         (Game.HasCherries, Dish.IsVisible) = (false, false);
         Game.Car.Park(burger, pipkin, penguin);
+        penguin.Likes = thing => thing == burger;
         await Any(burger.DroppedOn(penguin), OneOf<Thing>([penguin, pipkin, burger]).Pressed().TakesBack()).Saying(Voices.TimeToEat).ShownAtOnce();
         await Feed();
         Game.Say(Voices.Yummy);

@@ -37,8 +37,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         boat = Pictures.SliceBoat.Recoloured(Palette.Orange, house.Shell.Skin);
         Treat = new Whirlpool(this);
         house.PutOn(Treat);
-        house.ScaleTo(1.2f, 0.6f, ease: Ease.Back);
-        house.MoveTo(0, 95, 0.5f);
+        house.ScaleTo(1.12f, 0.6f, ease: Ease.Back);
+        house.MoveTo(0, 68, 0.5f);                   // whatever grows on its roof is seen, too
         new Image(Treat, Pictures.JuiceLake.Recoloured(Palette.Orange, house.Shell.Skin), 0, level - 600, 2000, order: 2) { IsFixed = true }.MoveTo(0, level, 0.6f);
         Play(Effects.PourWater);
         foreach (var food in basket) food.Remove();

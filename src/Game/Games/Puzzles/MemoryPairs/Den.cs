@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>Midnight, under the blanket: whoever was found is wide awake, a torch shines, and there is something to eat.</summary>
 sealed class Den : Thing
 {
-    const float Wide = 900, Hem = -95, Room = 300;
+    const float Wide = 820, Middle = -20, Hem = -95, Room = 300;         // between two friends, and one has much wool
     static readonly (Picture Food, float X, float Y)[] snacks =
     [
         (Sweets.CakeTwoTierPink, -775, -440), (Sweets.Waffle, -500, -460), (Sweets.CookieHeartIcingPink, -230, -445), (Sweets.CookieStarIcingBlue, 235, -445),
@@ -47,7 +47,7 @@ sealed class Den : Thing
         {
             var (row, column) = Math.DivRem(i, InFront);
             var room = MathF.Min(300, Wide / InFront);
-            sleeper.Lie((column - (InFront - 1 - 0.5f * row) / 2f) * room, row, room);
+            sleeper.Lie(Middle + (column - (InFront - 1 - 0.5f * row) / 2f) * room, row, room);
         }
         food = Lay(snacks);
         IsVisible = light.IsVisible = true;

@@ -7,7 +7,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     const float Brow = 75;                           // of the frog at the party: the plate rests on his eyes
     static readonly Vector2[] heap = [new(-75, 285), new(75, 285), new(-145, 200), new(145, 200), new(0, 188)];
     /// <summary>Where the ducklings swim beside him.</summary>
-    static readonly Vector2[] bath = [new(590, 90), new(815, -70), new(600, -230), new(805, 250), new(570, 350)];
+    static readonly Vector2[] bath = [new(590, 90), new(815, -70), new(600, -230), new(805, 240), new(575, 315)];
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
         new Collage($"tart-{fruit.Name}", new(400, 400), (Tile.Tart, 0, 0, 400), (fruit, 0, 0, fruit.WidthIn(240))))];

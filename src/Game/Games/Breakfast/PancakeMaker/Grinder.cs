@@ -43,9 +43,10 @@ sealed class Grinder : Item
         (dog.Order, dog.Aloft) = (-1, 0);
     }
 
-    /// <summary>By the dog or by its spout: a touch is a push, too.</summary>
+    /// <summary>By the dog or by its spout: a touch is a push, too, and so is a finger that stays while they rock back from under it.</summary>
     public Invitation<Thing> TipsOver(Portion load) =>
-        Any(dog.RubbedOn(dog, 150), this.RubbedOn(this, 150).TakesBack(), OneOf<Thing>([dog, this, load]).Pressed().TakesBack()).Saying(load.Kind.Name);
+        Any(dog.RubbedOn(dog, 150), this.RubbedOn(this, 150).TakesBack(), OneOf<Thing>([dog, this]).HeldFor(0.6f).TakesBack(),
+            OneOf<Thing>([dog, this, load]).Pressed().TakesBack()).Saying(load.Kind.Name);
 
     /// <summary>It hops onto his head, and in. Bonk!</summary>
     public async Task Swallow(Portion thing)

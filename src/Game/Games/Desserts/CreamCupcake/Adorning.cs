@@ -21,6 +21,7 @@ sealed class Adorning(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         ComeLater([card, .. bows]);
         Game.Pipkin.IsVisible = false;
         lion.IsVisible = true;
+        lion.Resize(new(0.85f * View.Friend));       // such a hairdo needs room
         Stand(guest: 190);
         Serve(-640, -400, scale: 0.8f);
         foreach (var bow in bows) Alongside(bow.SlideIn());
@@ -66,5 +67,9 @@ sealed class Adorning(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         }
     }
 
-    protected internal override void TidyUp() => Game.Pipkin.IsVisible = true;
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.IsVisible = true;
+        Game.Guest.Resize(new(View.Friend));
+    }
 }

@@ -108,7 +108,7 @@ sealed class Summit : Leading
         const float seconds = 0.4f, last = 1.2f;
         eaten.Collapse();
         game.Strew(couple);
-        var (height, size) = storeys.TryPeek(out var next) ? (next.Top, SizeOn(next.Width)) : (Ground + 130, last);
+        var (height, size) = storeys.TryPeek(out var next) ? (next.Top, SizeOn(next.Width)) : (Ground - 45, last);
         couple.ScaleTo(size, seconds);
         couple.MoveTo(0, height, seconds, ease: Ease.Bounce);        // who eats fast falls further at once
         await After(seconds);

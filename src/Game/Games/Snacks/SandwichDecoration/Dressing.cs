@@ -29,11 +29,9 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
             (Mains.LayerLettuce, Voices.Lettuce, [sandwich.Skirt], null, 0, 0), (Mains.BreadSlice, Voices.Bread, [sandwich.Back], crocodile, 0, 178),
         ];
         var towel = new Towel(this, [.. gifts.Select(static gift => gift.Look)], pipkin.Right, crocodile.Left);
-        Stand(pipkin: -640, guest: 640);
-        crocodile.IsVisible = true;
+        Stand(pipkin: -640, guest: jaw.X);
+        (crocodile.IsVisible, isWide) = (true, true);
         crocodile.GrowTo(Huge);
-        Stand(guest: jaw.X);
-        isWide = true;
         await Fetch(-120, -200, scale: 1.05f);
         Alongside(sandwich.Admire());
         await using (await sauces.TryOn(Pour)) await Next();

@@ -1,11 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>A night festival: lanterns and vegetables burst. Where a dragon has the hiccups, whatever has a fuse is lit.</summary>
-public sealed class NoodlesGame : Game
+public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Faces.Dragon, Vessels.PlateCoral, 780)
 {
     Image? nest;
-
-    public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Dragon, Vessels.PlateCoral, 780) { }
 
     /// <summary>A clay one that is longer than the table holds the wok before its own mouth. It sleeps until somebody touches its pearl.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.DragonAsleep, Pictures.DragonAwake)

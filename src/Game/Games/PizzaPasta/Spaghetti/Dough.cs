@@ -33,7 +33,7 @@ sealed class Dough : Panel
         await bowl.DropIn();
         await yarn.Appear();
         Alongside(Shiver());
-        Allow(yarn.Ball.DroppedOn(Game.Guest).TakesBack(), Bat);
+        Allow(yarn.Ball.DroppedOn(Game.Guest).TakesBack(), Butt);
         await Portion.AreBrought(portions, portion =>
         {
             yarn.LetGo(portion);
@@ -73,7 +73,7 @@ sealed class Dough : Panel
     }
 
     /// <summary>Whatever rolls, she butts it back.</summary>
-    async Task Bat()
+    async Task Butt()
     {
         await yarn.Ball.MoveToPlace(Game.Guest.ToScene(-160, -230), 0.3f);
         Play(Effects.Boing);

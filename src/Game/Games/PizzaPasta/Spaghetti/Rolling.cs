@@ -15,9 +15,9 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         ComeLater(board, comb);
         Stand(pipkin: -560, guest: 60);
         await board.Enter();
-        var purring = new Noise(Game.Guest, Loops.Roll);
+        var sleeping = new Noise(Game.Guest, Loops.Roll);
         Tread(0);                                    // that is where her paws belong
-        await OneOf<Thing>([board, Game.Guest]).HeldFor(2.2f, filling: Tread, doing: isStroked => purring.IsOn = isStroked, round: new(70, 20)).Saying(Voices.RollIt);
+        await OneOf<Thing>([board, Game.Guest]).HeldFor(2.2f, filling: Tread, doing: isStroked => sleeping.IsOn = isStroked, round: new(70, 20)).Saying(Voices.RollIt);
         Game.Guest.LayDownPaws();
         Alongside(comb.Enter());
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2, Pictures.DoughSheetCut3, Pictures.DoughSheetCut4, Pictures.DoughSheetCut5];

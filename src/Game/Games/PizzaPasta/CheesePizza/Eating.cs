@@ -12,15 +12,16 @@ sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Serve(0, -275, scale: 1.1f);
         var yeti = new Yeti(this, 0, -235);
         rabbit.Likes = pipkin.Likes = static thing => thing is Quarter;
-        var eaten = 0;
-        await Each(Game.Pie.FallApart(), left => Any([.. left.Select(slice => slice.PressedFor(() => (slice, NextOne()))),
+        var (slices, eaten) = (Game.Pie.FallApart(), 0);
+        var licked = yeti.Lick(Dish);
+        await Each(slices, left => Any([.. left.Select(slice => slice.PressedFor(() => (slice, NextOne()))),
             OneOf(left).DroppedOn(OneOf([rabbit, pipkin])).TakesBack(), Dish.PressedFor(() => (left[0], NextOne())).TakesBack()])
             .Saying(left.Count == 4 ? Voices.IAmHungry : Voices.MorePlease), (slice, eater) =>
             {
                 yeti.Miss();
                 return Eat(slice, eater);
             });
-        await yeti.Lick(Dish);
+        await licked;
         await Next();
         Game.Treat = new Igloo(Game) { IsVisible = false };
 

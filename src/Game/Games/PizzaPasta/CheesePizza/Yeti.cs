@@ -30,9 +30,11 @@ sealed class Yeti : Thing
         MoveTo(ground + new Vector2(0, size * Foot), 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>In it goes, and out it comes, clean.</summary>
+    /// <summary>Once nothing lies on it, in it goes, and out it comes, clean. Others may still have their mouths full.</summary>
     public async Task Lick(Thing plate)
     {
+        await Until(() => !plate.Children.OfType<Quarter>().Any());
+        await After(0.4f);                           // he has just come nearer
         var (place, size) = (plate.Place, plate.Scale);
         Open(true);
         plate.ScaleTo(0.45f * size, 0.3f);

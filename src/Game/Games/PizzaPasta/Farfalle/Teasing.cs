@@ -54,7 +54,7 @@ sealed class Teasing : Panel
         await Dangle();
         await Each(portions, left => Tease(left, static portion => portion.Kind.Name).Quietly(left.Count < portions.Length), Bat);
         await Mix();
-        await Catch();
+        Alongside(Catch());
         await Next();
     }
 

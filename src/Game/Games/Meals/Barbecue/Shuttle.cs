@@ -45,7 +45,7 @@ sealed class Shuttle : Thing
 
     public async Task Serve()
     {
-        var next = IsVisible || strokes > 0 ? Load + 1 : 0;
+        var next = strokes > 0 ? Load + 1 : 0;
         (IsVisible, part) = (false, 0);
         strokes++;
         await After(Pause);

@@ -82,6 +82,15 @@ public class Garnish(Thing dish, float size, params (float X, float Y)[] places)
         set[place] = bit;
     }
 
+    /// <summary>One more flies here over all heads, from this place of the scene to that of the dish.</summary>
+    public async Task Catch(Picture picture, float width, Vector2 from, Vector2 place, Func<Bit, Task> flight)
+    {
+        var bit = new Bit(dish, picture, 0, 0, width) { Position = dish.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
+        await flight(bit);
+        (bit.Turn, bit.IsOnTop, bit.LetsPressesThrough) = (0, false, false);
+        await Add(bit, place);
+    }
+
     /// <summary>The latest goes again, if there is one.</summary>
     public async Task TakeBack()
     {

@@ -45,9 +45,8 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         {
             var (picture, width, places) = toppings[load];
             var isHeader = ++smashes % 3 == 0;
-            await InARow(places, 0.08f, async place =>
+            await InARow(places, 0.08f, place => garnish.Catch(picture, width, from, place, async bit =>
             {
-                var bit = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
                 if (isHeader)
                 {
                     await bit.JumpTo(Dish.ToLocal(Game.Guest.ToScene(0, 190)), 40, 0.25f, turn: 360);
@@ -55,10 +54,8 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
                     Game.Guest.SquashDown(0.25f, 0.4f);
                 }
                 await bit.MoveTo(place, 0.2f, ease: Ease.In);
-                (bit.Turn, bit.IsOnTop, bit.LetsPressesThrough) = (0, false, false);
                 Game.Celebration.Burst(bit.Place, 8);
-                await garnish.Add(bit, place);
-            });
+            }));
             Dish.SquashDown(0.05f, 0.3f);
         }
 

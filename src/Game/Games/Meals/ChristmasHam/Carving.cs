@@ -63,12 +63,12 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             Alongside(drift.SnowIn());
             var (picture, width, places) = decorations[Array.IndexOf(crackers, cracker)];
             var place = places[cracker.Bangs % places.Length];
-            var gift = new Bit(Dish, picture, 0, 0, width) { Position = Dish.ToLocal(from), IsOnTop = true };
-            await gift.MoveTo(Dish.ToLocal(new(from.X, 440)), 0.15f);         // over everybody's head
-            if (++bangs % 3 == 2) await Vanish(gift);
-            await gift.JumpTo(place, 60, 0.4f, turn: 360);
-            (gift.IsOnTop, gift.Turn) = (false, 0);
-            await garnish.Add(gift, place);
+            await garnish.Catch(picture, width, from, place, async gift =>
+            {
+                await gift.MoveTo(Dish.ToLocal(new(from.X, 440)), 0.15f);     // over everybody's head
+                if (++bangs % 3 == 2) await Vanish(gift);
+                await gift.JumpTo(place, 60, 0.4f, turn: 360);
+            });
         }
 
         // In so much wool a gingerbread man is gone until she shakes herself.

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>Whoever is touched jumps up and flings what lies on its spoon, and when a finger runs along all of them, that is a wave, as round an arena.</summary>
 sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
 {
+    const float High = 170, Seconds = 0.5f;          // of a flight over their heads
     static readonly (Picture Bottle, Palette Colour)[] sauces =
     [
         (Pantry.KetchupBottle, Palette.Red), (Pantry.MayonnaiseBottle, Palette.Cream),
@@ -67,28 +68,18 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
             spoon.Picture = looks[(time + 1) % looks.Length];
             spoon.Width = spoon.Picture.WidthIn(room);
             Alongside(spoon.PopUp());
-            await InARow(places, 0.05f, async place =>
-            {
-                if (at == 0) await Splash(sauces[time % sauces.Length].Colour, from);
-                else await garnish.Add(await Fly(look, size, from, place), place);
-            });
+            await InARow(places, 0.05f, place => at == 0 ? Splash(sauces[time % sauces.Length].Colour, from, place)
+                : garnish.Catch(look, size, from, place, bit => bit.JumpTo(place, High, Seconds, turn: 360).Yields()));
             Game.Crowd.Admire();
         }
 
-        async Task Splash(Palette colour, Vector2 from)
+        async Task Splash(Palette colour, Vector2 from, Vector2 place)
         {
-            var drop = await Fly(Interface.WaterDrop.Recoloured(Palette.Sky, colour), 170, from, new(0, 20));
-            drop.Remove();
+            var drop = new Image(Dish, Interface.WaterDrop.Recoloured(Palette.Sky, colour), width: 170)
+                { Position = Dish.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
+            await drop.JumpTo(place, High, Seconds, turn: 360).AndGone();
             Play(Effects.Splash, volume: 0.6f);
             sauce.Wear(Pictures.Sauce.Recoloured(Palette.Red, colour));
-        }
-
-        async Task<Bit> Fly(Picture look, float size, Vector2 from, Vector2 place)
-        {
-            var bit = new Bit(Dish, look, 0, 0, size) { Position = Dish.ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
-            await bit.JumpTo(place, 170, 0.5f, turn: 360);         // over their heads
-            (bit.Turn, bit.IsOnTop, bit.LetsPressesThrough) = (0, false, false);
-            return bit;
         }
     }
 }

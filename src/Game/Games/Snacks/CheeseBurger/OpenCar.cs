@@ -62,11 +62,7 @@ sealed class OpenCar : Thing
     {
         var lowest = layers[0];
         isBitten = !isBitten;
-        if (isBitten)
-        {
-            lowest.ScaleTo(0.68f * lowest.Scale, 0.2f);
-            return new(burger, lowest.Picture, lowest.Position.X, lowest.Position.Y, burger.Width / 2, lowest.Order);
-        }
+        if (isBitten) return Stack.Halve(lowest);
         layers.RemoveAt(0);
         if (layers.Count > 0) eaten += Large * (layers[0].Position.Y - lowest.Position.Y);
         burger.MoveTo(0, Low - eaten, 0.4f, ease: Ease.Bounce);

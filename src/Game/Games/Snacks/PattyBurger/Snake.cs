@@ -38,11 +38,7 @@ sealed class Snake : Thing
     Image Break()
     {
         var layer = layers[Math.Max(0, layers.Count - 2)];
-        if (bitten.Add(layer))
-        {
-            layer.ScaleTo(0.68f * layer.Scale, 0.2f);
-            return new(this, layer.Picture, layer.Position.X, layer.Position.Y, Wide / 2, layer.Order);
-        }
+        if (bitten.Add(layer)) return Stack.Halve(layer);
         layers.Remove(layer);
         return layer;
     }

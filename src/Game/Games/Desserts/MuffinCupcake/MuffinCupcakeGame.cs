@@ -5,7 +5,7 @@ public sealed class MuffinCupcakeGame : Game
 {
     /// <summary>Riveted, as all is on this railway.</summary>
     internal static Ware Tender { get; } = Ware.Bowl(Palette.Leaf, Pictures.TenderFront);
-    const float High = 128;
+    const float High = 186;
     readonly Image cap, muffin, disc;
     int jolts;
 

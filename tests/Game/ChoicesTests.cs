@@ -113,22 +113,22 @@ public sealed class ChoicesTests
     }
 
     [Fact]
-    public void A_shelf_stays_while_a_mouse_is_on_its_way_to_another_plate()
+    public void A_shelf_stays_while_a_mouse_is_on_its_way_to_another_lipstick()
     {
-        var salmon = new Rehearsal("Salmon");
-        salmon.SkipTo(4);
-        salmon.Wait(3);
-        var tabs = salmon.Loop.Top!.All().OfType<Tabs>().Single(static tabs => tabs.Opened is not null);
-        var (plates, pointer) = (tabs.Opened!, salmon.Loop.Pointer);
-        salmon.Loop.Tap(plates.Tray.Choices[1]);
+        var bonbon = new Rehearsal("BonBon");
+        bonbon.SkipTo(4);
+        bonbon.Wait(3);
+        var tabs = bonbon.Loop.Top!.All().OfType<Tabs>().Single(static tabs => tabs.Opened is not null);
+        var (lipsticks, pointer) = (tabs.Opened!, bonbon.Loop.Pointer);
+        bonbon.Loop.Tap(lipsticks.Tray.Choices[1]);
         for (var way = 0; way < 100; way++)
         {
-            pointer.Move(plates.Tray.Choices[1].Place + new Vector2(way, 0));
-            salmon.Wait(0.03f);
+            pointer.Move(lipsticks.Tray.Choices[1].Place + new Vector2(way, 0));
+            bonbon.Wait(0.03f);
         }
-        Assert.Same(plates, tabs.Opened);
-        salmon.Wait(2);
-        Assert.NotSame(plates, tabs.Opened);
+        Assert.Same(lipsticks, tabs.Opened);
+        bonbon.Wait(2);
+        Assert.NotSame(lipsticks, tabs.Opened);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Pipkin.Art;
 using Pipkin.Kit;
 namespace Pipkin.Tests;
 
@@ -20,7 +19,7 @@ public sealed class PaellaTests
         Assert.True(pan.Scale.X > 1.2f * before);
         Assert.All(guests, guest => Assert.InRange(MathF.Abs(guest.Place.X), 0.45f * pan.Width * pan.Scale.X, 960));
 
-        rehearsal.Take(Vessels.WoodenSpoon.Name);
+        rehearsal.Take("Meals/Paella/Pictures/spoon-boat");
         Assert.True(pan.Scale.X > 1.5f * before);
         Assert.All(guests, guest => Assert.True(scene.TopmostAt(guest.Mouth)!.IsPartOf(guest)));
     }

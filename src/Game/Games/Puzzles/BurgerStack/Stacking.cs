@@ -65,7 +65,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
             Supply? taken = null;
             Allow(OneOf(supplies.Select(static supply => supply.Slot).ToArray()).Pressed().TakesBack(), slot => taken = slot);
             Allow(enoughButton.Pressed().Leaves(), () => isEnough = true);
-            while (sent < Highest)
+            for (; sent < Highest; await Until(() => sent < Highest || burger.Count == sent))        // if a friend eats the last, there is another
             {
                 taken = null;
                 var slots = supplies.Select(static supply => supply.Slot).Where(static slot => slot.IsShown).ToArray();

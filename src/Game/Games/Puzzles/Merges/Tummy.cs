@@ -7,6 +7,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Tummy : MergePuzzle
 {
     const int Last = 8, TooTight = 4;                // bites, and so many until a button comes off
+    const int Most = 2;                              // of them are seen in there
     const float Ground = -560, Half = 560, High = 700, Beside = 690;
     static readonly Vector2 slim = new(0.5f, 0.66f), round = new(1.7f, 1.05f);
     static readonly (float X, float Y)[] places = [(-790, -480), (790, -480), (-510, -500), (510, -500)];
@@ -49,15 +50,14 @@ sealed class Tummy : MergePuzzle
     /// <summary>What he ate last is seen on both sides of who waits for his twin, and what he ate before is gone.</summary>
     void Keep(Picture food)
     {
-        const int most = 2;
         eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(230, 200)) { LetsPressesThrough = true });
-        if (eaten.Count > most) Alongside(eaten[^(most + 1)].ScaleTo(0, 0.3f).AndGone());
+        if (eaten.Count > Most) Alongside(eaten[^(Most + 1)].ScaleTo(0, 0.3f).AndGone());
     }
 
     void Pile()
     {
         const float deep = 130;
-        foreach (var (i, one) in eaten.TakeLast(2).Index())
+        foreach (var (i, one) in eaten.TakeLast(Most).Index())
         {
             var wide = MathF.Min(0.5f * Riser.Width + 0.6f * one.Width, 390 * Size.X);
             one.MoveTo((eaten.Count + i) % 2 == 0 ? -wide : wide, Ground + deep * Size.Y + one.Height / 2, 0.5f, ease: Ease.Back);
@@ -134,7 +134,7 @@ sealed class Tummy : MergePuzzle
     {
         Game.Guest.Likes = static _ => false;
         Tickle();
-        foreach (var one in eaten) one.ScaleTo(0, 0.3f);
+        foreach (var one in eaten.TakeLast(Most)) one.ScaleTo(0, 0.3f);
         return base.Finish();
     }
 }

@@ -86,7 +86,7 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         Game.Dragon.CurlRound(Game.Bowl);
         stove.Leave();
         Look(View.Usual);
-        Stand(pipkin: -600);
+        Stand(pipkin: 410);                          // out of the dragon's way
         await Dish.MoveTo(0, -290, scale: 1);
         await Next(Dish, withCamera: true);
     }

@@ -135,16 +135,16 @@ sealed class Saucing : Panel<FarfalleGame>
         Play(Effects.ButterPlop);
     }
 
-    /// <summary>A caterpillar that has eaten so much sleeps, and dreams of wings.</summary>
+    /// <summary>A caterpillar that has eaten so much sleeps, and dreams of wings. They beat behind the friends.</summary>
     async Task FlyAway()
     {
         const int beats = 9;
         const float beat = 0.13f;
-        var wings = new Image(stove, Pictures.Wings, 0, 60, 980, order: -4) { Scale = default };
+        var wings = Passing(new Image(Game, Pictures.Wings, stove.Position.X, stove.Position.Y + 80, 1270, Layers.Friends - 1) { Scale = default, LetsPressesThrough = true });
         stove.HasShadow = false;
         Play(Effects.Whee);
         await wings.ScaleTo(1, 0.3f, ease: Ease.Back);
-        stove.MoveTo(stove.Position + new Vector2(-200, 1300), beats * beat, ease: Ease.In);
+        foreach (var part in (Thing[])[stove, wings]) part.MoveTo(part.Position + new Vector2(0, 1300), beats * beat, ease: Ease.In);
         for (var flap = 0; flap < beats; flap++) await wings.ScaleTo(new Vector2(flap % 2 == 0 ? 0.6f : 1, 1), beat);
         stove.IsVisible = false;
     }

@@ -72,8 +72,8 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
-        Game.Plate.PutOn(this, 0, -150);
-        Game.Plate.Scale = new(1.5f);                // behind the xylophone
+        Game.Plate.PutOn(this, 0, -175);
+        Game.Plate.Scale = new(1.4f);                // behind the xylophone
         Game.Chosen = Game.Cups[Game.Loop.Random.Next(Game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
         Cupcake.StandOn(Game.Plate);
@@ -147,7 +147,7 @@ sealed class Decorating : Panel<CupcakeGame>
         var kind = Decoration.Of(choice.Picture);
         int? wanted = choice.Picture == Pictures.Cap ? 0 : choice.Dropped is { } place ? Math.Clamp((int)MathF.Round(Cupcake.ToLocal(place).X / 40), -1, 1) : null;
         var drum = bars[Decoration.Topping];
-        var topping = await choice.FlyTo(drum, new(0, 60), 2 * kind.Width, order: 5);
+        var topping = await choice.FlyTo(drum, new(0, 60), kind.Width, order: 5);
         Play(Effects.Drum);
         drum.Squash(0.2f);
         topping.PutOn(Cupcake);

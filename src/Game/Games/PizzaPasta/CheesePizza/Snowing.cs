@@ -27,6 +27,7 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Play(Effects.FlourPuff);
         await ball.Enter();
         await Roll(ball);
+        Stand(pipkin: -530, guest: 560);             // sauce and cheese pass between them
         await snow.MoveTo(-420, -275);
         await Fetch(500, -300, scale: 0.8f);
         await pie.Base.DroppedOn(Dish).Saying(Voices.OnThePlate);

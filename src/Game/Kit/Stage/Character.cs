@@ -18,7 +18,7 @@ public sealed partial class Character : Figure
         Opening = new(0, faces.Mouth * width);
         gaze = new Gaze(face, this) { LetsPressesThrough = true };
         Left = new(this, faces, -1);
-        Right = faces.HoldsBag ? Left : new(this, faces, 1);
+        Right = new(this, faces, 1);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
         crumbs = new(this, Sprays.Dribble, y: Opening.Y - 0.07f * width, order: 2);
         hearts = new(this, Sprays.Hearts, y: width * 0.4f, order: -1);           // its face stays free
@@ -39,7 +39,6 @@ public sealed partial class Character : Figure
     /// <summary>How it looks just now.</summary>
     public Picture Face => face.Picture;
     public Arm Left { get; }
-    /// <summary>The same one, if the other is full.</summary>
     public Arm Right { get; }
     public Vector2 Mouth => ToScene(Opening);
     public override Vector2 Extent => face.Extent;
@@ -84,7 +83,7 @@ public sealed partial class Character : Figure
     /// <summary>Claps its paws. Who has them full bobs up and down.</summary>
     public async Task Clap(int times = 7)
     {
-        if (faces.HoldsBag || !Left.IsResting || !Right.IsResting)
+        if (!Left.IsResting || !Right.IsResting)
         {
             for (; times > 0; times--) await Hop(30, 0.2f);
             return;

@@ -33,9 +33,6 @@ public sealed partial record Faces
     public static readonly Faces Cashier = new(CashierIdleBlank, CashierIdleGaze, CashierOpenMouthBlank, CashierOpenMouthGaze,
         CashierBlink, CashierHappy, CashierChewing, CashierChewing2)
         { Fur = Palette.Steel, Cloth = Palette.White, Rings = Palette.Red, Manners = Manners.Cat };
-    public static readonly Faces Customer = new(CustomerIdleBlank, CustomerIdleGaze, CustomerOpenMouthBlank, CustomerOpenMouthGaze,
-        CustomerBlink, CustomerHappy, CustomerChewing, CustomerChewing2)
-        { Fur = Palette.White, Cloth = Palette.Pink, HoldsBag = true, Manners = Manners.Rabbit };
     public static readonly Faces Lion = new(LionIdleBlank, LionIdleGaze, LionOpenMouthBlank, LionOpenMouthGaze,
         LionBlink, LionHappy, LionChewing, LionChewing2)
         { Fur = Palette.Butter, Cloth = Palette.Butter, Manners = Manners.Lion };

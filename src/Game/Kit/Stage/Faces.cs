@@ -20,8 +20,6 @@ public sealed partial record Faces(Picture Idle, Picture IdleGaze, Picture Hungr
     public float Mouth { get; init; } = -0.2f;
     /// <summary>By how much a long neck lifts the middle of its pictures.</summary>
     public float Neck => (Idle.Size.Y / Idle.Size.X - Usual) / 2;
-    /// <summary>The arm on the right is taken.</summary>
-    public bool HoldsBag { get; init; }
 
     /// <summary>The same with fur of another colour.</summary>
     public Faces Dyed(Palette from, Palette to)

@@ -8,7 +8,7 @@ sealed class NeonTube : Thing
 
     public NeonTube(Thing sign, Drawing look, Palette colour, float y) : base(sign, 0, y, order: 4)
     {
-        glass = new(this, look.Recoloured(Palette.Pink, colour), width: Wide) { Opacity = 0.25f };
+        glass = new(this, look.Recoloured(Palette.Pink, colour), width: Wide) { Opacity = 0.5f };
         gas = new(this, look.Recoloured(Palette.Pink, colour), width: Wide, order: 1) { Fill = 0 };
     }
 

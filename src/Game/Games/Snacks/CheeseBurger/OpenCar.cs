@@ -2,32 +2,36 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>
 /// Over the road the burger hangs from its own cheese, and both sit below it in an open car. The finger drives that to and fro, and into whatever mouth comes past there
-/// the lowest layer falls.
+/// the lowest layer falls. When all is eaten the cheese has nothing to hold but the car.
 /// </summary>
 sealed class OpenCar : Thing
 {
     const float Aside = 236, Sitting = 267, Size = 0.83f, Wide = 1130, Road = -530, Farthest = 400;
-    const float Low = 150, Large = 0.92f, Under = 95; // where the burger hangs, how large it is, and how near to its middle a mouth has to be
+    const float Low = 150, Large = 0.8f, Under = 95; // where the burger hangs, how large it is, and how near to its middle a mouth has to be
     static readonly float[] strings = [-120, 10, 130];
+    static readonly Vector2[] hooks = [new(-500, 330), new(0, 430), new(500, 330)];          // where cheese sticks to the car
+    static readonly Vector2 aloft = new(0, -250);    // where it dangles from that
     readonly CheeseBurgerGame game;
     readonly Thing springs;
-    readonly Image wheel;
+    readonly Image wheel, shadow;
     readonly Image[] lamps;
     readonly Band[] cheese;
     readonly Stack burger;
     readonly List<Image> layers;
     readonly Dictionary<Character, float> seats = [];
-    Image? next;                                     // when that is eaten
     Character? last;
     float? finger, lure;                             // where the car should be
     float eaten;                                     // so much of the burger's height
     int drops;
-    bool isBitten;                                   // the lowest
+    bool isSnatched, isPulled;
+    float grip;                                      // how far the cheese has come for the car, from 0 to 1
+    Vector2 speed;                                   // up there
 
     public OpenCar(CheeseBurgerGame game) : base(game)
     {
         (this.game, burger, IsFixed, WhenTouched) = (game, game.Burger, true, Honk);
         springs = new(this, -1600, Road);
+        shadow = new(this, Interface.Shadow, 0, Road + 40, 900, order: -3) { IsVisible = false, LetsPressesThrough = true };
         _ = new Image(springs, Pictures.CarSeats, 0, 346, 922, order: -2);
         wheel = new(springs, Pictures.SteeringWheel, -Aside, 302, 270, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         _ = new Image(springs, Pictures.OpenCar, 0, 0.189f * Wide, Wide, order: 2);
@@ -36,7 +40,7 @@ sealed class OpenCar : Thing
         (burger.Scale, burger.Order) = (new(Large), 5);
         foreach (var shadow in burger.Children.OfType<Shadow>()) shadow.IsVisible = false;
         layers = [.. burger.Layers.Where(static layer => layer.IsVisible)];
-        cheese = [.. strings.Select(_ => new Band(this, Palette.Butter, 40, order: 4) { LetsPressesThrough = true })];
+        cheese = [.. strings.Select(_ => new Band(this, Palette.Butter, 58, order: 4) { LetsPressesThrough = true })];
     }
 
     /// <summary>All over the road.</summary>
@@ -55,14 +59,13 @@ sealed class OpenCar : Thing
     {
         Play(Effects.NoseTrumpet, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
         springs.Squash(0.05f);
+        if (grip == 1) speed += new Vector2(0, 1000);
     }
 
-    /// <summary>First one half of it. With the other, all that lies above it comes down, and the cheese gets longer.</summary>
+    /// <summary>All that lies above it comes down, and the cheese gets longer.</summary>
     Image TakeLowest()
     {
         var lowest = layers[0];
-        isBitten = !isBitten;
-        if (isBitten) return Stack.Halve(lowest);
         layers.RemoveAt(0);
         if (layers.Count > 0) eaten += Large * (layers[0].Position.Y - lowest.Position.Y);
         burger.MoveTo(0, Low - eaten, 0.4f, ease: Ease.Bounce);
@@ -83,37 +86,56 @@ sealed class OpenCar : Thing
     }
 
     /// <summary>
-    /// What is left? A steering wheel. The penguin has never chewed that, either. It honks in there... hiccup, and the car has wheels of cheese for lamps, and a new burger
-    /// hangs over it.
+    /// What is left? A steering wheel. The penguin has never chewed that, either, and it honks in there. But who steers now? The cheese that held the burger snatches the car,
+    /// and there it hangs like a yo-yo: the finger pulls it down, and lets go.
     /// </summary>
     public async Task LoseWheel(Character penguin)
     {
         lure = 0;
-        penguin.OpenMouth(1);
+        penguin.OpenMouth(0.6f);
         wheel.Order = 4;
         Play(Effects.Whee);
-        await wheel.JumpTo(springs.ToLocal(penguin.Mouth), 260, 0.5f, turn: 360);
+        await wheel.JumpTo(springs.ToLocal(penguin.Mouth), 260, 0.4f, turn: 360);
         wheel.IsVisible = false;
         Play(Effects.Gulp, speed: 0.7f);
         penguin.Resize(Size * new Vector2(1.4f, 0.8f));      // as wide as that
-        for (var honk = 0; honk < 2; honk++)
-        {
-            Honk();
-            penguin.Squash(0.1f, 0.4f);
-            await After(0.4f);
-        }
-        Play(Effects.Hiccup);
-        penguin.OpenMouth(0.6f);
-        penguin.Resize(new(Size));
+        Honk();
+        await After(0.4f);
+        Honk();
         foreach (var lamp in lamps) Alongside(lamp.PopUp());
-        var mouth = ToLocal(penguin.Mouth);
-        next = new(this, Mains.Burger, mouth.X, mouth.Y, 470, order: 5) { Scale = new(0.2f) };
-        next.ScaleTo(1, 0.5f);
-        await next.JumpTo(new(0, 285), 120, 0.5f);
-        game.Celebration.Burst(next.Place, 40);
+        await After(0.3f);
+        penguin.Resize(new(Size));
+        isSnatched = true;
+        await Until(() => grip == 1);
+        Play(Effects.ButterPlop);
+        shadow.IsVisible = true;
+        speed = new(0, 1300);
+        Fly();
+        await After(1);
+    }
+
+    void Fly()
+    {
+        Play(Effects.Boing, speed: 0.8f);
+        Play(Effects.Whee);
+        foreach (var friend in seats.Keys) friend.OpenMouth(0.9f);
     }
 
     protected override void Advance(float seconds)
+    {
+        if (isSnatched) grip = MathF.Min(1, grip + 4 * seconds);
+        if (grip == 1) Dangle(seconds);
+        else Roll(seconds);
+        burger.Turn = 2.5f * MathF.Sin(1.7f * Scene.Clock.Now);
+        foreach (var (i, one) in cheese.Index())
+        {
+            var hung = layers.Count > 0 ? ToLocal(burger.ToScene(layers[^1].Position + new Vector2(strings[i], 25))) : new(strings[i], 640);
+            var end = Vector2.Lerp(hung, ToLocal(springs.ToScene(hooks[i])), grip);
+            one.Lie(new(1.3f * strings[i], 700), new(1.1f * strings[i], (700 + end.Y) / 2), end);
+        }
+    }
+
+    void Roll(float seconds)
     {
         var now = Scene.Clock.Now;
         var goal = finger ?? lure ?? 150 * MathF.Sin(0.9f * now);
@@ -121,13 +143,28 @@ sealed class OpenCar : Thing
         wheel.Turn = float.Lerp(wheel.Turn, 0.4f * (x - goal), Ease.Follow(8 * seconds));
         springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.012f * (x - goal), -5, 5), Ease.Follow(8 * seconds));
         springs.Position = new(x, Road + 3 * MathF.Sin(30 * now));
-        burger.Turn = 2.5f * MathF.Sin(1.7f * now);
-        foreach (var (i, one) in cheese.Index())
+    }
+
+    /// <summary>Wherever the finger pulls it. Let go, it shoots back, and past that.</summary>
+    void Dangle(float seconds)
+    {
+        const float stretch = 55, calm = 1.3f, held = 300;
+        var pulled = Scene.Loop.Pointer.Leads;
+        if (isPulled && pulled is null) Fly();
+        isPulled = pulled is not null;
+        if (pulled is { } place)
         {
-            var top = next is not null ? next.Position + new Vector2(strings[i], 130)
-                : layers.Count > 0 ? ToLocal(burger.ToScene(layers[^1].Position + new Vector2(strings[i], 25))) : new(strings[i], 640);
-            one.Lie(new(1.3f * strings[i], 700), new(1.1f * strings[i], (700 + top.Y) / 2), top);
+            var goal = Vector2.Clamp(place - new Vector2(0, held), new(-Farthest, Road - 60), new(Farthest, aloft.Y + 120));
+            (springs.Position, speed) = (Vector2.Lerp(springs.Position, goal, Ease.Follow(12 * seconds)), Vector2.Zero);
         }
+        else
+        {
+            speed = (speed + stretch * seconds * (aloft - springs.Position)) * (1 - Ease.Follow(calm * seconds));
+            springs.Position += speed * seconds;
+        }
+        springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.03f * (springs.Position.X - aloft.X) + 0.01f * speed.X, -14, 14), Ease.Follow(8 * seconds));
+        shadow.Position = shadow.Position with { X = springs.Position.X };
+        shadow.Scale = new Vector2(1, 0.3f) * (1 - 0.0008f * (springs.Position.Y - Road));
     }
 
     /// <summary>To whom a finger points, under the burger with him.</summary>

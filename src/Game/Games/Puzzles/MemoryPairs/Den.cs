@@ -3,23 +3,17 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>Midnight, under the blanket: whoever was found is wide awake, a torch shines, and there is something to eat.</summary>
 sealed class Den : Thing
 {
-    const float Wide = 820, Middle = -20, Hem = -95, Room = 300;         // between two friends, and one has much wool
-    static readonly (Picture Food, float X, float Y)[] snacks =
-    [
-        (Sweets.CakeTwoTierPink, -775, -440), (Sweets.Waffle, -500, -460), (Sweets.CookieHeartIcingPink, -230, -445), (Sweets.CookieStarIcingBlue, 235, -445),
-        (Sweets.JellyDomeRed, 520, -460),
-    ];
-    static readonly (Picture Food, float X, float Y)[] encore =
-    [
-        (Sweets.WatermelonSlice, -775, -440), (Sweets.GrapesPurple, -500, -460), (Sweets.GingerbreadDecorated, -230, -445), (Sweets.Strawberry, 235, -445),
-        (Sweets.CakeTwoTierPink, 520, -460),
-    ];
+    const float Wide = 820, Middle = -20, Room = 300;         // between two friends, and one has much wool
+    const float Hem = -95, Low = -330, High = 290, Half = 540;         // where the blanket ends, at last, and when only hats look out; and how far below that its middle is
+    static readonly (Picture Food, float X)[] snacks = [(Sweets.WatermelonSlice, -640), (Sweets.GrapesPurple, -310), (Mains.PizzaSlice, 290), (Sweets.JellyDomeRed, 600)];
+    const float Little = 190;                        // a bear
     static readonly Picture small = new Collage("little-bear", Sweets.CandyBearRed);       // nobody eats him
     readonly Image light, shadow;
     readonly Image cast;                             // by what passes before the torch
     Thing? lit;
+    readonly Image blanket, bear;
     readonly List<Sleeper> sleepers = [];
-    Item[] food = [];
+    float hem = Hem;
 
     public Den(Game game) : base(game, order: 3)
     {
@@ -27,8 +21,10 @@ sealed class Den : Thing
         light = new(game, Pictures.Torchlight, width: 1920, order: Layers.Backdrop + 2) { IsVisible = false, LetsPressesThrough = true };
         shadow = new(game, Pictures.GreatShadow, 0, 235, 800, Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true };
         cast = new(game, Sweets.Waffle, order: Layers.Backdrop + 3) { IsVisible = false, LetsPressesThrough = true, Opacity = 0.75f, Tint = new(0x5A, 0x42, 0xA0) };
-        _ = new Image(this, Pictures.Bedsheet, 0, -295, 1920, order: 1) { IsFixed = true };
-        foreach (var x in (float[])[-450, 445]) _ = new Image(this, Vessels.PlateLongTeal, x, -430, 720, order: 2) { IsFixed = true };
+        blanket = new(this, Pictures.Bedsheet, 0, Hem - Half, 1920, order: 1) { IsFixed = true };
+        foreach (var x in (float[])[-450, 445]) _ = new Image(blanket, Vessels.PlateLongTeal, x, Half - 335, 720, order: 1) { IsFixed = true };
+        _ = new Image(blanket, Pictures.Torch, 0, Half - 195, 500, order: 1) { IsFixed = true };
+        bear = new(this, small, order: 60) { IsVisible = false };
     }
 
     /// <summary>Whatever the child touches there, it means the snack.</summary>
@@ -36,35 +32,37 @@ sealed class Den : Thing
     protected override bool Shows(Vector2 local, float margin) => true;
     /// <summary>A great crowd lies in two rows.</summary>
     int InFront => sleepers.Count > 6 ? (sleepers.Count + 1) / 2 : sleepers.Count;
-    /// <summary>One stays until there is more.</summary>
-    public IEnumerable<Thing> Food => food[1..];
+    public Item[] Food { get; private set; } = [];
 
     public void Add(Picture food, Palette cap) => sleepers.Add(new(this, food, cap));
 
     public void Open()
     {
-        foreach (var (i, sleeper) in sleepers.Index())
+        Seat(1);
+        Food = Array.ConvertAll(snacks, one =>
         {
-            var (row, column) = Math.DivRem(i, InFront);
-            var room = MathF.Min(300, Wide / InFront);
-            sleeper.Lie(Middle + (column - (InFront - 1 - 0.5f * row) / 2f) * room, row, room);
-        }
-        food = Lay(snacks);
+            var item = new Item(this, one.Food, one.X, 0, one.Food.WidthIn(Room), order: 230);
+            item.StandOn(-450);
+            return item;
+        });
         IsVisible = light.IsVisible = true;
         Play(Effects.Switch);
     }
 
-    Item[] Lay((Picture, float, float)[] these) => Array.ConvertAll(these, one =>
+    /// <param name="size">Of all who sleep here.</param>
+    void Seat(float size)
     {
-        var (picture, x, y) = one;
-        var item = new Item(this, picture, x, 0, picture.WidthIn(Room), order: 2 - (int)y / 10);
-        item.StandOn(y);
-        return item;
-    });
+        var room = size * MathF.Min(300, Wide / InFront);
+        foreach (var (i, sleeper) in sleepers.Index())
+        {
+            var (row, column) = Math.DivRem(i, InFront);
+            sleeper.Lie(Middle + (column - (InFront - 1 - 0.5f * row) / 2f) * room, row, room);
+        }
+    }
 
     protected override void Advance(float seconds)
     {
-        foreach (var sleeper in sleepers) sleeper.Rise(Hem + 6 * MathF.Sin(2 * Scene.Clock.Now));
+        foreach (var sleeper in sleepers) sleeper.Rise(hem + 6 * MathF.Sin(2 * Scene.Clock.Now));
         if (light.IsVisible) Project();
     }
 
@@ -83,40 +81,82 @@ sealed class Den : Thing
         cast.Position = new(0.6f * lit.Place.X, 250 + 0.2f * lit.Place.Y);
     }
 
-    /// <summary>What a noise! Light out, everybody sleeps. But who throws such a shadow?</summary>
+    /// <summary>Who knocks there? Quick, under the blanket! But who throws such a shadow? From then on they hide whenever a finger comes.</summary>
     public async Task Startle(Character[] friends)
     {
         Play(Effects.KnockOnce);
-        light.Opacity = 0.15f;
-        foreach (var friend in friends) friend.Sleep();
-        foreach (var sleeper in sleepers) sleeper.NodOff();
-        await After(0.4f);
-        Play(Effects.Snore);
-        await After(0.9f);
-        Play(Effects.Switch);
-        (light.Opacity, shadow.IsVisible, shadow.Scale) = (1, true, new(0.4f));
-        shadow.ScaleTo(1, 0.5f, ease: Ease.Back);
+        foreach (var thing in blanket.Children.ToArray()) Alongside(thing.HopOff());
+        foreach (var friend in friends) friend.OpenMouth(1.2f);
+        await PullUp();
+        (shadow.IsVisible, shadow.Scale) = (true, new(0.4f));
+        shadow.ScaleTo(1.25f, 0.4f, ease: Ease.Back);
         Play(Effects.Shudder);
+        await After(0.7f);
+        const float nearer = 1.28f;
         foreach (var friend in friends)
         {
-            friend.OpenMouth(1.2f);
-            friend.Hop(90);
+            friend.Resize(nearer * friend.Scale);
+            friend.Position += new Vector2(0, Low - Hem);
         }
-        foreach (var sleeper in sleepers) sleeper.Wake();
-        await After(1);
-        var bear = new Image(this, small, 0, -205, 165, order: 60) { IsVisible = false };
-        Play(Effects.Giggle, speed: 1.7f);
-        await bear.PopUp();
-        foreach (var friend in friends) friend.Cheer(3);
-        Alongside(Dance(bear));
-        food[0].IsVisible = false;
-        var more = Lay(encore);
-        foreach (var one in more) one.IsVisible = false;
-        await InARow(more, 0.1f, static one => one.PopUp());
+        (hem, light.Scale, light.Position, shadow.Position) = (Low, new(1.45f), new(0, Low - Hem), new(0, 70));
+        ShowBear(Little);
+        await LetGo(friends);
+        Alongside(Dance());
+        Alongside(Hide(friends));
+    }
+
+    async Task PullUp()
+    {
+        Play(Effects.WhooshIn);
+        blanket.MoveTo(0, High - Half, 0.25f);
+        await After(0.25f);
+    }
+
+    async Task LetGo(Character[] friends)
+    {
+        Play(Effects.WhooshOut);
+        blanket.MoveTo(0, hem - Half, 0.25f, ease: Ease.In);
+        await After(0.2f);
+        Play(Effects.Giggle, speed: 1.3f);
+        foreach (var friend in friends) friend.Cheer(2);
+    }
+
+    /// <summary>A large one sits behind them all.</summary>
+    void ShowBear(float width) =>
+        (bear.IsVisible, bear.Width, bear.Position, bear.Order) = (true, width, new(0, width > Little ? 30 : -385), width > Little ? -20 : 60);
+
+    /// <summary>As long as a finger is down they are gone, and who lies there then? Some have changed places, or nobody does, or dwarfs and giants, or...</summary>
+    async Task Hide(Character[] friends)
+    {
+        var pointer = Scene.Loop.Pointer;
+        var (places, size) = (Array.ConvertAll(friends, static friend => friend.Position), friends[0].Scale);
+        for (var time = 0; ; time++)
+        {
+            await Until(() => !pointer.IsDown);
+            await Until(() => pointer.IsDown);
+            await PullUp();
+            var (swapped, gone, dwarfs, giant) = (time % 4 == 0, time % 4 == 1, time % 4 == 2, time % 4 == 3);
+            Seat(dwarfs ? 1.4f : 1);
+            foreach (var (i, friend) in friends.Index())
+            {
+                friend.Resize(size);
+                friend.Position = places[swapped ? ^(i + 1) : i];
+                if (dwarfs) friend.Resize(0.5f * size);
+            }
+            ShowBear(giant ? 700 : Little);
+            shadow.IsVisible = !giant;
+            Thing[] all = [.. friends, .. sleepers];
+            foreach (var one in all) one.IsVisible = !gone;
+            await Until(() => !pointer.IsDown);
+            await LetGo(friends);
+            if (!gone) continue;
+            await After(0.4f);
+            await InARow(all, 0.08f, static one => one.PopUp());
+        }
     }
 
     /// <summary>As he does, so does his shadow.</summary>
-    async Task Dance(Image bear)
+    async Task Dance()
     {
         for (var side = 1; ; side = -side)
         {

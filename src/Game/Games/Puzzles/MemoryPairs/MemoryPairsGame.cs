@@ -22,7 +22,7 @@ public sealed class MemoryPairsGame : Game
     }
 
     /// <summary>Nobody is eaten who was found: he is hungry, too.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Den.Food, crumb: null);
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, Den.Food, crumb: null, isLoose: true);
 
     protected internal override bool IsFedByHand => true;
 

@@ -49,8 +49,6 @@ public sealed class FruitJellyGame : Game
         return new Flinging(castle!, Jelly, Friends);
     }
 
-    Picture Igloo => FruitJelly.Pictures.JellyIgloo.Recoloured(Palette.Sky, Flavour.Colour);
-    protected internal override Picture[] Refills => [Igloo];
     protected override Outfit Outfit { get; } = new(FruitJelly.Pictures.PipkinClothes, FruitJelly.Pictures.PipkinHat, Palette.Leaf);
     protected internal override Picture Herald => FruitJelly.Pictures.Skater;
     public override string EventName => "Fruit Jelly";
@@ -109,32 +107,16 @@ public sealed class FruitJellyGame : Game
         Play(Effects.Whee);
     }
 
-    /// <summary>Who lives in ice knows what else one can build of jelly. They have eaten two windows into it already. His little ones hop on.</summary>
+    /// <summary>Now they nibble at the castle, and a beak is sharp.</summary>
     protected internal override async Task LastBite()
     {
-        const float wide = 1330, foot = -480, window = 289, size = 1.27f;
-        var high = wide * Igloo.Size.Y / Igloo.Size.X;
-        var igloo = new Thing(this, 0, foot + high / 2, order: 3) { IsVisible = false };
-        _ = new Image(igloo, Igloo, width: wide) { IsFixed = true };
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(0, 0.27f), (-190, 0.37f), (205, 0.36f), (0, 0.02f), (-520, -0.38f), (-180, -0.4f), (190, -0.39f), (530, -0.38f)])
-            _ = new Image(igloo, Flavour.Inside, x, y * high, Flavour.Inside.WidthIn(120), order: 1) { Turn = x / 12, Opacity = 0.9f };
-        var back = new Image(this, FruitJelly.Pictures.JellyIglooBack.Recoloured(Palette.Sky, Flavour.Colour), 0, igloo.Position.Y, wide, order: 1)
-            { IsVisible = false, IsFixed = true };
-        Play(Effects.Whee);
-        foreach (var friend in (Character[])[Pipkin, Guest])
-        {
-            castle!.Free(friend);
-            friend.PutOn(this);
-            friend.Order = 2;
-            friend.ScaleTo(size, 0.4f);
-            friend.MoveTo(friend == Pipkin ? -window : window, igloo.Position.Y + 5, 0.4f);
-        }
-        Alongside(back.PopUp());
-        await igloo.PopUp();
-        Play(Effects.ButterPlop);
-        igloo.SquashDown(0.08f, 0.7f);
+        Guest.OpenMouth(0.4f);
+        await Guest.Squash(0.2f, 0.3f);
+        Play(Effects.Pop);
+        Shatter(Guest.Mouth);
+        castle!.Escape();
         Family.Cheer();
         foreach (var friend in Friends) friend.Cheer(3);
-        Invite(FruitJelly.Pictures.Skater, 160, Effects.Whistle, (0, 425), (-350, 365), (350, 365), (0, -330), (-610, -400), (600, -400));
+        await After(1.2f);
     }
 }

@@ -15,6 +15,8 @@ sealed class Doodles : Thing
 
     public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 
+    /// <summary>Nothing is left to be drunk.</summary>
+    public bool IsOver { private get; set; }
     /// <summary>The hand that shows it.</summary>
     public Thing? Hand { private get; set; }
 
@@ -23,17 +25,6 @@ sealed class Doodles : Thing
     {
         Finish();
         return drawn.TryDequeue(out var straw) ? (straw, NearestTo(straw)) : (Loop(hungriest), hungriest);
-    }
-
-    /// <summary>There is always more, and whoever is nearest gets it.</summary>
-    public async Task GoOn()
-    {
-        while (true)
-        {
-            await Until(() => drawn.Count > 0);
-            var straw = drawn.Dequeue();
-            Alongside(straw.Feed(NearestTo(straw)));
-        }
     }
 
     Character NearestTo(DrawnStraw straw) => friends.MinBy(friend => Vector2.Distance(friend.Mouth, straw.End))!;
@@ -72,6 +63,7 @@ sealed class Doodles : Thing
 
     protected override void Advance(float seconds)
     {
+        if (IsOver) return;
         var finger = Hand?.Place ?? Scene.Loop.Pointer.Leads;
         if (finger is { } place) (latest ??= Sprout()).GrowTo(place);
         else Finish();

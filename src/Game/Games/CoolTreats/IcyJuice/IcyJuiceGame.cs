@@ -79,9 +79,10 @@ public sealed class IcyJuiceGame : Game
     /// <summary>What lies on top is eaten first. Then the child draws a straw with a finger, and the juice takes just that way, however long it is.</summary>
     sealed class LongWay(IcyJuiceGame game, Doodles doodles) : Tasting
     {
-        readonly Sipping rest = new(game.Glass);
+        const int Straws = 3;                        // it takes no more to empty it
+        int begun, drunk;
 
-        public override bool IsOver => rest.IsOver;
+        public override bool IsOver => drunk == Straws;
 
         public override async Task Shown(Thing hand)
         {
@@ -101,54 +102,33 @@ public sealed class IcyJuiceGame : Game
                 await Task.WhenAll(toppings.Select((topping, i) => game.Friends[i % game.Friends.Length].Taste(topping)));
                 return;
             }
-            if (rest.IsDry) { await rest.Give(friend, near); return; }
             await Until(() => !game.Loop.Pointer.IsDown);        // it isn't finished yet
+            if (begun == Straws) return;
             var (straw, drinker) = doodles.Take(friend);
-            rest.Sink();
+            game.Glass.SinkTo(1 - ++begun / (float)Straws, seconds: 1);
             drinker.OpenMouth(0.5f);
             await straw.Feed(drinker);
             await drinker.Gulp(1);
             drinker.Thank();
+            drunk++;
         }
     }
 
-    /// <summary>
-    /// The glass is empty, and he blows: a bubble, a large one, and one that takes the glass up with it. It comes down fuller than ever, Pipkin needs spectacles, too,
-    /// and the child may draw on and on.
-    /// </summary>
+    /// <summary>That was too much: they hold it back as long as they can.</summary>
     protected internal override async Task LastBite()
     {
-        var look = Interface.JuiceBubble.Recoloured(Palette.Sky, Fruit.Colour);
-        var rim = Glass.ToScene(0, Glass.Extent.Y);
-        var bubble = new Image(this, look, rim.X, rim.Y, 500, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        await Spectacles.Reach(Guest.Mouth, Glass.ToScene(0, 0.4f * Glass.Extent.Y));
-        Guest.HoldBreath(1.5f);
-        foreach (var size in (float[])[0.25f, 0.5f, 1])
+        doodles!.IsOver = true;
+        foreach (var (i, friend) in Friends.Index())
         {
-            Play(Effects.Bubble, speed: 1.3f - 0.6f * size);
-            Guest.Punch(0.1f * size);
-            await bubble.ScaleTo(size, 0.3f, ease: Ease.Back);
+            friend.HoldBreath(0.9f);
+            friend.Shake(14, 0.9f);
+            Play(Effects.Bubble, speed: 0.6f + 0.2f * i);
         }
-        Alongside(Spectacles.DrawBack());
-        var home = Glass.Position;
-        Glass.MoveTo(home.X, home.Y + 170, 0.9f);
-        await bubble.MoveTo(rim.X, rim.Y + 70, 0.9f);
-        Play(Effects.Pop);
-        new Particles(this, Sprays.Spatter(look) with { Width = (50, 130) }, rim.X, rim.Y + 70, Layers.Controls - 1).Burst(30);
-        bubble.Remove();
-        Glass.Empty();
-        Alongside(Glass.Fill(Fruit.Colour).Rise(0.8f));
-        var (half, high) = (Glass.Extent.X, Glass.Extent.Y);
-        var surface = new Afloat(Glass);
-        _ = new Image(new Afloat(Glass, 0.45f * half, order: -1), Vessels.Straw, 0, 1.45f * high, Vessels.Straw.WidthIn(1.5f * high)) { Turn = -8 };
-        _ = new Image(surface, Sweets.CreamSwirlWhite, 0, 0.93f * high, 1.9f * half);
-        var fruit = new Image(surface, Fruit.Whole, 0, 1.72f * high, Fruit.Whole.WidthIn(1.5f * half), order: 1) { IsVisible = false };
-        new Spectacles(Pipkin, eye: 61, high: 2).Wind(1);
-        Pipkin.Cheer();
-        await Glass.MoveTo(home, 0.5f, ease: Ease.Bounce);
-        Play(Effects.GlassRing);
-        Alongside(fruit.DropIn());
-        Alongside(doodles!.GoOn());
-        await Spectacles.Show(Fruit.Piece);
+        foreach (var part in Treat!.Children.Where(part => part != Glass)) Alongside(part.MoveTo(part.Position - new Vector2(0, 500), 0.5f, ease: Ease.In).AndGone());
+        await After(0.8f);
+        Play(Effects.Burp);
+        Play(Effects.Spray);
+        _ = new Fountain(this, Glass, Fruit.Colour, Friends);
+        await After(1.2f);
     }
 }

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// </summary>
 sealed class Carousel : Leading
 {
-    const int Lumps = 10;
+    const int Lumps = 4;
     const float Wild = 2.7f, Seat = 262, Groove = 0.13f, Bite = 1.1f;        // so far it turns, in radians, until it scratches, and until somebody gets a bite
     static readonly SKColor night = new(0xFFB4A0F0);
     readonly MilkshakeGame game;

@@ -106,25 +106,20 @@ public sealed class MilkshakeGame : Game
         carousel.Whirl();
     }
 
-    /// <summary>The empty glass slips off the record. And who wants another one needs no glass: out of the middle of it comes the largest fruit of all.</summary>
+    /// <summary>Whoever has had so much of it sticks, and the record may as well stand. The cat wears the glass as if it were the latest fashion.</summary>
     protected internal override async Task LastBite()
     {
-        carousel!.Whirl();
         Play(Effects.Squeak);
-        Glass.PutOn(this);
-        Glass.Order = Layers.Controls - 3;
-        Alongside(Glass.JumpTo(new(1200, 200), 300, 0.6f, turn: -540).AndGone());
+        Glass.PutOn(Guest);
+        Glass.Order = 8;
+        Alongside(Glass.JumpTo(new(0, 300), 200, 0.6f, turn: 180));
+        Glass.ScaleTo(0.9f, 0.6f);
         Dish.FadeTo(0, 0.2f);
-        var fruit = new Image(Treat!, Fruit.Cup.Recoloured(Palette.Pink, Fruit.Colour), width: 470) { IsVisible = false };
-        fruit.Position = new(0, fruit.Extent.Y - 120);
-        var cream = new Image(fruit, Sweets.CreamSwirlWhite, -6, 0.37f * fruit.Extent.Y + 77, 215, order: 1);
-        _ = new Image(cream, Sweets.Cherry, 0, 120, 84);
-        _ = new Image(fruit, Vessels.Straw, 110, fruit.Extent.Y + 45, 140, order: -1) { Turn = -12 };
-        await fruit.PopUp();
-        Play(Effects.ButterPlop);
-        carousel.Whirl();
-        fruit.WhenTouched = carousel.Whirl;
         foreach (var rider in Riders) Alongside(Splash(rider));
+        carousel!.Ride.StandUp();
+        carousel.Ride.WhenTouched = carousel.Whirl;
+        await After(0.7f);
+        carousel.Whirl();
         Pipkin.Cheer(3);
         await After(1);
     }

@@ -62,8 +62,8 @@ public class Edible : Thing
         void Bite() => pieces.MinBy(static piece => piece.FarFromFinger)!.Bite(each);
     }
 
-    /// <summary>Somebody takes the bite that is nearest.</summary>
-    public Task Feed(Character friend) => bites.Nearest(friend.Mouth) is { } place ? friend.Taste(bites.BiteOff(place, isHeld: true)) : Task.CompletedTask;
+    /// <summary>Somebody takes a bite from its top.</summary>
+    public Task Feed(Character friend) => bites.Uppermost(friend.Mouth) is { } place ? friend.Taste(bites.BiteOff(place, isHeld: true)) : Task.CompletedTask;
 
     float FarFromFinger => Scene.Loop.Pointer.Place is var finger && bites.Nearest(finger) is { } rest ? bites.Covers(finger) ? 0 : Vector2.Distance(finger, rest) : float.MaxValue;
 

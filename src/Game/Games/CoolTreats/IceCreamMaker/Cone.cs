@@ -39,18 +39,5 @@ sealed class Cone : Edible
         Alongside(Ice.Curl());
     }
 
-    /// <summary>One tower isn't enough any more: another one grows to each side.</summary>
-    public void Branch(params Palette[] colours)
-    {
-        foreach (var (i, colour) in colours.Index())
-        {
-            var side = 2 * i - 1;
-            var ice = new SoftIce(Flesh, 62 * side, 40, order: 1) { Turn = -40 * side };
-            ice.Wind(1, colour);
-            Alongside(ice.Curl());
-            Alongside(ice.PopUp());
-        }
-    }
-
     public override Vector2 Extent => new(150, 360);
 }

@@ -4,7 +4,6 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>A machine winds soft ice into a cone. The fox looks at it, and licks what he has in his own.</summary>
 public sealed class IceCreamMakerGame : Game
 {
-    static readonly Palette last = Palette.Pink;     // after all others
     static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (66, 84), Life = (1.1f, 1.3f), Speed = (90, 320), Spread = 160, Gravity = 60, Spin = 60 };
     static readonly SKColor cold = new(0xFFA9D4FF);
     static readonly (float X, float Y, float Width)[] flowers =
@@ -31,7 +30,6 @@ public sealed class IceCreamMakerGame : Game
     protected internal override Picture Herald => IceCreamMaker.Pictures.Snail;
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
-    protected internal override Picture[] Refills => [SoftIce.Of(last)];
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
@@ -93,14 +91,14 @@ public sealed class IceCreamMakerGame : Game
     protected override Picture PartyPlace => IceCreamMaker.Pictures.House;
     protected override Tasting Taste(Thing treat) => lifts!;
 
-    /// <summary>Everybody has had his ice cream. Now everybody is one, and the last cone has three towers.</summary>
+    /// <summary>Everybody has had his ice cream, and is one. Who hasn't had any yet is the child: here comes its tongue.</summary>
     protected internal override async Task LastBite()
     {
         await lifts!.Finish();
-        lifts.Refill(last);
-        Cone.Branch(Palette.Vanilla, Palette.Teal);
+        var tongue = new OwnTongue(this, lifts);
+        await tongue.Gobble(Cone);
+        Play(Effects.Burp);
         Guest.Cheer(2);
         Pipkin.Cheer(2);
-        await After(0.8f);
     }
 }

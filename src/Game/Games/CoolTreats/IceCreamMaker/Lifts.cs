@@ -8,8 +8,7 @@ sealed class Lifts : Leading
 {
     const float Aside = 560, Lowest = -400, Highest = 20, Rider = 0.8f;
     const float Lips = 175, Lick = 290;              // above the lift's middle; from one bite to the next
-    const int Bites = 5;                             // of each cone
-    static readonly Palette second = Palette.Vanilla;            // after the child's own
+    const int Bites = 4;
     static readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
     readonly Cone cone;
     readonly Dictionary<Character, (Thing Cabin, Hairdo Hair)> riders;
@@ -28,7 +27,7 @@ sealed class Lifts : Leading
     }
 
     public Thing House { get; }
-    public override bool IsOver => served == 2 * Bites;
+    public override bool IsOver => served == Bites;
     protected override Vector2[] Way => [new(-Aside, -330), new(-Aside, 120)];
     protected override Character Next(Game game) => latest;
 
@@ -47,7 +46,7 @@ sealed class Lifts : Leading
     public override async Task Give(Character friend, Vector2? near)
     {
         if (IsOver) return;
-        if (served++ == Bites) Refill(second);
+        served++;
         var cabin = riders[friend].Cabin;
         friend.OpenMouth(0.5f);
         cabin.Play(Effects.Lever);
@@ -57,19 +56,24 @@ sealed class Lifts : Leading
         await cone.Feed(friend);
     }
 
-    /// <summary>There is always more of it.</summary>
-    public void Refill(Palette colour)
-    {
-        cone.Heal();
-        cone.Ice.Colour = colour;
-    }
-
     /// <summary>Whoever has no hair yet gets some, and up they go.</summary>
     public Task Finish() => Task.WhenAll(riders.Select(async one =>
     {
         one.Value.Cabin.MoveTo(one.Value.Cabin.Position.X, -95, 0.6f, ease: Ease.Back);
         while (!one.Value.Hair.IsDone) await Pour(one.Key);
     }));
+
+    /// <summary>Something wet has gone over them at this place. It tickles, and does their hair.</summary>
+    public void Comb(Vector2 place, float way)
+    {
+        const float near = 260;
+        foreach (var (friend, (cabin, hair)) in riders)
+        {
+            if (Vector2.Distance(place, friend.ToScene(0, 170)) > near || !hair.Comb(way)) continue;
+            cabin.Wobble(8, 0.8f);
+            friend.Cheer(1);
+        }
+    }
 
     Task Pour(Character friend) => riders[friend].Hair.Grow(colours[poured++ % colours.Length]);
 

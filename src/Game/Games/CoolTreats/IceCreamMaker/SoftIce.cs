@@ -16,8 +16,7 @@ sealed class SoftIce : Thing
         curl = new(this, Pictures.Curl, 4, 274, 92) { IsVisible = false };
     }
 
-    /// <summary>One round of it.</summary>
-    public static Picture Of(Palette colour) => Pictures.Round.Recoloured(Palette.Pink, colour);
+    static Picture Of(Palette colour) => Pictures.Round.Recoloured(Palette.Pink, colour);
 
     /// <summary>Of all of it, whatever it was made of.</summary>
     public Palette Colour

@@ -62,14 +62,17 @@ public abstract partial class Game
     protected void Invite(Picture somebody, float width, Sound voice, params (float X, float Y)[] places)
     {
         var come = 0;
-        invite = () =>
+        Invite(() =>
         {
             if (come == places.Length) return;
             var (x, y) = places[come];
             this.PlayNote(voice, come++);
             Alongside(new Onlooker(this, somebody, x, y, width, voice) { Order = Layers.Controls - 4, IsVisible = false }.PopUp());
-        };
+        });
     }
+
+    /// <summary>The same, where something else happens at each touch.</summary>
+    protected void Invite(Action comes) => invite = comes;
 
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;

@@ -18,7 +18,7 @@ sealed class Boiling : SimmeringTable
         (whiskers, Backdrop) = (game.Whiskers, Pictures.WinterYard);
         (Pan.IsHot, Pan.HasShadow, Stove.HasShadow) = (true, false, false);
         (Stove.Position, Stove.Scale, Cook) = (new(0, -380), Vector2.One, -520);
-        frizz = new(game.Guest, Pictures.Frizz, 0, 102, 330, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        frizz = new(game.Guest, Pictures.Frizz, 0, 102, 380, order: -1) { IsVisible = false, LetsPressesThrough = true };
         foreach (var portion in Portions) portion.Position += new Vector2(180, 0);
     }
 

@@ -9,7 +9,7 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
     protected override async Task Steps()
     {
         var treads = 0;
-        var board = new Item(this, Vessels.CuttingBoard, 20, -150, 800) { Scale = new(1.4f) };
+        var board = new Item(this, Vessels.CuttingBoard, 20, -225, 800) { Scale = new(1.4f) };
         var dough = new Food(board, Pictures.Dough, 0, 0, 780) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], HasShadow = false };
         var comb = new Item(board, Pictures.Comb, 500, 120, 165, order: 5);
         ComeLater(board, comb);

@@ -58,29 +58,40 @@ public sealed class SpaghettiGame : Game
 
     protected override Tasting Taste(Thing treat) => new Rocking(this, (Tumbler)treat);
 
-    /// <summary>The scarf is a noodle, too: two sides of it are sucked in, until two noses bump.</summary>
+    /// <summary>
+    /// The scarf is a noodle, too: two sides of it are sucked in, until two noses bump. What is left in between is a skipping rope, and there are sheep enough here.
+    /// </summary>
     protected internal override async Task LastBite()
     {
-        const float seconds = 1.2f, near = 165;
+        const float seconds = 0.7f, near = 165, far = 690;
         await Until(() => !Children.OfType<LongNoodle>().Any());
         await ((Tumbler)Treat!).SetFree();
         Play(Effects.Slurp);
         Scarf.IsSuckedIn();
-        foreach (var friend in Friends)
-        {
-            friend.OpenMouth(seconds);
-            friend.TurnTo(MathF.Sign(friend.Position.X) * 14, seconds);
-            friend.SlideTo(MathF.Sign(friend.Position.X) * near, seconds, ease: Ease.In);
-        }
-        await After(seconds);
+        await Slide(near);
         Scarf.IsVisible = false;
         Play(Effects.Kiss);
-        var heart = new Image(this, Interface.Heart, 0, 260, 220, Layers.Controls) { LetsPressesThrough = true, IsVisible = false };
-        await heart.PopUp();
-        heart.MoveTo(0, 420, 1);
-        heart.FadeTo(0, 0.6f, delay: 0.4f);
-        await ((Tumbler)Treat!).Swell();
+        var heart = new Image(this, Interface.Heart, 0, 400, 170, Layers.Friends - 1) { LetsPressesThrough = true, IsVisible = false };
+        Alongside(heart.PopUp());
+        heart.FadeTo(0, 0.6f, delay: 0.5f);
+        await After(0.4f);
+        Play(Effects.Boing);
+        var rope = new SkippingRope(this);
+        await Slide(far);
+        rope.Add();
+        Invite(rope.Add);
         foreach (var friend in Friends) friend.Cheer(3);
+
+        async Task Slide(float x)
+        {
+            foreach (var friend in Friends)
+            {
+                friend.OpenMouth(seconds);
+                friend.TurnTo(x == near ? MathF.Sign(friend.Position.X) * 14 : 0, seconds);
+                friend.SlideTo(MathF.Sign(friend.Position.X) * x, seconds, ease: Ease.In);
+            }
+            await After(seconds);
+        }
     }
 
     /// <summary>A last thread of wool holds on, and snaps.</summary>

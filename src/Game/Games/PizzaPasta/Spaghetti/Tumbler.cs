@@ -6,13 +6,12 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// </summary>
 sealed class Tumbler : Thing
 {
-    public const int Lengths = 8;
-    const float Wide = 690, Least = 0.55f, Apart = 168, Neck = 0.87f, Foot = -430, Head = 1.12f, Widest = 13;
+    public const int Lengths = 5;
+    const float Wide = 810, Least = 0.5f, Apart = 215, Neck = 0.87f, Foot = -500, Head = 0.95f, Free = 1.12f, Widest = 13;
     readonly SpaghettiGame game;
     readonly Thing egg;                              // turns on its foot
-    readonly Image ball;
+    readonly Image ball, needles;
     readonly Stack<Image> riders = [];               // what else was on the plate
-    readonly Picture[] toppings;
     float slant, speed;
     int eaten;
 
@@ -22,18 +21,13 @@ sealed class Tumbler : Thing
         (this.game, IsFixed) = (game, true);
         egg = new(this, 0, Foot);
         ball = new(egg, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), 0, 0.45f * Wide, Wide);
-        toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
-        Decorate();
-        _ = new Image(this, Pictures.Needles, 0, -330, 1960, order: 1) { LetsPressesThrough = true };
-    }
-
-    void Decorate()
-    {
+        Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
         for (var i = 0; i < Lengths; i++)            // in its sauce
         {
-            var (y, x) = MathF.SinCos(0.35f + 0.8f * i);
-            riders.Push(new(ball, toppings[i % toppings.Length], 205 * x, 20 + 165 * y, 165) { Turn = 40 * x, LetsPressesThrough = true });
+            var (x, y) = MathF.SinCos(0.4f * (i - 2));
+            riders.Push(new(ball, toppings[i % toppings.Length], 250 * x, 235 * y, 140) { Turn = -40 * x, LetsPressesThrough = true });
         }
+        needles = new(this, Pictures.Needles, 0, -300, 1960, order: -2) { LetsPressesThrough = true };
     }
 
     /// <summary>Cheek to cheek.</summary>
@@ -42,7 +36,7 @@ sealed class Tumbler : Thing
         foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
         {
             friend.Sit(egg, new(side * Apart, High), Head, order: -1);
-            friend.Turn = -5 * side;
+            friend.Turn = -12 * side;                // its feet are behind the ball
         }
         Position = new(-1900, Position.Y);
         IsVisible = true;
@@ -51,7 +45,7 @@ sealed class Tumbler : Thing
         speed = -90;
     }
 
-    float High => Neck * Wide * ball.Scale.Y + 0.42f * 212;
+    float High => Neck * Wide * ball.Scale.Y + 85;
 
     public async Task RockTo(Character friend)
     {
@@ -68,31 +62,15 @@ sealed class Tumbler : Thing
     /// <summary>With nothing round them, they are behind the table again.</summary>
     public async Task SetFree()
     {
-        foreach (var part in egg.Children.OfType<Image>()) part.FadeTo(0, 0.2f);
+        foreach (var part in (Image[])[ball, needles]) part.FadeTo(0, 0.2f);
         foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
         {
             friend.PutOn(game);
             (friend.Order, friend.Turn) = (Layers.Friends, 0);
-            friend.MoveTo(side * 480, friend.HeightAt(game.View, Head), 0.4f, scale: Head);
+            friend.MoveTo(side * 480, friend.HeightAt(game.View, Free), 0.4f, scale: Free);
         }
         await After(0.4f);
         foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.IsOnItsFeet = true;
-    }
-
-    /// <summary>So much wool was left: a ball grows under them, and lifts both up to the clouds.</summary>
-    public async Task Swell()
-    {
-        const float small = 0.75f, large = 1;
-        foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
-        {
-            friend.PutOn(egg);
-            (friend.Order, friend.IsOnItsFeet, friend.Turn) = (-1, false, -5 * side);
-        }
-        foreach (var part in egg.Children.OfType<Image>()) part.Opacity = 1;
-        Decorate();
-        (ball.Turn, ball.Scale, speed) = (0, new(small), 60);
-        Play(Effects.Whee, speed: 1.3f);
-        await ball.ScaleTo(large, 0.6f, ease: Ease.Back);
     }
 
     /// <summary>As far as a finger pushes it.</summary>

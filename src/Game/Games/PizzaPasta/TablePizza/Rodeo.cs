@@ -12,13 +12,19 @@ sealed class Rodeo : Thing
     public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
         (Vegetables.OliveBlackRing, 48, -40, 84), (Pictures.KetchupHeart, 0, 46, 104), (Vegetables.OliveBlackRing, 4, -130, 70));
-    static readonly Vector2 root = new(-545, 60);     // the middle of its tail
+    static readonly Vector2 root = new(-545, 60), rump = new(-315, 20);           // root: the middle of its tail
+    static readonly (Picture Tail, Sound Noise)[] tails =
+    [
+        (Farfalle.Pictures.Feather, Effects.Giggle), (Sweets.CandyLollipop, Effects.Pop), (Sweets.Pineapple, Effects.Squeak), (Sweets.PaperUmbrellaPink, Effects.WhooshOut),
+        (Spaghetti.Pictures.NoodleBall, Effects.Slurp), (Sweets.PopsicleRed, Effects.Shudder), (Vegetables.BroccoliFloret, Effects.Boing),
+    ];
     readonly TablePizzaGame game;
     readonly Thing pony;
     readonly Image head, shadow;
     readonly Image[] legs;
     readonly List<Image> tail = [];
-    int leaps;
+    Thing? pinned;                                   // in place of its tail
+    int leaps, pins;
     bool isAloft;
 
     public Rodeo(TablePizzaGame game) : base(game, order: 1)
@@ -29,12 +35,6 @@ sealed class Rodeo : Thing
         legs = [.. ((float[])[-250, -130, 270, 390]).Select((x, i) => new Image(pony, Pony.Leg(Palette.Orange), x, -290, 128, order: i % 2 == 0 ? -4 : 1))];
         _ = new Image(pony, Pictures.PonyBody, 70, -70, 880);
         head = new(pony, Pony.Head(Palette.Orange), 436, 225, 315, order: -1);
-        Grow();
-    }
-
-    /// <summary>A whole wheel of it.</summary>
-    void Grow()
-    {
         for (var i = 0; i < Slices; i++)
         {
             var turn = Apart * i;
@@ -60,8 +60,8 @@ sealed class Rodeo : Thing
         });
     }
 
-    /// <summary>Over the fence, and one of them has a slice in the air.</summary>
-    public async Task Leap(Character friend, Image slice)
+    /// <summary>Over the fence, and one of them has slices in the air.</summary>
+    public async Task Leap(Character friend, Image[] slices)
     {
         const float seconds = 1, high = 60;
         leaps++;
@@ -70,10 +70,10 @@ sealed class Rodeo : Thing
         Play(Effects.Whee, speed: 0.9f + 0.05f * leaps);
         pony.Hop(high + 3 * leaps, 0.9f * seconds);
         pony.Wobble(4, 0.9f * seconds);
-        await friend.Taste(slice);
+        await Task.WhenAll(slices.Select(friend.Taste));
     }
 
-    /// <summary>Over the last fence, over the meadow, and over the moon. That is a pizza, of course, and its tail has grown again.</summary>
+    /// <summary>Over the last fence, over the meadow, and over the moon. That is a pizza, of course. Only its tail is gone.</summary>
     public async Task LeapOverTheMoon()
     {
         const float size = 0.8f;
@@ -83,20 +83,33 @@ sealed class Rodeo : Thing
         game.Dream(isAsleep: true);
         shadow.FadeTo(0, 0.2f);
         var moon = new Image(this, Pictures.PizzaMoon, 0, -900, 1920, order: -2);
-        pony.ScaleTo(size, 0.8f);
+        pony.ScaleTo(size, 0.7f);
         pony.TurnTo(14, 0.4f);
-        moon.MoveTo(0, -330, 0.8f, ease: Ease.Back);
-        await pony.MoveTo(Aside, 190, 0.7f, ease: Ease.Out);
-        pony.TurnTo(-3, 0.6f);
-        pony.MoveTo(Aside, 80, 0.6f, ease: Ease.InOut);
-        Grow();
-        foreach (var slice in tail) slice.Scale = default;
-        await InARow([.. tail], 0.06f, slice =>
+        moon.MoveTo(0, -330, 0.7f, ease: Ease.Back);
+        await pony.MoveTo(Aside, 190, 0.6f, ease: Ease.Out);
+        pony.TurnTo(0, 0.4f);
+        await pony.MoveTo(Aside, 80, 0.4f, ease: Ease.InOut);
+        PinOn();
+    }
+
+    /// <summary>Whatever is at hand is a tail, and it isn't glad of each.</summary>
+    public void PinOn()
+    {
+        const float length = 470, hidden = 40;
+        if (pinned is { } old)
         {
-            Play(Effects.Pop, speed: 1 + 0.08f * tail.IndexOf(slice));
-            return slice.ScaleTo(1, 0.25f, ease: Ease.Back);
-        });
-        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Cheer(3);
+            old.PutOn(this);
+            Alongside(old.JumpTo(old.Position + new Vector2(-500, -900), 300, 0.7f, turn: 500).AndGone());
+        }
+        var (tail, noise) = tails[pins++ % tails.Length];
+        pinned = new(pony, rump.X, rump.Y, order: -3) { Scale = default };
+        var drawn = tail.DrawnAround(1);
+        _ = new Image(pinned, tail, 0, length * drawn.Bottom / drawn.Height - hidden, length / drawn.Height);
+        pinned.ScaleTo(1, 0.3f, ease: Ease.Back);
+        Play(noise);
+        pony.Hop(70 + 20 * (pins % 4), 0.5f);
+        pony.Wobble(6, 0.5f);
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Cheer();
     }
 
     protected override void Advance(float seconds)
@@ -104,11 +117,13 @@ sealed class Rodeo : Thing
         var beat = Scene.Clock.Now * MathF.PI / (isAloft ? 3 * Beat : Beat);
         foreach (var (i, leg) in legs.Index()) leg.Turn = 24 * MathF.Sin(beat + 2.1f * i);
         head.Turn = 4 * MathF.Sin(beat + 1);
+        pinned?.Turn = 62 + 14 * MathF.Sin(0.8f * beat);
     }
 
-    /// <summary>The finger leads it up and over, and each time it leaps. It does at a touch, too.</summary>
+    /// <summary>The finger leads it up and over, and each time it leaps, and three slices fly. It does at a touch, too.</summary>
     public sealed class Ride(Rodeo rodeo) : Leading
     {
+        const int AtOnce = 3;
         const float High = 170;
         float? ground;                               // how low the finger has been
 
@@ -126,15 +141,15 @@ sealed class Rodeo : Thing
         }
 
         public override bool IsOver => rodeo.tail.Count == 0;
-        public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
+        public override Vector2 Nearest(Vector2 place) => rodeo.tail.MinBy(slice => Vector2.Distance(slice.Place, place))?.Place ?? place;
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (Next(near ?? rodeo.head.Place) is not { } slice) return;
-            rodeo.tail.Remove(slice);
-            await rodeo.Leap(friend, slice);
+            var place = near ?? rodeo.head.Place;
+            Image[] slices = [.. rodeo.tail.OrderBy(slice => Vector2.Distance(slice.Place, place)).Take(AtOnce)];
+            if (slices.Length == 0) return;
+            rodeo.tail.RemoveAll(slices.Contains);
+            await rodeo.Leap(friend, slices);
         }
-
-        Image? Next(Vector2 place) => rodeo.tail.MinBy(slice => Vector2.Distance(slice.Place, place));
     }
 }

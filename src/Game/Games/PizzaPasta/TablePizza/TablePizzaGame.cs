@@ -105,6 +105,12 @@ public sealed class TablePizzaGame : RoundPizzaGame
     }
 
     protected override Tasting Taste(Thing treat) => new Rodeo.Ride((Rodeo)treat);
-    protected internal override Picture[] Refills => [Rodeo.Slice];
-    protected internal override Task LastBite() => ((Rodeo)Treat!).LeapOverTheMoon();
+
+    /// <summary>And each touch pins another tail on the pony.</summary>
+    protected internal override async Task LastBite()
+    {
+        var rodeo = (Rodeo)Treat!;
+        await rodeo.LeapOverTheMoon();
+        Invite(rodeo.PinOn);
+    }
 }

@@ -75,44 +75,32 @@ sealed class Deep(MacaroniGame game, Nibbling food) : Leading
         swimming.Remove(friend);
     }
 
-    /// <summary>Who is still hungry is the whale. It swallows both of them, and up through its blowhole they come, with more macaroni than ever.</summary>
+    /// <summary>Who is still hungry is the whale. It swallows both of them, and gives them back, for there is no room left in it: it is as round as a ball.</summary>
     public static async Task Blow(MacaroniGame game)
     {
-        const float heap = 860;
-        var (dish, number) = (game.Dish, 0);
+        const float aside = 580, low = -170, size = 1.2f;
+        var dish = game.Dish;
         var mouth = dish.ToScene(0.36f * dish.Width, -0.06f * dish.Width);
-        await InARow(new[] { game.Guest, game.Pipkin }, 0.35f, async friend =>
+        await InARow(new[] { game.Guest, game.Pipkin }, 0.2f, async friend =>
         {
-            friend.OpenMouth(0.6f);
-            friend.ScaleTo(0.1f, 0.5f, ease: Ease.In);
-            await friend.MoveTo(mouth, 0.5f, ease: Ease.In);
+            friend.OpenMouth(0.5f);
+            friend.ScaleTo(0.1f, 0.4f, ease: Ease.In);
+            await friend.MoveTo(mouth, 0.4f, ease: Ease.In);
             friend.IsVisible = false;
             game.Play(Effects.Gulp);
             dish.Squash(0.12f, 0.3f);
         });
+        foreach (var part in dish.Children) part.IsVisible = false;
+        dish.IsVisible = false;
+        var ball = new WhaleBall(game, dish.Position);
         game.Play(Effects.Burp);
-        await dish.Wobble(6, 0.4f);
-        game.Play(Effects.Spray);
-        dish.ScaleTo(0.86f * dish.Scale, 0.3f);
-        dish.MoveTo(0, -300, 0.3f);
-        var macaroni = new Image(dish, Pictures.MacaroniDone, -30, 285, heap, order: 20) { Scale = default };
-        macaroni.ScaleTo(1, 0.4f, ease: Ease.Back);
-        var octopus = new Image(dish, Pictures.Octopus, -30, 640, 250, order: 9) { IsVisible = false };
-        Alongside(octopus.PopUp());
-        new Particles(game, rain, 0, 150, Layers.Friends - 1) { Flows = true }.Burst(12);         // not into anybody's face
         await InARow(new[] { game.Guest, game.Pipkin }, 0.12f, async friend =>
         {
-            var side = number++ == 0 ? 1 : -1;
-            friend.PutOn(dish, -30, 200);
-            (friend.IsVisible, friend.Order, friend.Turn) = (true, -1, 0);
-            friend.ScaleTo(1.12f, 0.4f);
-            await friend.JumpTo(new(-30 + 385 * side, 400), 150, 0.45f);
+            var side = friend == game.Pipkin ? -1 : 1;
+            (friend.IsVisible, friend.Turn, friend.Position) = (true, 0, ball.Position);
+            friend.ScaleTo(size, 0.4f);
+            await friend.JumpTo(new(side * aside, low), 250, 0.5f);
             friend.Cheer(3);
         });
     }
-
-    static readonly Spray rain = new(Pictures.MacaroniPiece)
-    {
-        Width = (120, 120), Life = (1.4f, 1.8f), Speed = (450, 850), Direction = 90, Spread = 120, Gravity = 500, Spin = 200, Rate = 7,
-    };
 }

@@ -39,6 +39,7 @@ public sealed class MacaroniGame : Game
 
     protected override Picture PartyPlace => Pictures.Deep;
     protected internal override Spot PlaceAtParty(int friend) => Deep.Place(friend);
+    protected internal override int AtOnce => 3;
     protected override Task Finale() => Deep.Dive(this);
     protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? new Deep(this, food) : null;
     protected internal override Task LastBite() => Deep.Blow(this);

@@ -15,7 +15,7 @@ sealed class Rodeo : Thing
     static readonly Vector2 root = new(-545, 60), rump = new(-315, 20);           // root: the middle of its tail
     static readonly (Picture Tail, Sound Noise)[] tails =
     [
-        (Farfalle.Pictures.Feather, Effects.Giggle), (Sweets.CandyLollipop, Effects.Pop), (Sweets.Pineapple, Effects.Squeak), (Sweets.PaperUmbrellaPink, Effects.WhooshOut),
+        (Garden.Balloon, Effects.Giggle), (Sweets.CandyLollipop, Effects.Pop), (Sweets.Pineapple, Effects.Squeak), (Sweets.PaperUmbrellaPink, Effects.WhooshOut),
         (Spaghetti.Pictures.NoodleBall, Effects.Slurp), (Sweets.PopsicleRed, Effects.Shudder), (Vegetables.BroccoliFloret, Effects.Boing),
     ];
     readonly TablePizzaGame game;

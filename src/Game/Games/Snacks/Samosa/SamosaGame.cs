@@ -135,9 +135,11 @@ public sealed class SamosaGame : Game
         return hideout.Hide(Guest, deep: 215, seconds: 0.44f);
     }
 
+    /// <summary>There is no table up there.</summary>
+    protected override View PartyView => View.Usual with { Back = -540 };
     /// <summary>Potato looks out.</summary>
     protected override Palette Crumb => Palette.Butter;
-    protected override Tasting Taste(Thing treat) => guiding = new(this, new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 74));
+    protected override Tasting Taste(Thing treat) => guiding = new(this, new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 125));
 
     /// <summary>It has wings, as all that is eaten here.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -154,32 +156,20 @@ public sealed class SamosaGame : Game
         await base.HandOver(mouthful, friend);
     }
 
-    protected internal override Picture[] Refills => [Open, Pictures.SamosaPlane];
-
-    /// <summary>One more comes, and what a samosa! It has room for both, and small ones fly behind it. Nobody has told them that they sit in their dinner.</summary>
+    /// <summary>What else is there to eat? Their planes. Only then do they look down. But who of them is a duck?</summary>
     protected internal override async Task LastBite()
     {
-        var giant = new Thing(Treat!, -2100, 70, order: 5);
-        var body = Looping.Body(giant, 0, -200, 1110);
-        foreach (var (x, y, colour) in new[] { (-800f, 330f, Palette.Leaf), (-560, 430, Palette.Plum), (760, 400, Palette.Butter) })
-        {
-            var samosa = new Item(giant, Open, x, y, 250, order: -1) { HasShadow = false };
-            _ = new Wings(samosa, colour);
-        }
-        Dish.MoveTo(0, -1100, 0.6f, ease: Ease.In);
+        Looping[] planes = [.. Friends.Select(static friend => (Looping)friend.Parent!)];
+        await Task.WhenAll(planes.Select(static plane => plane.BeEaten()));
+        foreach (var friend in Friends) friend.OpenMouth(0.8f);
+        await After(0.5f);
         Play(Effects.Whee, speed: 0.7f);
-        await giant.MoveTo(0, 70, 0.8f, ease: Ease.Back);
-        await InARow([(Pipkin, -165f), (Guest, 165)], 0.2f, async one =>
-        {
-            var (friend, x) = one;
-            Alongside(friend.Parent!.FadeTo(0, 0.3f).AndGone());
-            var sitting = friend.GetOn(giant, new(x, 170), size: 1, order: 0);
-            friend.TurnTo(0, 0.4f);
-            await sitting;
-            Play(Effects.DropSoft);
-            body.Squash(0.06f);
-            friend.Cheer(3);
-        });
+        Dish.MoveTo(0, -1100, 0.5f, ease: Ease.In);
+        await Task.WhenAll(planes.Select(static async plane => await plane.MoveTo(plane.Position.X, -900, 0.5f, ease: Ease.In)));
+        _ = new Soaring(this, Guest, Pipkin);
+        Play(Effects.Quack);
+        foreach (var friend in Friends) friend.Cheer(3);
+        await After(0.8f);
     }
 
     /// <summary>As on any flight, she shows where the ways out are.</summary>

@@ -12,10 +12,6 @@ public sealed class TacosGame : Game
 
     internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
 
-    static readonly Collage last = new("taco", new(440, 330), (Pictures.JawUpper, 0, 25, 400), (Mains.MincedMeatCooked, 0, 15, 330),
-        (Vegetables.LettuceShredded, -62, 52, 190), (Vegetables.LettuceShredded, 66, 52, 190), (Pantry.CheeseGrated, 0, 78, 150),
-        (Vegetables.CherryTomatoHalf, -96, 66, 74), (Vegetables.CherryTomatoHalf, 98, 66, 74), (Vegetables.CherryTomatoHalf, 12, 62, 78), (Pictures.JawLower, 0, 0, 400));
-
     Chewing? chewing;
     Image? palate, lip;                              // of the large one
 
@@ -49,7 +45,7 @@ public sealed class TacosGame : Game
     /// <summary>One climbs in over its lower lip, and one hangs from its upper.</summary>
     protected internal override Spot PlaceAtParty(int friend) => new(-545, 60, 1.05f);
     /// <summary>The shy one is left over.</summary>
-    protected override Tasting Taste(Thing treat) => chewing = new(new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 72), palate!, lip!);
+    protected override Tasting Taste(Thing treat) => chewing = new(new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 130), palate!, lip!);
 
     /// <summary>With each bite the large one chews, too. The toucan eats as toucans do: caught with the tip of his beak, thrown up high, and gone.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -72,22 +68,18 @@ public sealed class TacosGame : Game
         await mouthful.JumpTo(Guest.ToLocal(Guest.Mouth), 230, 0.4f, turn: 360);
     }
 
-    protected internal override Picture[] Refills => [last];
-
-    /// <summary>The large one has to burp, and the shy one gets such a fright that it is larger than all three, between two little ones.</summary>
+    /// <summary>The large one has to burp, and there is something between its teeth.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp, speed: 0.6f);
         palate!.Hop(190, 0.6f);
         lip!.Hop(-90, 0.6f);
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
-        Dish.Hop(90, 0.35f);
-        Tacos[1].IsVisible = false;
-        Alongside(new Item(Dish, last, 0, 172, 650, order: 10) { IsVisible = false }.PopUp());
-        await InARow([-385f, 385], 0.1f, x => new Item(Dish, last, x, 35, 310, order: 11) { IsVisible = false }.PopUp());
-        Play(Effects.Burp);                          // and a little one
-        await Dish.Squash(0.15f, 0.6f);
-        foreach (var friend in Friends) friend.Cheer();
+        Dish.MoveTo(0, -700, 0.5f, ease: Ease.In);
+        await After(0.5f);
+        _ = new Brushing(this, palate, lip, Friends);
+        Play(Effects.Whee);
+        await After(0.8f);
     }
 
     /// <summary>Who ate from the spoon all the time? Now a taco has all of them in its mouth, and looks in to see who tickles there: nobody eats who has a face.</summary>

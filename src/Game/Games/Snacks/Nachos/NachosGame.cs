@@ -12,11 +12,8 @@ public sealed class NachosGame : Game
         Guest.Position = new(-470, 150);             // no volcano snaps so far
     }
 
-    static readonly Collage second = new("second mountain", new(720, 560), (Pictures.Mountain, 0, 0, 720), (Pictures.Lava, 0, 0, 720),
-        (Pictures.Olive, -10, 130, 80), (Pictures.Olive, -75, 10, 80), (Pictures.Olive, 90, 40, 80), (Pictures.Olive, -180, -110, 80), (Pictures.Olive, 25, -95, 80),
-        (Vegetables.JalapenoRing, 40, -20, 80), (Vegetables.JalapenoRing, -60, -175, 80), (Vegetables.ChiliRedSlice, -100, -70, 75), (Vegetables.ChiliRedSlice, 115, -70, 75));
-
     readonly Particles chips;
+    Boat[] boats = [];
     Spitting? spitting;
 
     internal Mountain Mountain { get; }
@@ -61,7 +58,7 @@ public sealed class NachosGame : Game
     /// <summary>In a crater full of tomato sauce.</summary>
     protected override Picture PartyPlace => Pictures.SalsaLake;
     protected internal override int AtOnce => 2;
-    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 54));
+    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 105));
 
     /// <summary>Each touch is an eruption, and somebody comes for what flies up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -79,32 +76,19 @@ public sealed class NachosGame : Game
         await base.HandOver(mouthful, friend);
     }
 
-    protected internal override Picture[] Refills => [second, Pictures.Olive];
-
-    /// <summary>Nothing is left that could fall on him. Away with the umbrella! And... plop, plop, plop.</summary>
+    /// <summary>Nothing is left that could fall on him. Away with the umbrella! But who comes up there, and licks his lips?</summary>
     protected internal override async Task LastBite()
     {
         Alongside(Umbrella.FlyAway());
-        Alongside(InARow(Enumerable.Range(0, 3), 0.3f, Crown));
-        _ = new Image(Dish, Pantry.GreenSauceBowl, -270, 15, 175, order: 10);
-        _ = new Image(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 10);
-        Alongside(InARow([-215f, 215], 0.15f, x => new Item(Dish, second, x, 128, 330, order: 7) { IsVisible = false }.PopUp()));
-        var volcano = AddVolcano(Dish, new(-5, 85), 470, order: 8);
-        (volcano.IsVisible, volcano.LetsPressesThrough) = (false, true);
-        await volcano.PopUp();
-        await new Item(Dish, second, -5, 275, 300, order: 7) { IsVisible = false }.JumpOut(volcano.Place, height: 200);
-        Play(Effects.Burp, speed: 0.7f);
-        chips.Burst(40, chips.ToLocal(volcano.Place + new Vector2(0, 200)));
-        Guest.Cheer();
-
-        // He should have known: these stay.
-        async Task Crown(int number)
-        {
-            var ring = new Image(Guest, Pictures.Olive, 0, 700, 140, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true };
-            await ring.MoveTo(0, 183 + 27 * number, 0.4f, ease: Ease.In);
-            Play(Effects.ButterPlop, speed: 1 + 0.2f * number);
-            Guest.Squash(0.08f);
-        }
+        Dish.MoveTo(0, -900, 0.5f, ease: Ease.In);
+        Play(Effects.Bubble, speed: 0.6f);
+        await After(0.5f);
+        var glutton = new Glutton(this, chips, boats);
+        Play(Effects.Splash);
+        await After(0.6f);
+        Alongside(glutton.Eat());
+        glutton.Hunt();
+        await After(1.5f);
     }
 
     /// <summary>The crater is full of tomato sauce: all aboard the chips! When a hippo falls back into his, there are waves.</summary>
@@ -112,11 +96,10 @@ public sealed class NachosGame : Game
     {
         Hold(new(0, -190), 1.22f);
         Play(Effects.Splash);
-        _ = new Boat(this, Pipkin, -715);
-        _ = new Boat(this, Guest, 715, () =>
+        boats = [new(this, Pipkin, -715), new(this, Guest, 715, () =>
         {
             foreach (var thing in (Thing[])[Dish, Pipkin]) thing.Hop(70, 0.4f);
-        });
+        })];
         await Volcano.Rumble();
         Umbrella.Open();
     }

@@ -20,13 +20,12 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>On the front of the loaf.</summary>
     static readonly (float X, float Y)[] places =
         [(-235, -55), (0, -40), (235, -55), (-245, -235), (0, -225), (245, -235), (-235, -410), (0, -405), (235, -410)];
-    static readonly SKColor dark = new(0xFFD9482B);         // as in an oven
+    static readonly SKColor dark = new(0xFF7A4426);         // chocolate, in moulds
     readonly HollowLoaf house;
     readonly Particles flour;
     Image[] windows;                                 // each in the shape of who moves in there
     int lit;
     Item[] lunch = [];                               // one in each window, at the party
-    bool isAwake;
 
     public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Hippo, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
@@ -42,10 +41,7 @@ public sealed class BakeryMerge : MergeGame
 
     /// <summary>The larger, the further to the left, as in a shop window.</summary>
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
-    protected override (Picture, float, float, float)[] Snacks => isAwake ?
-    [
-        (Sweets.CroissantBaked, -355, -120, 265), (Sweets.MuffinBlueberry, -120, -130, 225), (Sweets.CakeTwoTierPink, 110, -130, 225), (Sweets.Waffle, 345, -120, 245),
-    ] :
+    protected override (Picture, float, float, float)[] Snacks =>
     [
         (Sweets.CroissantBaked, 285, -60, 200), (Sweets.Waffle, -250, -100, 200), (Sweets.MuffinBlueberry, -70, -105, 185), (Sweets.MacaronPink, 85, -110, 160),
         (Sweets.CookieStarIcingBlue, 215, -115, 140),
@@ -216,20 +212,21 @@ public sealed class BakeryMerge : MergeGame
     }
 
     protected override Tasting Taste(Thing treat) => new Catching(lunch, Effects.KnockOnce);
+    protected internal override int AtOnce => 2;
 
     /// <summary>High over the roof, and in at the window.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend) =>
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 420, 0.55f, turn: 720);
 
     /// <summary>
-    /// All rooms are empty, and the house yawns. Is there more in there? They look for it, and gulp! That wakes her up: that's a cat. With a hiccup she gives them back,
-    /// and everything that she has ever eaten, and carries them down the street on her head.
+    /// All rooms are empty, and the house yawns. Is there more in there? They look for it, and gulp! That wakes her up: that's a cat. But who stays in a loaf? They break
+    /// out of the crust, and from then on wherever a finger comes, while she carries them down the street.
     /// </summary>
     protected internal override async Task LastBite()
     {
         const float shut = 0.02f;
         MoveOut();
-        await After(0.35f);
+        await After(0.25f);
         Dish.PutOn(Treat!);
         foreach (var old in Dish.Children.OfType<Item>()) old.IsVisible = false;
         (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(Near), 0, false);
@@ -237,25 +234,25 @@ public sealed class BakeryMerge : MergeGame
         var mouth = new Image(Treat!, Pictures.LoafMouth, 0, -290, 800, order: -1) { Scale = new(1, shut) };
         Alongside(house.PrickUpEars());
         Play(Effects.Yawn, speed: 0.7f);
-        await mouth.ScaleTo(1, 0.5f, ease: Ease.Back);
+        await mouth.ScaleTo(1, 0.4f, ease: Ease.Back);
         Dish.IsVisible = true;
-        await InARow(Friends.Index(), 0.2f, one => one.Item.GetOn(Dish, new(430 * one.Index - 215, 150), 1.25f, order: 1));
+        await InARow(Friends.Index(), 0.15f, one => one.Item.GetOn(Dish, new(430 * one.Index - 215, 150), 1.25f, order: 1));
         Play(Effects.Gulp, speed: 0.6f);
         foreach (var part in (Thing[])[mouth, Dish]) part.ScaleTo(new Vector2(part.Scale.X, shut), 0.15f);
-        await After(0.4f);
+        await After(0.3f);
         face.Picture = Pictures.LoafFaceAwake;
         face.Squash(0.12f);
-        await After(0.4f);
         Play(Effects.Hiccup, speed: 0.7f);
-        isAwake = true;
-        var more = Serve(Snacks.Select(static snack => snack.Item1));
-        mouth.ScaleTo(1, 0.3f, ease: Ease.Back);
-        Dish.ScaleTo(Near, 0.3f, ease: Ease.Back);
-        flour.Burst(12, mouth.Place);
-        house.TakeLodgers();
-        await InARow(Friends.Index(), 0.15f, one => house.Carry(one.Item, 2 * one.Index - 1));
-        foreach (var friend in Friends) friend.Cheer(3);
+        foreach (var part in (Thing[])[mouth, Dish]) part.IsVisible = false;
+        house.PuffUpCheeks();
+        await After(0.3f);
+        var ways = Friends.Select((friend, i) => new Breakout(Treat!, friend, new(440 * i - 220, -300), flour)).ToArray();
+        await After(0.4f);
+        Alongside(Breakout.Follow(ways, Loop.Pointer, () =>
+        {
+            Play(Effects.Meow, speed: 1.2f);
+            face.Squash(0.08f);
+        }));
         Alongside(Stroll());
-        await more;
     }
 }

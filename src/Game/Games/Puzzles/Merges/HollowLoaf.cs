@@ -4,8 +4,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class HollowLoaf : Thing
 {
     const float Middle = -170, Ground = -600, Top = 150, Fall = 250, Window = 635, Sill = -232, Head = 400, Nap = 150;
-    static readonly Picture[] lodgers = [.. new Picture[] { Pictures.BerryPie, Sweets.MuffinBlueberry }.Select(static (pastry, i) =>
-        new Collage($"lodger-{i + 1}", pastry.Size, (pastry, 0, 0, pastry.Size.X), (Pictures.Face, 0, -0.05f * pastry.Size.Y, 0.55f * pastry.Size.X)))];
     readonly Image[] ears;
 
     public HollowLoaf(Game game) : base(game, order: Layers.Friends)
@@ -25,17 +23,11 @@ sealed class HollowLoaf : Thing
         (friend.IsVisible, friend.Scale) = (true, Vector2.One);
     }
 
-    /// <summary>Somebody sits up there between its ears, on this side.</summary>
-    public Task Carry(Character friend, int side)
+    /// <summary>Nobody lives there any more, and she has cheeks in place of windows.</summary>
+    public void PuffUpCheeks()
     {
-        const float aside = 165, size = 0.85f;
-        return friend.GetOn(this, new(aside * side, RoofAt(aside) + 195 * size - 30), size, order: -1);
-    }
-
-    /// <summary>Friends have moved out, and others look out of their windows.</summary>
-    public void TakeLodgers()
-    {
-        foreach (var (i, lodger) in lodgers.Index()) Alongside(new Image(this, lodger, Window * (2 * i - 1), Sill, lodger.WidthIn(300), order: 1) { IsVisible = false }.PopUp());
+        foreach (var side in (int[])[-1, 1])
+            Alongside(new Image(this, Pictures.BunCheek, Window * side, Sill, 550, order: 1) { Scale = new(-side, 1), IsVisible = false, LetsPressesThrough = true }.PopUp());
     }
 
     /// <summary>That's no loaf, that's...</summary>

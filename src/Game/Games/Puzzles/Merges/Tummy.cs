@@ -7,7 +7,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Tummy : MergePuzzle
 {
     const int Last = 8, TooTight = 4;                // bites, and so many until a button comes off
-    const int Most = 2;                              // of them are seen in there
     const float Ground = -560, Half = 560, High = 700, Beside = 690;
     static readonly Vector2 slim = new(0.5f, 0.66f), round = new(1.7f, 1.05f);
     static readonly (float X, float Y)[] places = [(-790, -480), (790, -480), (-510, -500), (510, -500)];
@@ -47,20 +46,17 @@ sealed class Tummy : MergePuzzle
         if (Merges == TooTight) Alongside(BurstAButton());
     }
 
-    /// <summary>What he ate last is seen on both sides of who waits for his twin, and what he ate before is gone.</summary>
-    void Keep(Picture food)
-    {
-        eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(230, 200)) { LetsPressesThrough = true });
-        if (eaten.Count > Most) Alongside(eaten[^(Most + 1)].ScaleTo(0, 0.3f).AndGone());
-    }
+    void Keep(Picture food) => eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(190, 165)) { LetsPressesThrough = true, Opacity = 0.75f });
 
+    /// <summary>All that he ate lies there, on both sides of who waits for his twin, and the last on top.</summary>
     void Pile()
     {
-        const float deep = 130;
-        foreach (var (i, one) in eaten.TakeLast(Most).Index())
+        const float step = 165, deep = 235;
+        foreach (var (i, one) in eaten.Index())
         {
-            var wide = MathF.Min(0.5f * Riser.Width + 0.6f * one.Width, 390 * Size.X);
-            one.MoveTo((eaten.Count + i) % 2 == 0 ? -wide : wide, Ground + deep * Size.Y + one.Height / 2, 0.5f, ease: Ease.Back);
+            var (row, column) = (i / 2 % 2, i / 4);
+            var wide = 0.5f * Riser.Width + 90 + step * (column + 0.35f * row);
+            one.MoveTo(i % 2 == 0 ? -wide : wide, Ground + (deep + step * row) * Size.Y, 0.5f, ease: Ease.Back);
         }
     }
 
@@ -134,7 +130,7 @@ sealed class Tummy : MergePuzzle
     {
         Game.Guest.Likes = static _ => false;
         Tickle();
-        foreach (var one in eaten.TakeLast(Most)) one.ScaleTo(0, 0.3f);
+        foreach (var one in eaten) one.ScaleTo(0, 0.3f);
         return base.Finish();
     }
 }

@@ -124,26 +124,8 @@ sealed class BallGame(DonutGame game)
         return ball.JumpTo(friend.Extent * seat, 220, 0.4f);
     }
 
-    /// <summary>They were donuts, too! Everybody gets one, and with the third they play for as long as the child looks on.</summary>
-    public async Task Share()
-    {
-        Alongside(game.Guest.Swallow(balls[1]));
-        await game.Pipkin.Swallow(balls[2]);
-        Alongside(HeadToAndFro(balls[0]));
-        await After(1.5f);
-    }
-
-    async Task HeadToAndFro(Image ball)
-    {
-        ball.PutOn(game);
-        for (var header = game.Guest; ; header = header == game.Guest ? game.Pipkin : game.Guest)
-        {
-            game.Play(Effects.Boing);
-            header.Squash(0.1f);
-            var other = header == game.Guest ? game.Pipkin : game.Guest;
-            await ball.JumpTo(other.ToScene(other.Extent * seats[0]), 10, 0.9f, turn: 360);
-        }
-    }
+    /// <summary>They were donuts, too! All of them are for him.</summary>
+    public Task FeedTo(Character friend) => InARow(balls, 0.15f, ball => friend.Swallow(ball));
 
     /// <summary>It sinks into the hat, behind those before.</summary>
     void Nest(int number)

@@ -23,30 +23,17 @@ public sealed class DonutGame : Game
     internal static View AtSea { get; } = new(-190, new(1.3f), 1.25f);
     protected override Picture PartyPlace => Pictures.Sea;
     protected override View PartyView => AtSea;
-    protected internal override Picture[] Refills => [.. rings.Select(static ring => ring.Look)];
 
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
     protected internal override Picture? Herald => Pictures.Crab;
     protected override Tasting Taste(Thing treat)
     {
-        const int shots = 10, each = 4;              // then the next one floats in
+        const int shots = 5;
         var bitten = 0;
-        bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.17f * Ring.Wide, order: 3);
+        bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.2f * Ring.Wide, order: 3);
         Donut.PutOn(bites);
-        Vector2[] edge = [.. Donut.Round(shots - each, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.35f * middle)];
-        return new Shooting(Ball, shots, () =>
-        {
-            var piece = bites.BiteOff(Donut.ToScene(edge[bitten < each ? bitten : bitten - each]), isHeld: true);
-            if (++bitten == each) Alongside(Renew());
-            return piece;
-        });
-    }
-
-    async Task Renew()
-    {
-        bites!.Heal();                               // one more
-        Play(Effects.Splash);
-        await bites.PopUp();
+        Vector2[] edge = [.. Donut.Round(shots, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.35f * middle)];
+        return new Shooting(Ball, shots, () => bites.BiteOff(Donut.ToScene(edge[bitten++]), isHeld: true));
     }
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
@@ -103,26 +90,16 @@ public sealed class DonutGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 40, 0.3f, turn: 360);
     }
 
-    /// <summary>It floats so well that everybody swims in one from now on, and nibbles at it.</summary>
+    /// <summary>The three holes are eaten, too, and that is one too many: somebody is a ball himself.</summary>
     protected internal override async Task LastBite()
     {
-        var look = Donut.Portrait(Ring.Wide);
-        await Renew();
-        await Donut.JumpTo(Donut.Position + new Vector2(0, 60), 120, 0.4f, turn: 360);
-        Dish.ScaleTo(0, 0.3f);
-        Play(Effects.Splash);
-        foreach (var ring in rings) ring.Become(look);
-        foreach (var friend in Friends)
-        {
-            friend.ScaleTo(1.5f, 0.5f);
-            friend.MoveTo(0.65f * friend.Position.X, 60, 0.5f, ease: Ease.Back);
-        }
-        Alongside(InARow(new[] { -560, 0, 470 }, 0.15f, x =>             // and there are more of them
-        {
-            Play(Effects.Splash, volume: 0.5f);
-            return new Image(this, look, x, -405, 290, Layers.Friends + 3) { Scale = new(1, 0.6f) }.PopUp();
-        }));
-        await Ball.Share();
+        (Dish.IsVisible, bites!.IsVisible) = (false, false);
+        await Ball.FeedTo(Pipkin);
+        rings[0].Burst();                            // his
+        _ = new Dumpling(this);
+        Play(Effects.Whistle);
+        Invite(Pictures.Duck, 190, Effects.Squeak, (-780, -20), (780, 40), (-560, 330), (590, 350), (-330, 60), (330, 110));
+        await After(1);
     }
 
     internal void GoBack() => Guest.Resize(new(View.Friend));

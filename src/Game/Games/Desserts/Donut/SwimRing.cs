@@ -13,17 +13,10 @@ sealed class SwimRing
         front = new(friend, Pictures.SwimRing, 0, Low * wide, Wide * wide, order: 7) { Scale = new(1, Flat), FillFrom = FillFrom.Bottom, Fill = 0.5f, LetsPressesThrough = true };
     }
 
-    public Picture Look => front.Picture;
-
-    /// <summary>Pff: this one is better.</summary>
-    public void Become(Picture donut)
+    /// <summary>Pff: too tight.</summary>
+    public void Burst()
     {
         back.Play(Effects.Pop);
-        back.Picture = front.Picture = donut;
-        back.Scale = front.Scale = new(1.08f, 0.6f);     // seen from higher up, with all that lies on it
-        back.Position = front.Position += new Vector2(0, 0.12f * front.Width / Wide);
-        (front.Fill, front.Order) = (0.57f, 1);          // its hole is small: up to the chin all is below
-        back.Squash(0.2f);
-        front.Squash(0.2f);
+        (back.IsVisible, front.IsVisible) = (false, false);
     }
 }

@@ -1,0 +1,58 @@
+namespace Pipkin.Games.Desserts.Donut;
+
+/// <summary>
+/// After so many donuts Pipkin's tummy is a ball, and the dog takes everything round for one. She heads him up for as long as the child looks on: he flies wherever the
+/// finger leads him, she is always below, and each touch knocks him higher.
+/// </summary>
+sealed class Dumpling : Thing
+{
+    const float Tummy = 440, Size = 0.86f, Gravity = 1500, Header = 950, Knock = 1250, Reach = 700, Low = -260;
+    readonly Thing sea;
+    readonly Character pipkin, dog;
+    readonly Image ball;
+    Vector2 speed = new(0, Header);
+    bool wasDown;
+    float side = 1, spin;
+
+    public Dumpling(Game game) : base(game, order: Layers.Controls - 3)
+    {
+        (pipkin, dog, Position) = (game.Pipkin, game.Guest, game.Pipkin.Place);
+        ball = new(this, Pictures.Ball, 0, -70, Tummy, order: 1) { Scale = new(0.4f) };
+        pipkin.PutOn(this, 0, 190);
+        (pipkin.Order, pipkin.IsOnItsFeet, pipkin.Turn) = (0, false, 0);
+        sea = new(game, dog.Place.X, dog.Place.Y, Layers.Friends);
+        dog.PutOn(sea, 0, 0);
+        dog.IsOnItsFeet = false;
+        ScaleTo(Size, 0.5f);
+        ball.ScaleTo(1, 0.5f, ease: Ease.Back);
+        sea.MoveTo(dog.Place.X, Low, 0.5f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var pointer = Scene.Loop.Pointer;
+        if (pointer.IsDown && !wasDown) Throw(Knock);
+        wasDown = pointer.IsDown;
+        var goal = Math.Clamp(wasDown ? pointer.Place.X : 0.6f * side * Reach, -Reach, Reach);
+        speed = new(2.2f * (goal - Position.X), speed.Y - Gravity * seconds);
+        Position += speed * seconds;
+        spin = float.Lerp(spin, speed.Y > -0.6f * Header ? -300 * side : 0, Ease.Follow(5 * seconds));
+        Turn += spin * seconds;
+        sea.Position = sea.Position with { X = float.Lerp(sea.Position.X, Position.X, Ease.Follow(7 * seconds)) };
+        var head = sea.Position.Y + dog.Extent.Y * dog.Scale.Y + 0.4f * Size * Tummy;
+        if (speed.Y > 0 || Position.Y > head) return;
+        Position = Position with { Y = head };
+        dog.Squash(0.14f, 0.3f);
+        dog.Smile();
+        Throw(Header);
+    }
+
+    void Throw(float up)
+    {
+        side = -side;
+        speed.Y = up;
+        Play(Effects.Boing);
+        ball.Squash(0.12f, 0.3f);
+        pipkin.OpenMouth(0.5f);
+    }
+}

@@ -36,7 +36,6 @@ public sealed class ChurrosGame : Game
     protected internal override Picture? Herald => Pictures.LittleBull;
     protected override Picture Joy => Pictures.Ring;
     public override string EventName => "Churros";
-    protected internal override Picture[] Refills => [Served];
     protected override Tasting Taste(Thing treat) => new Ride.Snack(ride!);
     protected override Picture PartyPlace => Pictures.AboveTheFair;
     protected override Panel[] LayTables() =>
@@ -102,13 +101,14 @@ public sealed class ChurrosGame : Game
     /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
     internal void CallRide() => Treat = ride = new(this, Shape, Served);
 
-    /// <summary>Once more for all, and faster: the rose rides along. Olé!</summary>
+    /// <summary>They have eaten what they ride on, and look down. Olé!</summary>
     protected internal override async Task LastBite()
     {
-        ride!.Push();
-        Alongside(ride.Refill(Topping.Sauces));
-        await Dancer.PutRoseIn(ride, new(0, -200));
-        ride.WhenTouched = ride.Push;
+        foreach (var friend in Friends) friend.OpenMouth(0.8f);
+        await After(0.5f);
+        ride!.TakeOff();
+        Alongside(Dancer.Twirl());
+        await After(1);
     }
 
     protected override async Task Finale()

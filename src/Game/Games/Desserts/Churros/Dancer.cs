@@ -113,18 +113,6 @@ sealed class Dancer : Thing
         friend.Cheer(3);
     }
 
-    /// <summary>Whoever has it now lets it go.</summary>
-    public async Task PutRoseIn(Thing dish, Vector2 place)
-    {
-        Alongside(Twirl());
-        thrown!.PutOn(dish);
-        thrown.Order = 2;
-        thrown.ScaleTo(1.7f * thrown.Scale, 0.7f);
-        await thrown.JumpTo(place, 260, 0.7f, turn: 450);
-        Play(Effects.GlassRing);
-        notes.Burst(8);
-    }
-
     protected override void Advance(float seconds)
     {
         if (heat == 0) return;

@@ -2,28 +2,28 @@ namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
 /// What the child has made is a roller coaster as large as the fair. Friends race to and fro over its humps, after the finger if that pulls them, and eat what they ride
-/// on: where a bite is missing, it goes bump. What is nearly eaten grows again.
+/// on: where a bite is missing, it goes bump. When no hump is left, the finger lays rails of its own.
 /// </summary>
 sealed class Ride : Thing
 {
-    const int Mouthfuls = 12, Humps = 3, Each = 4;                   // bites
-    const float Apart = 540, Churro = 600, High = 276, Ground = -178, Mouthful = 84;
+    const int Humps = 3, Each = 2;                   // bites
+    const float Apart = 540, Churro = 600, High = 276, Ground = -178, Mouthful = 130;
     const float Small = 0.8f, Seat = 214, Reach = 430, Coupled = 196, Leisure = 0.45f, Swift = 2.6f;
     readonly Bites[] churros;
-    readonly Image[] sauces;
-    readonly ChurroShape shape;
+    readonly Image[] ends;                           // it goes on and on
     readonly Car[] cars;
     readonly int[] bites = new int[Humps];
     float pace = Swift, way;
     float? pulled;                                   // there, by hand
+    Rails? rails;
 
     public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, order: 1)
     {
-        (this.shape, IsFixed) = (shape, true);
-        foreach (var end in new[] { -2, 2 }) _ = new Image(this, sauced, end * Apart, Ground, Churro) { Turn = shape.Upright, IsFixed = true };       // it goes on and on
+        IsFixed = true;
+        ends = [.. ((int[])[-2, 2]).Select(end => new Image(this, sauced, end * Apart, Ground, Churro) { Turn = shape.Upright, IsFixed = true })];
         churros = [.. Enumerable.Range(0, Humps).Select(i => new Bites(this, (i - 1) * Apart, Ground, Mouthful, order: 2) { Crumb = Palette.Butter })];
-        Image[] golden = [.. churros.Select(churro => new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright })];
-        sauces = [.. golden.Select(churro => new Image(churro, sauced, width: Churro) { LetsPressesThrough = true })];
+        foreach (var churro in churros)
+            _ = new Image(new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright }, sauced, width: Churro) { LetsPressesThrough = true };
         cars = [new(this), new(this)];
         Advance(0);
     }
@@ -37,23 +37,12 @@ sealed class Ride : Thing
         friend.Cheer();
     }
 
-    async Task Renew(int churro)
+    /// <summary>Nothing is left of it: the cars drive on what the child lays for them.</summary>
+    public void TakeOff()
     {
-        const float shrinking = 0.12f;
-        churros[churro].ScaleTo(0, shrinking);       // who eats fast begins it anew
-        await After(shrinking);
-        churros[churro].Heal();
-        Play(Effects.Pop);
-        churros[churro].ScaleTo(1, 0.25f, ease: Ease.Back);
+        foreach (var end in ends) end.ScaleTo(0, 0.3f);
+        rails = new(this, cars);
     }
-
-    /// <summary>Fresh ones, each with another sauce.</summary>
-    public Task Refill(IReadOnlyList<Sauce> others) => InARow(churros.Index(), 0.12f, churro =>
-    {
-        sauces[churro.Index].Picture = shape.Sauced(others[churro.Index]);
-        bites[churro.Index] = 0;
-        return Renew(churro.Index);
-    });
 
     /// <summary>Whee! It slows down by itself.</summary>
     public void Push()
@@ -66,14 +55,15 @@ sealed class Ride : Thing
     /// <summary>How high the wheels are there, and how steep it is.</summary>
     (float Height, float Slope) Track(float x)
     {
-        const float valley = 0.4f, hump = 1 - valley, dent = 24;
+        const float valley = 0.4f, hump = 1 - valley, dent = 60;
         var number = Math.Clamp((int)MathF.Round(x / Apart) + 1, 0, Humps - 1);
         var (sin, cos) = MathF.SinCos(MathF.PI * MathF.IEEERemainder(x, Apart) / Apart);
-        return (Ground + High * (valley + hump * cos) - dent * (bites[number] % Each) * MathF.Pow(cos, 6), -High * hump * MathF.PI / Apart * sin);
+        return (Ground + High * (valley + hump * cos) - dent * bites[number] * MathF.Pow(cos, 6), -High * hump * MathF.PI / Apart * sin);
     }
 
     protected override void Advance(float seconds)
     {
+        if (rails is not null) return;
         pace = float.Lerp(pace, Leisure, Ease.Follow(1.2f * seconds));
         way = pulled is { } goal ? float.Lerp(way, goal, Ease.Follow(9 * seconds)) : way + pace * seconds;
         foreach (var (number, car) in cars.Index())
@@ -97,7 +87,7 @@ sealed class Ride : Thing
         const float Bite = 330;                      // so far they are pulled for each
         int given;
 
-        public override bool IsOver => given >= Mouthfuls;
+        public override bool IsOver => given >= Humps * Each;
         protected override Vector2[] Way => [.. ((float[])[0, -Reach, Reach, 0]).Select(static x => new Vector2(x, Ground + High))];
 
         protected override bool Lead(Vector2 finger)
@@ -114,11 +104,11 @@ sealed class Ride : Thing
             given++;
             ride.Push();
             var place = near ?? friend.Place;
-            var next = Enumerable.Range(0, Humps).MinBy(i => MathF.Abs(ride.churros[i].Place.X - place.X));
+            var next = Enumerable.Range(0, Humps).Where(i => ride.bites[i] < Each).MinBy(i => MathF.Abs(ride.churros[i].Place.X - place.X));
             var churro = ride.churros[next];
             if (churro.Nearest(place with { Y = 300 }) is not { } edge) return;
             var piece = churro.BiteOff(edge, isHeld: true);
-            if (++ride.bites[next] % Each == 0) Alongside(ride.Renew(next));
+            if (++ride.bites[next] == Each) churro.ScaleTo(0, 0.25f, ease: Ease.In);
             await friend.Taste(piece);
         }
     }

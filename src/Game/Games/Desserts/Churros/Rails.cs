@@ -1,0 +1,56 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>
+/// Rails of churro across the night sky, laid wherever the finger leads, or by themselves in a large loop. Who sits in front drives on them, and who sits behind eats
+/// them up again.
+/// </summary>
+sealed class Rails : Thing
+{
+    const float Step = 96, Wheels = 220, Leisure = 620, Fast = 1900;
+    const int Ahead = 4, Coupled = 4;                // rails before the first car, and from one to the next
+    readonly Thing[] cars;
+    readonly List<Image> rails = [];                 // the oldest first
+    Vector2 end;                                     // the newest ends here
+    float way, step;                                 // how far round the loop it is, and how much of the next rail is due
+    int eaten;
+
+    public Rails(Ride ride, Thing[] cars) : base(ride, order: 3)
+    {
+        this.cars = [.. cars.OrderByDescending(static car => car.Position.X)];
+        end = this.cars[^1].Position - new Vector2(0, Wheels);
+        while (rails.Count <= Ahead + Coupled + 1) Lay(end + new Vector2(Step, 0));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var finger = Scene.Loop.Pointer is { IsDown: true } pointer ? ToLocal(pointer.Place) : (Vector2?)null;
+        way += seconds * (finger is null ? 0.9f : 4);
+        var (sin, cos) = MathF.SinCos(way);
+        var goal = finger is { } place ? place + 270 * new Vector2(cos, sin) : new(640 * cos, 300 * sin * cos - 130);
+        var gap = goal - end;
+        step += MathF.Min(gap.Length() / Step * 6, (finger is null ? Leisure : Fast) / Step) * seconds;
+        for (; step >= 1; step--) Lay(end + Step * Vector2.Normalize(gap + new Vector2(0.01f, 0)));
+        foreach (var (number, car) in cars.Index())
+        {
+            var rail = rails.Count - 2 - Ahead - number * Coupled;
+            var (from, to) = (rails[rail].Position, rails[rail + 1].Position);
+            var along = Vector2.Normalize(to - from);
+            (car.Position, car.Turn) = (Vector2.Lerp(from, to, step) + new Vector2(0, Wheels), 40 * along.X * along.Y);
+        }
+    }
+
+    void Lay(Vector2 to)
+    {
+        var along = to - end;
+        var rail = new Image(this, Pictures.Rail, (end.X + to.X) / 2, (end.Y + to.Y) / 2, 1.6f * Step)
+            { Turn = float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)), LetsPressesThrough = true };
+        rail.Scale = new(0.3f);
+        rail.ScaleTo(1, 0.15f);
+        rails.Add(rail);
+        end = to;
+        if (rails.Count <= Ahead + Coupled + 3) return;
+        rails[0].ScaleTo(0, 0.15f).AndGone();
+        rails.RemoveAt(0);
+        if (++eaten % 3 == 0) cars[^1].Children.OfType<Character>().FirstOrDefault()?.Chew(0.4f);
+    }
+}

@@ -17,6 +17,9 @@ sealed class Carousel : Thing
     readonly float[] chews = new float[friends.Length];              // until when
     readonly bool hasRoof;
     float angle, speed, way;
+    Image[] ropes = [];                              // from the hat of whoever stands in the middle
+    float lift;                                      // how far they fly out, up to 1
+    float? last;                                     // where the finger was
 
     /// <param name="near">How much larger than usual whoever rides before the cake is, and how much smaller behind it.</param>
     public Carousel(Thing place, float x, float y, float width = 1240, float near = 0.1f, bool hasRoof = false) : base(place, x, y)
@@ -52,6 +55,43 @@ sealed class Carousel : Thing
         }
         friend.IsVisible = true;
         return hasRoof ? friend.GetOn(cup, new(0, 188), 0.62f, order: 0) : friend.GetOn(cup, new(0, 150), 0.85f, order: 0);
+    }
+
+    /// <summary>Out of his cup into the middle, with a hat from which all the others hang: the faster it turns, the further out they fly.</summary>
+    public async Task Hang(Character friend)
+    {
+        const float large = 1.15f, middle = -20, crown = 305;
+        var old = friend.Parent!;
+        round.Remove(old);
+        old.ScaleTo(0, 0.3f);
+        Play(Effects.Whee);
+        await friend.GetOn(Parent!, new(0, middle), large, order: 2);
+        Play(Effects.DropSoft);
+        var hat = new Image(friend, Pictures.CarouselRoof, 0, crown, 620, order: 8) { Scale = new(1, 0.7f), LetsPressesThrough = true };
+        ropes = [.. round.Select(_ => new Image(Parent!, Pictures.Pole, width: 16) { LetsPressesThrough = true })];
+        await hat.PopUp();
+    }
+
+    /// <summary>Up they go, and from each a rope leads to the hat's brim.</summary>
+    void Fly(float seconds)
+    {
+        const float brim = 320, high = 275;
+        if (Scene.Loop.Pointer.Leads is { } finger)
+        {
+            if (last is { } before) speed = Math.Clamp(speed + 0.012f * (finger.X - before), -9, 9);
+            last = finger.X;
+        }
+        else last = null;
+        lift = float.Lerp(lift, MathF.Min(1, MathF.Abs(speed) / 6), Ease.Follow(2.5f * seconds));
+        foreach (var (cup, rope) in round.Zip(ropes))
+        {
+            var aside = cup.Position.X - Position.X;
+            cup.Position = new(Position.X + aside * (0.8f + 0.25f * lift), cup.Position.Y + 90 + 230 * lift);
+            var (from, to) = (new Vector2(Position.X + aside / wide * brim, high), cup.Position + new Vector2(0, 40));
+            var along = from - to;
+            (rope.Position, rope.Scale, rope.Order) = ((from + to) / 2, new(1, along.Length() / rope.Height), cup.Order - 1);
+            rope.Turn = float.RadiansToDegrees(MathF.Atan2(-along.X, along.Y));
+        }
     }
 
     /// <summary>What a horse is elsewhere is a fruit here, on its pole.</summary>
@@ -112,6 +152,7 @@ sealed class Carousel : Thing
             if (poles.TryGetValue(cup, out var pole)) pole.Opacity = front > 0 ? Math.Clamp(5 * MathF.Abs(side) - 3, 0, 1) : 1;       // none before the cake
             if (cup.Order != (front > 0 ? Before : 0)) cup.Order = front > 0 ? Before : 0;
         }
+        if (ropes.Length > 0) Fly(seconds);
         for (var i = 0; i < riders.Length; i++)
             riders[i].Picture = chews[i] > Scene.Clock.Now ? friends[i].Chewing : MathF.Abs(speed) > 0.3f ? friends[i].Happy : waiting[i];
         music.Plays = MathF.Abs(speed) > 0.3f;

@@ -3,10 +3,8 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A cake that is a merry-go-round, from the first flour to its cream.</summary>
 public sealed class FruitCakeGame : Game
 {
-    const float Whole = 1600;                        // wide and high enough for all of the cake
     Carousel? ride;
     Thing? cake;                                     // at the party
-    Image? another;
     int notes;
 
     public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Giraffe, Vessels.CakeStand, 680) =>
@@ -18,9 +16,10 @@ public sealed class FruitCakeGame : Game
     public override string EventName => "Cake";
     /// <summary>Sponge, whatever fruit lies where somebody bites.</summary>
     protected override Palette? Crumb => Palette.Crust;
+    protected internal override int AtOnce => 2;
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(cake!, cake!.Children, Crumb), ride!) { Eaten = () => Alongside(BringAnother()) };
+    protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(cake!, cake!.Children, Crumb), ride!);
 
     /// <summary>The finger turns the merry-go-round, this way or that, and whoever just rides past the cake gets some of it, too.</summary>
     sealed class Shared(Nibbling cake, Carousel ride) : Leading
@@ -28,8 +27,6 @@ public sealed class FruitCakeGame : Game
         const float Push = 340;
         float way;                                   // to the right
 
-        /// <summary>Hears it as soon as the last bite is off, while that is still chewed.</summary>
-        public required Action Eaten { get; init; }
         public override bool IsOver => cake.IsOver;
         public override Vector2 Nearest(Vector2 place) => cake.Nearest(place);
         protected override Vector2[] Way => [new(-600, -300), new(0, -400), new(600, -300)];
@@ -46,9 +43,7 @@ public sealed class FruitCakeGame : Game
         public override Task Give(Character friend, Vector2? near)
         {
             Alongside(ride.Snap(place => cake.Take(place)));
-            var given = cake.Give(friend, near);
-            if (cake.IsOver) Eaten();
-            return given;
+            return cake.Give(friend, near);
         }
     }
 
@@ -60,7 +55,6 @@ public sealed class FruitCakeGame : Game
         ride = new(fair, 0, ground, wide, near: 0.24f) { Pace = 0.7f };
         cake = new(fair, order: 2) { Position = Dish.ToScene(0, foot), Scale = Dish.Scale };
         foreach (var part in Dish.Children.Where(static part => part is not Shadow).ToArray()) part.PutOn(cake);
-        OneMore = cake.Portrait(Whole);
         Treat = fair;
         Dish.FadeTo(0, 0.3f);
         cake.MoveTo(0, ground + 20, 0.6f);
@@ -69,21 +63,13 @@ public sealed class FruitCakeGame : Game
         Dish.IsVisible = false;
     }
 
-    /// <summary>The table is never empty.</summary>
-    async Task BringAnother()
-    {
-        if (another is not null) return;
-        another = new(cake!, OneMore!, width: Whole, order: 9) { LetsPressesThrough = true };
-        await another.PopUp();
-    }
-
-    /// <summary>There is one more like it, and Pipkin rides on top of it.</summary>
+    /// <summary>Whoever has eaten a cake as large as that is as large as the cake, and a merry-go-round needs something in its middle.</summary>
     protected internal override async Task LastBite()
     {
-        await BringAnother();
-        ride!.Pace = 4;
+        cake!.IsVisible = false;
+        await ride!.Hang(Guest);
         ride.Push();
-        await After(1.5f);
+        await After(1);
     }
 
     /// <summary>They want another go, and another: at the party every touch is a push.</summary>

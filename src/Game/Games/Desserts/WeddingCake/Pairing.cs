@@ -57,6 +57,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         Stand(pipkin: -315, guest: 315);
         Alongside(Game.Guest.Enter());
         await Enter([coach, .. guests]);
+        const float near = 130;                      // a tall one is held by its middle, and let go above the coach
         var wedding = Task.CompletedTask;
         Portion? first = null;
         while (singles.Count > 0)
@@ -66,7 +67,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
             if (closed.Remove(guest))
             {
                 Alongside(guest == guests[0] ? Tear(guest) : cap.Pop());
-                if (!coach.Covers(guest.Place)) continue;            // else the child has led it there already
+                if (!coach.Covers(guest.Place, near)) continue;            // else the child has led it there already
             }
             singles.Remove(guest);
             var comes = StepUp(guest, side: first is null ? -1 : 1, after: wedding);

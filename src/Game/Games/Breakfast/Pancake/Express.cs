@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Express : Thing
 {
-    const float Pace = 300, Radius = 262, Axle = -192, Apart = 395, Flat = 205;         // without a wheel it lies on its belly
+    const float Pace = 300, Furthest = 400, Radius = 262, Axle = -192, Apart = 395, Flat = 205;       // without a wheel it lies on its belly
     static readonly Vector2 cab = new(-443, 88), chimney = new(330, 158);               // their upper edges
     readonly Image[] tracks;
     readonly Thing body;
@@ -15,7 +15,9 @@ sealed class Express : Thing
     readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
     readonly Handle handle;
     Nibbling[] eaten = [];
-    float lifted, falling;                           // how high it is, and how fast it comes down
+    float lifted, falling, way;                      // how high it is, how fast it comes down, and how far it has come
+    Spring driven = new(0), whirled = new(0);        // by the finger, to and fro; and how far friends have gone round as wheels
+    bool hasRiders;                                  // for wheels
 
     public Express(PancakeGame game) : base(game)
     {
@@ -72,35 +74,48 @@ sealed class Express : Thing
         if (eater.Position.X > 0) eater.Hop(110, 0.7f);
     }
 
-    /// <summary>Two new ones roll in, and up it hops.</summary>
-    public async Task ChangeWheels()
+    /// <summary>Whoever has eaten a wheel is one himself: only its crust is left, and he just fits into that. He goes round with every touch.</summary>
+    public async Task RunOn(Character[] friends)
     {
-        await InARow(wheels, 0.3f, async wheel =>
+        await InARow(wheels.Zip(friends), 0.3f, async pair =>
         {
+            var (wheel, friend) = pair;
             foreach (var rest in wheel.Children.ToArray()) rest.Remove();
-            _ = new Image(wheel, Pictures.PancakeWheel, width: 2 * Radius);
-            _ = new Image(wheel, Pictures.WheelSyrup.Recoloured(Palette.Crust, Palette.Maple), width: 1.55f * Radius, order: 1);
-            Garnish(wheel, [Pantry.ButterPat, Sweets.Strawberry, Sweets.Blueberry]);
-            var place = wheel.Position;
-            wheel.Position = place - new Vector2(1500, 0);
             Play(Effects.Whee);
-            await wheel.MoveTo(place, 0.7f, ease: Ease.Out);
+            friend.TurnTo(0, 0.4f);
+            await friend.GetOn(wheel, new(0, 26), size: 0.96f, order: 1);
+            _ = new Image(wheel, Pictures.Crust, width: 2 * Radius, order: 2) { LetsPressesThrough = true };
             Play(Effects.Boing);
         });
+        (whirled.Value, hasRiders) = (wheels[0].Turn % 360, true);
+        WhenTouched = () => Whirl(friends);
+        Whirl(friends);
+    }
+
+    /// <summary>Twice head over heels, and he is on his feet again.</summary>
+    void Whirl(Character[] friends)
+    {
+        whirled.Aim -= 720;
+        Play(Effects.Whee, speed: 1.2f);
+        steam.Burst(10);
+        foreach (var friend in friends) friend.OpenMouth(1);
     }
 
     protected override void Advance(float seconds)
     {
-        var way = Pace * Scene.Clock.Now % 1920;
+        if (hasRiders) driven.Aim = Math.Clamp(handle.Pull()?.X ?? 0, -Furthest, Furthest);
+        driven.Pull(120, 14, seconds);
+        whirled.Pull(14, 5, seconds);
+        way = (way + seconds * (hasRiders ? -Radius * float.DegreesToRadians(whirled.Speed) : Pace)) % 1920;
         for (var i = 0; i < tracks.Length; i++) tracks[i].Position = new(1920 * i - way, 0);
         for (var i = 0; i < wheels.Length; i++)
         {
-            wheels[i].Turn -= float.RadiansToDegrees(Pace * seconds / Radius);
-            if (eaten.Length > 0) depths[i].Aim = Sunk(wheels[i]);
+            wheels[i].Turn = hasRiders ? whirled.Value - float.RadiansToDegrees(driven.Value / Radius) : wheels[i].Turn - float.RadiansToDegrees(Pace * seconds / Radius);
+            if (eaten.Length > 0) depths[i].Aim = hasRiders ? 0 : Sunk(wheels[i]);
             depths[i].Pull(260, 14, seconds);
         }
         Lift(seconds);
-        body.Position = new(0, lifted - (depths[0].Value + depths[1].Value) / 2 + 3 * MathF.Sin(14 * Scene.Clock.Now));
+        body.Position = new(driven.Value, lifted - (depths[0].Value + depths[1].Value) / 2 + 3 * MathF.Sin(14 * Scene.Clock.Now));
         body.Turn = float.RadiansToDegrees((depths[0].Value - depths[1].Value) / (2 * Apart));
     }
 
@@ -141,7 +156,7 @@ sealed class Express : Thing
         public Ride(Express train)
         {
             this.train = train;
-            train.eaten = [.. train.wheels.Select(static wheel => new Nibbling(wheel, wheel.Children, Palette.Cream, mouthful: 105))];
+            train.eaten = [.. train.wheels.Select(static wheel => new Nibbling(wheel, wheel.Children, Palette.Cream, mouthful: 150))];
         }
 
         public override bool IsOver => Array.TrueForAll(train.eaten, static wheel => wheel.IsOver);

@@ -20,7 +20,6 @@ public sealed class PancakeGame : Game
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
     protected internal override Picture? Herald => Pictures.Stoker;
     protected override Tasting Taste(Thing treat) => new Express.Ride((Express)treat);
-    protected internal override Picture[] Refills => [Pictures.PancakeWheel];
     internal Beggar Beggar { get; }
     public override string EventName => "PanCake";
     /// <summary>One more of the child's own stands at the till, to tempt everybody.</summary>
@@ -73,14 +72,13 @@ public sealed class PancakeGame : Game
         await Task.WhenAll(Friends.Index().Select(friend => train.TakeOn(friend.Item, friend.Index)));
     }
 
-    /// <summary>On its belly it doesn't run at all. The sheep have new wheels for it, and ride along.</summary>
+    /// <summary>On its belly it doesn't run at all. It needs wheels, and who has eaten them?</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.DropPlate);
         foreach (var friend in Friends) friend.OpenMouth(0.8f);
         await After(0.8f);                           // not a sound
-        await ((Express)Treat!).ChangeWheels();
-        foreach (var friend in Friends) friend.Cheer(3);
+        await ((Express)Treat!).RunOn(Friends);
         Invite(Pictures.Racer, 260, Effects.Whee, (0, -420), (-800, -410), (560, -440));
     }
 }

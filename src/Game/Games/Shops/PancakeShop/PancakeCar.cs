@@ -8,10 +8,11 @@ sealed class PancakeCar : Thing
 {
     const int Many = 7;
     const float Load = 720, Thick = 50, Foot = -345, Wheel = 165;             // of a pancake, and how high the first one lies
-    const float Aside = 245, Above = 318, Rider = 0.82f;          // friends, over the uppermost one
-    const float Bottom = Foot - 170;                 // where they sit without any
+    const float Aside = 245, Above = 318, Rider = 1;               // friends, over the uppermost one
+    const float Bottom = Foot - 125;                 // where they sit without any
     const float Crown = 62;                          // what lies on it
     const float Calm = 300, Fast = 3600, Furthest = 300;          // how fast the town goes by, and how far the car may be pulled
+    static readonly Faces[] fans = [Faces.Rabbit, Faces.Lion, Faces.Panda];
     readonly PancakeShopGame game;
     readonly Image[] streets, wheels;
     readonly Thing body, top;                        // friends sit on top, and butter lies there
@@ -25,6 +26,11 @@ sealed class PancakeCar : Thing
     {
         (this.game, handle, IsFixed, IsVisible) = (game, new(game), true, false);
         streets = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Street, width: 1921, order: -2) { IsFixed = true, IsVisible = false })];
+        foreach (var street in streets)              // everybody has come to see them race
+        {
+            foreach (var (i, fan) in fans.Index()) _ = new Image(street, fan.Happy, 225 * i - 600, -95 - 12 * (i % 2), 230);
+            _ = new Image(street, Pictures.Barrier, -375, -205, 760, order: 1);
+        }
         body = new(this);
         _ = new Image(body, Pictures.Cart, 0, Foot - 45, 1040, order: -1);
         wheels = [.. new[] { -360, 360 }.Select(x => new Image(body, Pictures.Wheel, x, Foot - 120, Wheel))];
@@ -39,7 +45,11 @@ sealed class PancakeCar : Thing
     {
         const float away = 1750;
         IsVisible = true;
-        var friends = InARow([game.Pipkin, game.Guest], 0.15f, friend => friend.GetOn(top, new(friend == game.Guest ? Aside : -Aside, Above), Rider, order: 0));
+        var friends = InARow([game.Pipkin, game.Guest], 0.15f, friend =>
+        {
+            _ = new Image(friend, Pictures.Pancake, 0, -215, 420, order: 4) { LetsPressesThrough = true };      // whoever hops is whole
+            return friend.GetOn(top, new(friend == game.Guest ? Aside : -Aside, Above), Rider, order: 0);
+        });
         await Pile();
         game.Tower.Remove();
         await friends;
@@ -95,24 +105,13 @@ sealed class PancakeCar : Thing
         await friend.Taste(uppermost);
     }
 
-    /// <summary>That was but the beginning: out of the sky comes the rest, and friends ride up on it. At last the piglet has a barcode, like everything here.</summary>
-    public async Task LoadAgain()
+    /// <summary>Who is as full of pancakes as that is one. A frying pan comes for them, and at last the piglet has a barcode, like everything here.</summary>
+    public async Task BeFried()
     {
-        Play(Effects.Whistle, speed: 0.7f);
-        foreach (var friend in (Character[])[game.Pipkin, game.Guest])
-        {
-            friend.Glance(new(0, 900));
-            friend.OpenMouth(0.9f);
-        }
-        await After(0.4f);
-        await Pile();
-        var barcode = new Image(game.Guest, Interface.Barcode, 0, 196, 170, order: 5) { Scale = new(2.2f), Turn = -6 };
-        await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
-        Play(Effects.Thwip);
-        for (var beep = 0; beep < 4; beep++) Play(Effects.ScannerBeep, delay: 0.3f + 0.15f * beep);
-        Race(1);
-        game.Guest.Cheer(5);
-        game.Pipkin.Cheer(3);
+        var barcode = new Image(game.Guest, Interface.Barcode, 0, -215, 130, order: 5) { Scale = new(2.2f), Turn = -6 };
+        barcode.ScaleTo(1, 0.2f, ease: Ease.In);
+        Play(Effects.ScannerBeep);
+        await new FryingCar(game, body).Take([game.Pipkin, game.Guest]);
     }
 
     /// <param name="strength">1 if it was pulled all the way to the left, and -1 to the right.</param>

@@ -44,7 +44,7 @@ public sealed class PancakeShopGame : ShopGame
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
     protected internal override Picture? Herald => Pictures.Mouse;
     protected override Tasting Taste(Thing treat) => new PancakeCar.Pulling(car);
-    protected internal override Picture[] Refills => [Pictures.Pancake];
+    protected internal override int AtOnce => 2;
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];
 
@@ -57,7 +57,7 @@ public sealed class PancakeShopGame : ShopGame
 
     protected internal override async Task LastBite()
     {
-        await car.LoadAgain();
+        await car.BeFried();
         Invite(Pictures.Mouse, 180, Effects.Squeak, (-520, -430), (560, -430), (-830, -420), (-690, -470));
     }
 }

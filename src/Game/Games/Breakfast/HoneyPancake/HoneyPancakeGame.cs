@@ -5,7 +5,6 @@ public sealed class HoneyPancakeGame : Game
 {
     static readonly Vector2 hole = new(98, 262);     // where somebody digs his way out
     Thing? diver;                                    // whoever hovers over the hive, head down
-    Picture? finished;                               // as the child has made it
 
     public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720)
     {
@@ -24,14 +23,12 @@ public sealed class HoneyPancakeGame : Game
     protected override Tasting Taste(Thing treat) => new Tunnelling(this, [.. Food], diver!);
     /// <summary>There is nothing but sky round the hive.</summary>
     protected override View PartyView { get; } = new(-375, new(1.65f), 0.72f);
-    protected internal override Picture[] Refills => finished is null ? [] : [finished];
     protected override Panel[] LayTables() => [new Feasting(this)];
 
     /// <summary>Evening comes, with fireflies, and whoever can fly eats where he likes.</summary>
     protected override async Task Finale()
     {
         new Image(Wall!, Pictures.FlowerEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
-        finished = Dish.Children.OfType<Food>().Single().Portrait(Beehive.Wide, Food);
         await new StickyPaw(this).Taste();
         Hold(new(0, -350), 1.4f);
         Play(Effects.Hum);
@@ -60,31 +57,24 @@ public sealed class HoneyPancakeGame : Game
         bee.Squash(0.2f);
     }
 
-    /// <summary>Who lived there licks the plate clean, is as round as a ball, and too heavy to take off. She has left everybody a second helping.</summary>
+    /// <summary>Who lived there has eaten most, and is as round as a ball. And whoever comes near her now sticks to her.</summary>
     protected internal override async Task LastBite()
     {
-        var bee = new Item(this, Pictures.RoundBee, Door.Place.X, Door.Place.Y, 330, Layers.Controls) { Scale = new(0.4f), HasShadow = false };
+        const float apart = 590, high = 130;
+        var bee = new Image(Dish, Pictures.RoundBee, 0, 95, 300, order: 3) { Scale = new(0.4f) };
         bee.WhenTouched = () => Buzz(bee);
-        Guest.MoveTo(0, 350, 0.4f);                  // into the jar
-        Alongside(new Image(Dish, Pantry.HoneyJarOpen, 0, 130, 300, order: 2) { IsVisible = false }.DropIn());
         Buzz(Door);
         Door.FadeTo(0);
-        await bee.MoveTo(230, -120, 0.5f);
-        for (var lick = 1; lick <= 3; lick++)
-        {
-            Play(Effects.Slurp, speed: 1.5f - 0.2f * lick);
-            bee.ScaleTo(0.4f + 0.2f * lick, 0.3f, ease: Ease.Back);
-            await bee.SlideTo(230 - 90 * lick, 0.35f);
-            if (lick == 2) Serve(150);               // where she has been
-        }
-        Play(Effects.Hum, speed: 0.6f);
-        await bee.JumpTo(new(-790, -352), 90, 0.7f);                   // she can't fly any more
-        Play(Effects.DropSoft);
-        bee.HasShadow = true;
-        Serve(-150);
-        await bee.Squash(0.25f);
-        Invite(Pictures.Bee, 170, Effects.Hum, (390, 340), (-190, 440), (0, -440), (-420, -430), (440, -430), (860, 440));
-
-        void Serve(float x) => Alongside(new Image(Dish, finished!, x, 55, 290, order: 3) { IsVisible = false }.PopUp());
+        foreach (var eaten in Dish.Children.OfType<Bites>().ToArray()) eaten.Remove();
+        Play(Effects.Slurp);
+        await bee.ScaleTo(1, 0.5f, ease: Ease.Back);
+        var seat = new Thing(this, Guest.Place.X, Guest.Place.Y, order: 5);
+        Guest.PutOn(seat);
+        var glue = new Glue(this, bee);
+        glue.Hold(diver!, new(-apart, high));
+        glue.Hold(seat, new(apart, high));
+        Dish.WhenTouched = glue.FlingAll;
+        glue.FlingAll();
+        Invite(Pictures.Bee, 170, Effects.Hum, (-190, 440), (190, 440), (-420, -430), (440, -430), (860, 440));
     }
 }

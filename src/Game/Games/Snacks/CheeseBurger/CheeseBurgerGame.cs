@@ -82,7 +82,6 @@ public sealed class CheeseBurgerGame : Game
 
     /// <summary>From the road.</summary>
     protected override View PartyView { get; } = new(-330, new(1.45f), 1);
-    protected internal override Picture[] Refills => [Pictures.CheeseWheel];
     protected override Tasting Taste(Thing treat) => new OpenCar.Driving(ride!);
 
     /// <summary>Down it falls.</summary>

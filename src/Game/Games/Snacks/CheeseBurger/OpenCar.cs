@@ -14,7 +14,6 @@ sealed class OpenCar : Thing
     readonly CheeseBurgerGame game;
     readonly Thing springs;
     readonly Image wheel, shadow;
-    readonly Image[] lamps;
     readonly Band[] cheese;
     readonly Stack burger;
     readonly List<Image> layers;
@@ -35,7 +34,6 @@ sealed class OpenCar : Thing
         _ = new Image(springs, Pictures.CarSeats, 0, 346, 922, order: -2);
         wheel = new(springs, Pictures.SteeringWheel, -Aside, 302, 270, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         _ = new Image(springs, Pictures.OpenCar, 0, 0.189f * Wide, Wide, order: 2);
-        lamps = [.. new[] { -0.331f, 0.331f }.Select(x => new Image(springs, Pictures.CheeseWheel, x * Wide, 0.173f * Wide, 165, order: 3) { IsVisible = false })];
         burger.ServeOn(this, Low + 900);
         (burger.Scale, burger.Order) = (new(Large), 5);
         foreach (var shadow in burger.Children.OfType<Shadow>()) shadow.IsVisible = false;
@@ -91,7 +89,7 @@ sealed class OpenCar : Thing
     /// </summary>
     public async Task LoseWheel(Character penguin)
     {
-        lure = 0;
+        (lure, burger.IsVisible) = (0, false);
         penguin.OpenMouth(0.6f);
         wheel.Order = 4;
         Play(Effects.Whee);
@@ -102,7 +100,6 @@ sealed class OpenCar : Thing
         Honk();
         await After(0.4f);
         Honk();
-        foreach (var lamp in lamps) Alongside(lamp.PopUp());
         await After(0.3f);
         penguin.Resize(new(Size));
         isSnatched = true;

@@ -73,7 +73,7 @@ sealed class Ladybird : Image
     /// <summary>So much work makes sleepy: a leaf of lettuce is as soft as a bed. It snores, and the whole loaf hops.</summary>
     public async Task SleepOn(Thing loaf)
     {
-        Alongside(new Image(loaf, Vegetables.LettuceLeaf, 0, 120, 130, order: 1) { Turn = -90, Scale = new(0.6f, 2) }.PopUp());
+        Alongside(new Image(loaf, Pictures.Clover, 0, 120, 260, order: 1).PopUp());
         IsVisible = false;
         var sleeper = new Image(loaf, Pictures.LadybirdAsleep, 0, 190, 225, order: Order);
         Allow(sleeper.Pressed().TakesBack(), Snore);

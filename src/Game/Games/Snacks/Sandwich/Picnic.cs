@@ -1,11 +1,15 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>A sandwich as long as a train, and what sits in it between lettuce and cheese are friends. Ants carry it through the grass, quicker with each bite.</summary>
+/// <summary>
+/// A sandwich as long as a train, and what sits in it between lettuce and cheese are friends. Ants carry it through the grass, quicker with each bite, until it is their turn
+/// to sit.
+/// </summary>
 sealed class Picnic : Thing
 {
     const float Long = 1790, Floor = -160, Roof = 296, Seat = -30, Apart = 445, Size = 1, High = 330;
     const float Ground = -440, Pace = 130, Meadow = 2300;
     const float Flat = 165;                          // so far the upper slice comes down
+    const float Aloft = 190, Under = -345, Tall = 370;           // how high friends carry it, where they are then, and how tall
     /// <summary>One before everybody, between the friends, and two smaller ones behind them.</summary>
     static readonly (float X, float Size)[] places = [(0, 1.3f), (-775, 0.7f), (775, 0.7f)];
     readonly Thing load, lid;                        // all that is carried, and what is pressed down
@@ -15,6 +19,8 @@ sealed class Picnic : Thing
     float way, haste = 1;
     float goal, pressed, flat;                       // from 0 to 1: where the finger is, the lid, and what is below it
     bool isSqueezed;
+    Handle? handle;                                  // once friends carry it
+    float lift;
     Picture squirt = Pictures.CheeseSquirt;
 
     public Picnic(Game game) : base(game)
@@ -98,33 +104,59 @@ sealed class Picnic : Thing
         flat = pressed;
     }
 
-    /// <summary>Somebody very small sits down on it. Click! What is between the slices is thin now, wide, and rather surprised.</summary>
-    public async Task Press(Ladybird ladybird, Character[] friends)
+    /// <summary>
+    /// Whoever has eaten all that is strong now, and ants are tired: they take the seats, and friends carry them on their heads. A finger pulls that down or up, and lets go:
+    /// all who sit there fly.
+    /// </summary>
+    public async Task Swap(Game game, Ladybird ladybird)
     {
-        const float thin = 0.5f, up = 62;             // so that surprised faces are seen
-        await ladybird.LandOn(loaf, 0, 155);
-        Play(Effects.Lever);
-        Play(Effects.DropPlate);
-        Squirt();
-        foreach (var friend in friends)
+        const float seat = -66;
+        await Until(() => flat == 0);
+        handle = new(game);
+        Play(Effects.Whistle);
+        Alongside(Rest());
+        lid.MoveTo(0, -214, 0.5f);
+        foreach (var friend in riders) Alongside(friend.GetOn(this, new(friend.Position.X, Under), Size, order: -1));
+        await InARow(ants, 0.1f, async ant =>
         {
-            friend.OpenMouth(1.2f);
-            friend.Resize(new(1.35f, thin));
-            friend.MoveTo(friend.Position + new Vector2(60 * MathF.Sign(friend.Position.X), up), 0.1f);
+            ant.PutOn(load);
+            ant.Order = 3;
+            ant.ScaleTo(0.92f, 0.4f);
+            await ant.JumpTo(new(ant.Position.X, seat), 160, 0.4f);
+            Play(Effects.Giggle, speed: 1.6f);
+        });
+        load.WhenTouched = () => Throw(120);
+        Throw(190);
+        await After(0.6f);
+
+        async Task Rest()
+        {
+            await ladybird.LandOn(loaf, 0, 155);
+            await ladybird.SleepOn(loaf);
         }
-        await loaf.MoveTo(0, Roof - 135, 0.12f, ease: Ease.In);
-        Shake(10, 0.3f);
-        await After(0.9f);
+    }
+
+    /// <summary>Whee!</summary>
+    void Throw(float high)
+    {
         Play(Effects.Boing);
-        foreach (var friend in friends)
-        {
-            friend.Resize(new(1.15f, 0.87f));
-            friend.MoveTo(friend.Position - new Vector2(0, up), 0.2f);
-            friend.Cheer(3);
-        }
-        Alongside(InARow(places, 0.15f, place => new Image(load, Ladybird.Lunch, place.X, Floor + 105, 340 * place.Size, order: 2).PopUp()));
-        await loaf.MoveTo(0, Roof - 35, 0.4f, ease: Ease.Back);
-        await ladybird.SleepOn(loaf);
+        Play(Effects.Whee, speed: 1.4f);
+        lid.Hop(1.2f * high, 0.6f);
+        foreach (var (i, ant) in ants.Index()) ant.Hop(high * (0.75f + 0.2f * (i % 2)), 0.55f);
+    }
+
+    /// <summary>Small under their load, or as long as it is pulled up.</summary>
+    void Carry(Handle handle, float seconds)
+    {
+        const float pull = 260, step = 9;
+        var before = goal;
+        goal = handle.Pull() is { } pulled ? Math.Clamp(-pulled.Y / pull, -0.5f, 1) : 0;
+        if (goal == 0 && MathF.Abs(before) > 0.3f) Throw(200);
+        lift = float.Lerp(lift, Aloft, Ease.Follow(8 * seconds));
+        load.Position = new(0, lift - 0.42f * Tall * pressed + step * MathF.Abs(MathF.Sin(7 * way)));
+        if (pressed == flat) return;
+        foreach (var friend in riders) friend.Resize(Size * new Vector2(1 + 0.28f * pressed, 1 - 0.42f * pressed));
+        flat = pressed;
     }
 
     void Squirt()
@@ -141,15 +173,20 @@ sealed class Picnic : Thing
     {
         haste = float.Lerp(haste, 1, Ease.Follow(0.25f * seconds));
         way += haste * seconds;
-        for (var i = 0; i < ants.Length; i++) ants[i].Position = ants[i].Position with { Y = Ground + 16 * MathF.Abs(MathF.Sin(7 * way + 1.3f * i)) };
+        for (var i = 0; i < ants.Length && handle is null; i++) ants[i].Position = ants[i].Position with { Y = Ground + 16 * MathF.Abs(MathF.Sin(7 * way + 1.3f * i)) };
         for (var i = 0; i < grass.Length; i++)
         {
             var (isNear, blade) = (grass[i].Order > 0, grass[i]);
             blade.Position = new(MathF.IEEERemainder(i * Meadow / grass.Length + Pace * (isNear ? 1.6f : 1) * way, Meadow), isNear ? -500 : Ground + 25);
         }
-        load.Position = new(0, 5 * MathF.Sin(14 * way));
         load.Turn = 0.5f * MathF.Sin(3.5f * way);
         pressed += Math.Clamp(goal - pressed, -5 * seconds, 9 * seconds);
+        if (handle is not null)
+        {
+            Carry(handle, seconds);
+            return;
+        }
+        load.Position = new(0, 5 * MathF.Sin(14 * way));
         if (pressed != flat) Flatten();
     }
 }

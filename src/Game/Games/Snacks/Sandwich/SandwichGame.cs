@@ -73,7 +73,7 @@ public sealed class SandwichGame : Game
         await picnic.MoveTo(0, 0, 0.9f);
     }
 
-    protected override Tasting Taste(Thing treat) => new Squeezing(picnic, new Nibbling(treat, picnic.Heaps, Crumb, mouthful: 82));
+    protected override Tasting Taste(Thing treat) => new Squeezing(picnic, new Nibbling(treat, picnic.Heaps, Crumb, mouthful: 95));
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
@@ -83,8 +83,8 @@ public sealed class SandwichGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 100, seconds);
     }
 
-    protected internal override Picture[] Refills => [Ladybird.Lunch];
-    protected internal override Task LastBite() => picnic.Press(Ladybird, Friends);
+    protected internal override int AtOnce => 2;
+    protected internal override Task LastBite() => picnic.Swap(this, Ladybird);
 
     /// <summary>By ladybird, which flies below everybody's chin, and no two layers lie quite alike.</summary>
     protected internal override Task Pile(Image layer, Vector2 place, float size)

@@ -4,10 +4,10 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop leaf = new(Pictures.Leaf.Recoloured(Palette.Leaf, Palette.Butter), Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(0, -350),
-        new(790, -390), new(-780, -375), new(790, -75)) { Pipkin = -600 };
+        new(760, -395), new(-780, -375), new(815, -50)) { Pipkin = -600 };
     static readonly Cuttable[] kinds =
     [
-        new(Voices.Tomato, 270, Vegetables.Tomato, Pictures.TomatoStar, Vegetables.TomatoCut1, Vegetables.TomatoCut2),
+        new(Voices.Tomato, 245, Vegetables.Tomato, Pictures.TomatoStar, Vegetables.TomatoCut1, Vegetables.TomatoCut2),
         new(Voices.Onion, 260, Vegetables.Onion, Pictures.OnionDaisy, Vegetables.OnionCut1, Vegetables.OnionCut2),
         new(Voices.Cucumber, 340, Vegetables.Cucumber, Pictures.CucumberButterfly, Vegetables.CucumberCut1, Vegetables.CucumberCut2),
     ];
@@ -26,7 +26,7 @@ sealed class Slicing : SlicingTable
     protected override Task Steps()
     {
         beetle = new(this, game.Pipkin, game.Guest);
-        Stand(guest: 600);
+        Stand(guest: 555);
         Alongside(game.Guest.Enter());
         return base.Steps();
     }

@@ -25,7 +25,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         var napkins = tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1);
         napkins.Word = Voices.Napkin;
         napkins.Unfold();
-        Game.House.StandBehind(this, 420, 40);
+        Game.House.StandBehind(this, 1330, 40);       // he only looks in to bring something
         Serve(Side, -308, scale: 1.22f);
         Stand(pipkin: Side);
         await jelly.DropIn();

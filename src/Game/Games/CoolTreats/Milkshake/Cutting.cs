@@ -21,7 +21,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         var tray = new Tray(Game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
         tray.Choices[^1].Lock();
-        var player = new Roundabout(this, -190, 1500) { Way = -1.35f };
+        var player = new Roundabout(this, -190, 1500) { Way = -1.35f, IsLed = true };
         var arm = new Image(player, Pictures.ToneArm, -470, 195, 620, order: 6) { LetsPressesThrough = true };
         var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -340, 430, order: 3);
         var crumbs = new Particles(this, Sprays.Chips(Sprays.CrumbOf(Palette.Cream)), order: 6);
@@ -31,6 +31,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Alongside(Game.Guest.Enter());
         await player.SlideIn();
         await using (await tray.TryOn(Put)) await Next();
+        player.IsLed = false;                        // from now on that is work
         var whole = wholes[Game.Fruit];
         await (Game.Fruit == Fruit.Apple ? Peel(whole) : whole.FoldedUp(Voices.PeelIt, _ =>
         {
@@ -107,13 +108,13 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         async Task Cut(Food fruit)
         {
             var thrown = 0;
+            player.BringTo(-0.2f);                   // the bowl is on its other side
             Item[] records = [.. TrayLook.Row(Game.Fruit.Cuts.Length, 175, x: -45, y: -425)
                 .Select(place => Passing(new Item(this, Pictures.Record, place.X, place.Y, 168, order: 4)))];
             ComeLater(records);
             Alongside(bowl.Enter());
             Alongside(InARow(records, 0.08f, static record => record.PopUp()));
             await Each(records, left => OneOf(left).DroppedOn(fruit).Saying(Voices.CutIt).Quietly(left.Count < records.Length), record => Saw(record, fruit, thrown++));
-            player.Whirl(2 * MathF.Tau);
             await bowl.Takes(fruit, Voices.PutItIn);
             Cheer(bowl);
         }

@@ -26,11 +26,16 @@ sealed class Roundabout : Thing
     public Image Record { get; }
     /// <summary>How far it has turned, in radians.</summary>
     public float Way { get; set; } = 0.35f;
+    /// <summary>Whoever turns it by hand may do so.</summary>
+    public bool IsLed { private get; set; }
     /// <summary>It never stops, and turns so far in a second.</summary>
     public float Drift { get; init; }
 
     /// <summary>So far round it goes, quickly at first.</summary>
     public void Whirl(float way) => left = MathF.Min(Most, left + way);
+
+    /// <summary>Once round, and on until whoever got on first is there, in radians from its right.</summary>
+    public void BringTo(float place) => left = MathF.Tau + (place - MathF.PI / 4 - Way) % MathF.Tau;
 
     /// <summary>Somebody turns it by hand: whatever drove it is over.</summary>
     public void Spin(float by) => (Way, left) = (Way + by, 0);
@@ -38,7 +43,7 @@ sealed class Roundabout : Thing
     /// <summary>Up it gets like a wheel, and the finger turns it.</summary>
     public void StandUp()
     {
-        stands = true;
+        stands = IsLed = true;
         MoveTo(0, 0, 0.7f, ease: Ease.InOut);
     }
 
@@ -72,8 +77,8 @@ sealed class Roundabout : Thing
         {
             upright = MathF.Min(1, upright + 1.4f * seconds);
             Record.Parent!.Scale = Vector2.Lerp(new(1, Steep), new(Wheel), Ease.InOut(upright));
-            if (grip.Of(this, Scene.Loop.Pointer.Leads is not null) is { } turned && turned != 0) Throw(float.DegreesToRadians(turned));
         }
+        if (IsLed && grip.Of(Record, Scene.Loop.Pointer is { Leads: not null, Held: null }) is { } turned && turned != 0) Throw(float.DegreesToRadians(turned));
         Arrange();
     }
 

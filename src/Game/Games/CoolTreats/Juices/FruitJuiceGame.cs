@@ -108,18 +108,25 @@ public sealed class FruitJuiceGame : JuiceGame
         sky.Keep((int)MathF.Ceiling(part * Stripes.Count));
     }
 
-    /// <summary>All the colours are drunk up, and both fall asleep. Good morning! The sun brings juice of its own.</summary>
+    /// <summary>All the colours are drunk up. But somebody goes on sucking at the great straw, and whoever is touched is next.</summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.Yawn);
-        foreach (var friend in Friends) friend.Sleep();
-        await After(1.2f);
-        await sky.Dawn();
-        Play(Effects.PourWater);
-        pool!.Fill(Palette.Honey, Palette.Butter);
-        pool.Level = 1;
-        await After(0.8f);
-        foreach (var friend in Friends) friend.Cheer(3);
-        await Guest.Clap();
+        Alongside(sky.Dawn());
+        foreach (var friend in Friends)
+        {
+            var (home, isAway) = (friend.Rest, false);
+            friend.WhenTouched = () => Alongside(Go());
+            Alongside(Go());
+            await After(0.5f);
+
+            async Task Go()
+            {
+                if (isAway) return;
+                isAway = true;
+                await pool!.Suck(friend, home);
+                isAway = false;
+            }
+        }
+        await After(1);
     }
 }

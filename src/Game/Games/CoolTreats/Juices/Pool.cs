@@ -7,6 +7,7 @@ sealed class Pool : Thing
     readonly Picture slice;
     readonly Image back;                             // of the surface, behind everybody
     readonly Raft[] rafts;
+    readonly Image straw;
     readonly Thing floating;
     readonly List<Image> stripes = [];               // the lowest first: it hides the foot of those above it
     float level = -0.5f;                             // from 0 to 1, and it rises from far below
@@ -18,7 +19,7 @@ sealed class Pool : Thing
     public Pool(Game game, Picture slice, Picture straw, Picture shade, params Character[] friends) : base(game, order: 1)
     {
         (this.slice, IsFixed) = (slice, true);
-        _ = new Image(game, straw, 330, 40, straw.WidthIn(1300), Layers.Friends - 2) { Turn = -8, LetsPressesThrough = true };
+        this.straw = new(game, straw, 330, 40, straw.WidthIn(1300), Layers.Friends - 2) { Turn = -8, LetsPressesThrough = true };
         back = new(game, Pictures.Wave, width: Wide, order: Layers.Friends - 1) { IsFixed = true, LetsPressesThrough = true };
         rafts = [.. friends.Select(friend => new Raft(friend, slice, -255, 470, steep: 0.45f))];
         floating = new(game, -20, 0, Layers.Friends);
@@ -38,6 +39,27 @@ sealed class Pool : Thing
             foreach (var piece in stripes.SelectMany(static stripe => stripe.Children).ToArray()) Alongside(piece.FadeTo(0, 0.3f).AndGone());
         }
     } = 1;
+
+    /// <summary>Somebody sucks at the straw, and has no juice in it. Up goes whoever sits here, and comes down again from above.</summary>
+    public async Task Suck(Character friend, Vector2 home)
+    {
+        const float thin = 0.3f, above = 950;
+        var size = friend.FullScale.X;
+        Play(Effects.Slurp, speed: 0.7f);
+        friend.OpenMouth(1.2f);
+        friend.ScaleTo(thin * size, 0.35f, ease: Ease.In);
+        await friend.JumpTo(straw.ToScene(0, -0.3f * straw.Height), 90, 0.35f, turn: 360);
+        Play(Effects.Whee, speed: 1.5f);
+        straw.Squash(0.1f, 0.5f);
+        await friend.MoveTo(straw.ToScene(0, 0.6f * straw.Height), 0.4f, ease: Ease.In);
+        Play(Effects.Pop);
+        (friend.Position, friend.Turn) = (home with { Y = above }, 0);
+        friend.ScaleTo(size, 0);
+        await friend.MoveTo(home, 0.4f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        friend.Squash(0.3f, 0.6f);
+        friend.Cheer();
+    }
 
     /// <summary>How far aside the ice cube goes.</summary>
     public float Ferry { get; set => field = Math.Clamp(value, -240, 240); }
@@ -86,7 +108,7 @@ sealed class Pool : Thing
 /// <summary>The ice cube is a ferry: wherever a finger leads it, somebody gets a straw from it and drinks, and all sink with the juice.</summary>
 sealed class Drifting(FruitJuiceGame game, Pool pool, Picture straw) : Leading
 {
-    const int Sips = 8;
+    const int Sips = 4;
     const float Apart = 230;
     float landed;                                    // there it was last
     int sips;

@@ -59,8 +59,7 @@ public sealed class IceCreamGame : Game
     protected internal override async Task LastBite()
     {
         const float reach = 530;
-        var ball = new Thing(this, -1250, 800, order: 1) { Scale = new(0.5f) };
-        _ = new Image(ball, IceCream.Pictures.GreatBall, width: 680);
+        var ball = new Avalanche(this);
         Play(Effects.Whee, speed: 0.7f);
         ball.ScaleTo(1, 0.8f, ease: Ease.In);
         ball.TurnTo(-360, 0.9f, ease: Ease.Linear);
@@ -77,6 +76,7 @@ public sealed class IceCreamGame : Game
         await cherry.PopUp();
         Pipkin.Cheer(3);
         Guest.Cheer(3);
+        ball.Stay();
         await ball.Wobble(9, 0.8f);
 
         void StickOut(Character friend, float angle)

@@ -2,13 +2,13 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>
 /// What the child has made stands on top of a mountain of the same. A finger leads a sledge over that, and whoever sits in it eats all that he runs over: first the tower,
-/// then one hump after the other, and the mountain grows again. A touch sends him right round it.
+/// then some of the mountain. A touch sends him right round it.
 /// </summary>
 sealed class Mountain : Leading
 {
     const float Apart = 235, Deep = 165, Wide = 425, Steep = 0.42f, High = -75, Edge = 1240, Farthest = 800;
-    const float Summit = 0.72f, Mouthful = 86, Mile = 200;      // how large the tower is there; from one bite to the next
-    const int Humps = 9;                             // side by side: so many are eaten
+    const float Summit = 0.72f, Mouthful = 150, Mile = 200;      // how large the tower is there; from one bite to the next
+    const int Humps = 9, Enough = 2;                 // side by side, and so many are eaten
     readonly IceCreamGame game;
     readonly Dictionary<Character, Ride> rides;
     readonly List<Thing> humps = [];                 // that nobody has swallowed
@@ -40,8 +40,8 @@ sealed class Mountain : Leading
     }
 
     public Thing Whole { get; }
-    public override bool IsOver => tower.IsOver && humps.Count == 0;
-    public override Vector2 Nearest(Vector2 place) => !tower.IsOver ? tower.Nearest(place) : humps.Count == 0 ? place : HumpAt(place).Place;
+    public override bool IsOver => tower.IsOver && humps.Count <= Humps - Enough;
+    public override Vector2 Nearest(Vector2 place) => !tower.IsOver ? tower.Nearest(place) : HumpAt(place).Place;
     protected override Vector2[] Way => [Seat(-405), Seat(-130)];
     protected override Character Next(Game game) => led!.Rider;
 
@@ -99,15 +99,7 @@ sealed class Mountain : Leading
         var hump = HumpAt(place);
         humps.Remove(hump);
         hump.PutOn(game);
-        if (humps.Count == 0) Rise();
         await friend.Swallow(hump, height: 120, seconds: 0.35f);
-    }
-
-    /// <summary>The next layer comes up, and bears them.</summary>
-    void Rise()
-    {
-        foreach (var hump in Whole.Children.OfType<Image>()) hump.MoveTo(hump.Rest + new Vector2(0, Deep), 0.5f, ease: Ease.Back);
-        foreach (var ride in rides.Values) ride.Sledge.Order += 2;
     }
 
     Thing HumpAt(Vector2 place) => humps.MinBy(hump => Vector2.Distance(hump.Place, place))!;

@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// </summary>
 sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) : Leading
 {
-    const int Most = 16;                             // spoonfuls: two for each of them
+    const int Most = 3;                              // spoonfuls, and then everybody wants to see who is next
     const float Near = 125, Bouncing = 420, Between = 117, Face = 250, Widest = 660;          // Bouncing: so high is a finger that still means the jelly
     int touches, landed;
     Vector2 last;

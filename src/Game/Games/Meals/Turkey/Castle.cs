@@ -10,14 +10,14 @@ sealed class Castle : Thing
 
     public Castle(TurkeyGame game) : base(game, order: 3)
     {
-        (this.game, IsFixed, Turkey) = (game, true, game.Chicken);
+        (this.game, IsFixed) = (game, true);
         game.Dish.PutOn(this);
         game.Dish.Picture = Pictures.Nest;
         jumpers = [new(this, game.Pipkin, -Apart), new(this, game.Guest, Apart)];
     }
 
-    /// <summary>What throws them up.</summary>
-    public Thing Turkey { private get; set; }
+    /// <summary>In halves of a pumpkin.</summary>
+    public IReadOnlyList<Thing> Riders => jumpers;
 
     /// <summary>A hand presses it, to show how.</summary>
     public bool IsHeld { private get; set; }
@@ -30,12 +30,13 @@ sealed class Castle : Thing
     {
         const float highest = 150, step = 25;
         var y = highest;
-        while (y > Floor + step && !Turkey.Covers(new(x, y))) y -= step;
+        while (y > Floor + step && !game.Chicken.Covers(new(x, y))) y -= step;
         return y;
     }
 
     protected override void Advance(float seconds)
     {
+        if (game.Dish.Parent != this) return;        // it has run away
         var isPressed = IsHeld || Scene.Loop.Pointer is { IsDown: true } pointer && game.Dish.Frames(pointer.Place);
         if (!isPressed && flat > 0.5f)
         {
@@ -86,6 +87,7 @@ sealed class Castle : Thing
 
         protected override void Advance(float seconds)
         {
+            if (Parent != castle) return;
             if (castle.flat > 0 && part < 0.12f)     // it sits in the dent, and waits for what must come
             {
                 Position = new(Position.X, ground - 0.3f * (ground - Foot - Floor) * castle.sunk);

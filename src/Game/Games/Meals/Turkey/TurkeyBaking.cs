@@ -24,6 +24,7 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         Alongside(pea.Escape(turkey, pumpkin, wide: 330, brow));
         await turkey.JumpOnto(pumpkin.Top, 0, -200, 0.72f);
         Play(Effects.Gulp);
+        pumpkin.Look = new(Pictures.PumpkinAwake, Pictures.PumpkinAwake);        // nobody shuts a mouth that is so full
         Alongside(pea.PlayBehind((pumpkin, 330, brow), (Dish, 250, 150), (Game.Pipkin, 20, 260), (pumpkin, -330, brow), (Game.Guest, 0, 170)));
         turkey.Looks = [Mains.ChickenWholeRoasted];
         await pumpkin.Work(turkey);

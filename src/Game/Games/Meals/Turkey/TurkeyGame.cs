@@ -47,43 +47,10 @@ public sealed class TurkeyGame : Game
         return Task.CompletedTask;
     }
 
-    /// <summary>One more turkey, fit for a king. But who is the king? The old bones drum in the nest, and the crown jumps from head to head.</summary>
-    protected internal override async Task LastBite()
-    {
-        const int beats = 6;
-        var crown = new Image(Dish, Pictures.Crown, 0, 48, 215, order: 9);
-        var hops = 0;
-        await crown.PopUp();
-        var roast = new Item(Dish, Mains.ChickenWholeRoasted, 0, 150, 600, order: 5) { IsLoose = false, IsVisible = false };
-        crown.WhenTouched = Dance;
-        Dance();
-        await roast.DropIn();
-        castle!.Turkey = roast;
-        foreach (var (i, bone) in Bones.Index())
-        {
-            bone.Order = 7;
-            bone.MoveTo(i == 0 ? -235 : 235, -25, 0.3f);
-        }
-        for (var beat = 0; beat < beats; beat++)
-        {
-            Play(Effects.Boing, speed: 0.8f + 0.1f * beat);
-            Bones[beat % 2].Wobble(30, 0.3f);
-            roast.SquashDown(0.08f, 0.25f);
-            if (beat % 3 == 2) Dance();
-            await After(0.25f);
-        }
-        foreach (var bone in Bones) Alongside(bone.JumpTo(bone.Position + new Vector2(5 * bone.Position.X, -700), 300, 0.6f, turn: 720).AndGone());      // this one has its own
+    protected internal override int AtOnce => 3;
 
-        void Dance()
-        {
-            var king = Friends[hops++ % 2];
-            Play(Effects.Whee, speed: 1.3f);
-            crown.PutOn(king);
-            crown.Order = 5;
-            crown.ScaleTo(1, 0.45f);
-            crown.JumpTo(new(0, king == Pipkin ? 225 : 180), 160, 0.45f, turn: 360 * hops);
-        }
-    }
+    /// <summary>Nothing but bones is left of it. But with these the nest gets up and runs away, and everybody with it.</summary>
+    protected internal override Task LastBite() => new Runner(this, castle!).GetUp();
 
     /// <summary>Whoever is hungry comes down for it. Where a leg has been eaten, its bone drops into the nest.</summary>
     sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting

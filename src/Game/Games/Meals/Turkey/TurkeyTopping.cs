@@ -37,7 +37,8 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
         Game.Chicken.Hop(60);
         Alongside(new Bit(Dish, Pictures.Crest, -15, 425, 175, order: 6).PopUp());       // and that is what it wears
         foreach (var feather in blue) feather.Sprout();
-        var rest = OneOf(blue.Where(static feather => !feather.IsRising)).Played().Saying(Voices.DecorateIt);
+        var free = OneOf(blue.Where(static feather => !feather.IsRising));
+        var rest = Any(free.Played(), free.MeantBy(Game.Chicken, Dish)).Saying(Voices.DecorateIt);
         Allow(rest.ShownFirst(() => !IsDecorated()), feather => Alongside(Change(feather)));
         await Until(IsDecorated);
         await Next(withCamera: true);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>Chicken in a fiery marinade, grilled over a fire in the wood, for a blue little dragon who has never spat fire, and says that nothing is too hot for him.</summary>
 public sealed class BarbecueGame : Game
 {
-    internal static readonly Palette Fiery = Palette.MeatCooked;
+    internal static readonly Palette Fiery = Palette.Coral;
     /// <summary>Who camps eats from white enamel.</summary>
     internal static readonly Picture Plate = Vessels.PlatterTeal.Recoloured(Palette.Teal, Palette.White);
     /// <summary>With a branch for a handle.</summary>

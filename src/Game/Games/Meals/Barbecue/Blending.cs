@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>Chili, garlic, ginger, salt, spices and water become a marinade. They are still asleep: unzipped, each leaps out of its sleeping bag, and into the jug.</summary>
 sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
-    // All of it gets as brown as a good marinade.
+    // All of it gets as red as it is hot.
     static readonly (Ingredient Kind, Palette Bag)[] recipe =
     [
         (Ingredient.Chili, Palette.Teal), (Ingredient.Garlic, Palette.Plum), (Ingredient.Ginger, Palette.Berry), (Ingredient.Salt, Palette.Orange),

@@ -32,7 +32,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         var oiled = Tickle(brush, grill);
         await grill.TurnedOn();
         await oiled;
-        Alongside(PutAway());
+        oilBowl.Leave();
         Alongside(rain.Begin());
         foreach (var breast in Game.Breasts)
         {
@@ -52,12 +52,6 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         {
             await Follow(first, grill.Grate, reach: 215, y: 60, scale: 1.25f, Header);
             Alongside(Fetch(-620, -365, scale: 0.75f));
-        }
-
-        async Task PutAway()
-        {
-            await brush.GoHome();
-            oilBowl.Leave();
         }
 
         // A dragon who blows fire out, like a birthday cake, with his cheeks full of air.
@@ -100,6 +94,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
             await brush.MoveToPlace(grill.Grate.ToScene(stroke % 2 == 0 ? -330 : 330, 60), 0.18f);
         }
         foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
+        brush.GoHome();
     }
 
     /// <summary>Where one goes, the other one follows.</summary>

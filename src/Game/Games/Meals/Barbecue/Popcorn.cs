@@ -12,21 +12,26 @@ sealed class Popcorn : Thing
     // In one piece: nobody bites a bone off alone.
     static readonly Picture onTheBone = new Collage("chicken on the bone", new(800, 360), (Mains.Bone, 275, 21, 244), (Pictures.BreastGolden, 0, 0, 610));
     static readonly Spray shower = new(Pictures.Popcorn) { Width = (60, 80), Life = (0.8f, 1.3f), Speed = (600, 1100), Direction = 90, Spread = 90, Area = new(120, 10) };
-    // Where it rolls to, from behind to the front.
-    static readonly Vector2[] loose =
-    [
-        new(-800, -265), new(-700, -305), new(-880, -335), new(-770, -375), new(620, -400), new(-860, -425), new(720, -425), new(820, -400), new(-745, -455), new(640, -475),
-        new(890, -465),
-    ];
+    static readonly Picture[] flavours = [.. ((Palette[])[Palette.Pink, Palette.Mist, Palette.Butter, Palette.Pistachio, Palette.Lilac])
+        .Select(static colour => Pictures.Popcorn.Recoloured(Palette.Cream, colour))];
+    // As wide as the meadow.
+    static readonly Picture snow = new Collage("snow of popcorn", new(2100, 720), [.. from row in Enumerable.Range(0, 5) from i in Enumerable.Range(0, 16)
+        select ((2 * row + i) % 3 == 0 ? flavours[(row + i) % flavours.Length] : Pictures.Popcorn,
+            136 * (i - 7.5f) + 60 * (row % 2), 215f - 105 * row + 24 * (i * 5 % 3), 185f + 20 * (i % 3))]);
+    const float Deep = -850, Flake = 42;             // where all of it lies below the picture, and how much comes down at once
+    const int Most = 8;
     static readonly Vector2 dish = new(-95, -325);
     readonly BarbecueGame game;
     readonly Vessel stump;
     readonly Stack<Image> cobs;
     readonly Content popped;
     readonly Particles bang;
+    readonly Particles sky;
+    readonly Image drift;
     Thing? plate;
     Tasting? chicken;
     Heat? heat;
+    int fallen;
 
     public Popcorn(BarbecueGame game) : base(game)
     {
@@ -40,12 +45,13 @@ sealed class Popcorn : Thing
                 { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, stump.Position.X, 70, order: 3);
+        sky = new(this, shower with { Spread = 360, Speed = (250, 750), Width = (70, 120) }, order: 46);
+        drift = new(this, snow, 0, Deep, 2100, order: 40) { LetsPressesThrough = true };
     }
 
     /// <summary>Two more pieces of chicken, with all that the child has laid on its own.</summary>
     Thing Serve()
     {
-        plate?.Remove();
         plate = new(this, dish.X, dish.Y + 45, order: 31) { Scale = new(0.94f) };
         _ = new Particles(plate, Sprays.Steam, y: 120, order: -1) { Flows = true };      // straight from the fire
         foreach (var (own, side) in game.Breasts.Zip((int[])[-1, 1]))
@@ -84,27 +90,50 @@ sealed class Popcorn : Thing
         await game.SpitFire(cob.Place, 2);
         cob.IsVisible = false;
         GoOff(1 - cobs.Count / 6f);
-        Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with a bite of that
+        for (var bite = 0; bite < 3; bite++) Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with some of that
         await InARow(Enumerable.Range(0, 3), 0.12f, i =>
             friend.Swallow(new Image(this, Pictures.Popcorn, stump.Position.X + 60 * i - 60, 100, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
         await friend.Munch();
     }
 
-    /// <summary>All that was left at the bottom. It rains popcorn, and some stays on their heads. The kettle boils on.</summary>
+    /// <summary>All that was left at the bottom, and on the plate. The kettle boils on, and wherever the finger taps a rocket goes off.</summary>
     public async Task Overflow()
     {
         GoOff(1);
         this.Squash(0.2f);
-        Alongside(Serve().PopUp());
+        Alongside(game.Guest.Swallow(plate!, 200, 0.6f));
         heat!.Boil();
         Alongside(new Image(game.Pipkin, Pictures.Popcorn, 0, 0.85f * game.Pipkin.Extent.Y, 150, order: 3).PopUp());
         foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 78 * side, 172, 92, order: 3).PopUp());
-        await InARow(loose.Index(), 0.07f, one =>
+        await InARow((Vector2[])[new(-640, 400), new(-120, 330), new(-380, 440)], 0.25f, Shoot);
+        Alongside(Obey());
+    }
+
+    async Task Obey()
+    {
+        for (var pointer = Scene.Loop.Pointer; ;)
         {
-            Play(Effects.Pop, speed: 0.8f + 0.1f * (one.Index % 5));
-            return new Image(this, Pictures.Popcorn, stump.Position.X, 100, 120 + 17 * (one.Index % 4), order: 35 + one.Index)
-                .JumpTo(one.Item, 420, 0.6f, turn: 360 + 40 * one.Index).Yields();
-        });
+            await Until(() => !pointer.IsDown);
+            await Until(() => pointer.IsDown);
+            Alongside(Shoot(pointer.Place));
+        }
+    }
+
+    /// <summary>Out of his mouth, up to there, and it snows popcorn until only faces look out.</summary>
+    async Task Shoot(Vector2 place)
+    {
+        var (mouth, flavour) = (game.Guest.Mouth, flavours[fallen++ % flavours.Length]);
+        var way = place - mouth;
+        game.Guest.OpenMouth(0.4f);
+        Play(Effects.Whistle, volume: 0.5f, speed: 0.9f + 0.1f * (fallen % 5));
+        var rocket = new Image(this, Interface.Flame, width: 150, order: 45)
+            { Position = ToLocal(mouth), Turn = -float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), LetsPressesThrough = true };
+        await rocket.MoveTo(ToLocal(place), 0.3f).AndGone();
+        Play(Effects.StarBurst);
+        for (var i = 0; i < 3; i++) Play(Effects.Pop, speed: 0.8f + 0.15f * i, delay: 0.07f * i);
+        sky.Burst(22, ToLocal(place), flavour);
+        await After(0.5f);
+        drift.MoveTo(0, Deep + Flake * Math.Min(Most, fallen), 0.4f, ease: Ease.Back);
     }
 
     void GoOff(float part)

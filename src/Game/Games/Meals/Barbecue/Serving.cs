@@ -21,7 +21,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
         BarbecueGame.Spread(this);
         players = [new(Game.Pipkin.Right), new(Game.Guest.Left)];
         var garnish = new Garnish(Dish, 110) { Carriers = Game.Breasts };
-        var glass = Game.Glass = new(this, Ware.Glass, 640, -280, 250);
+        var glass = Game.Glass = new(this, Ware.Glass, 455, -280, 250);
         Content[] juices = [.. drinks.Select(glass.Fill)];
         Shuttle goods = new(this, players, [.. toppings.Select(static topping => topping.Picture)], locked: 2), cold = new(this, players, drops, locked: 2);
         ComeLater(glass);
@@ -34,7 +34,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
             await Next();
         }
         goods.Remove();
-        Dish.MoveTo(-110, -270, scale: 1.35f);
+        Dish.MoveTo(-200, -270, scale: 1.2f);
         await glass.Enter();
         Smashed(cold, Voices.ChooseOne, () => Game.Straws.Count, Fill);
         await Until(() => Game.Straws.Count > 0);

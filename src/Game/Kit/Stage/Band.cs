@@ -9,7 +9,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     static readonly SKPaint fill = new() { IsAntialias = true }, brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
     readonly SKPathBuilder pen = new();
     readonly Vector2[] places = new Vector2[Steps + 1], across = new Vector2[Steps + 1];
-    (Vector2 From, Vector2 Bend, Vector2 To, float Begin, float Thickness) way;
+    (Vector2 From, Vector2 Bend, Vector2 To, float Begin, float Thickness, Vector2? Second) way;
     SKPath? middle, edge, inside, light, inner;
     SKPathEffect? dashes;
 
@@ -27,13 +27,15 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     /// <summary>Where it lies on its parent.</summary>
     /// <param name="bend">What its curve is drawn to.</param>
     /// <param name="begin">How much of it is left out at the beginning.</param>
-    public void Lie(Vector2 from, Vector2 bend, Vector2 to, float begin = 0)
+    /// <param name="second">And then to this, if it has two bends, as a swan's neck has.</param>
+    public void Lie(Vector2 from, Vector2 bend, Vector2 to, float begin = 0, Vector2? second = null)
     {
-        if (way == (from, bend, to, begin, Thickness)) return;
-        way = (from, bend, to, begin, Thickness);
+        if (way == (from, bend, to, begin, Thickness, second)) return;
+        way = (from, bend, to, begin, Thickness, second);
         Forget();
         pen.MoveTo(from.X, -from.Y);
-        pen.QuadTo(bend.X, -bend.Y, to.X, -to.Y);
+        if (second is { } other) pen.CubicTo(bend.X, -bend.Y, other.X, -other.Y, to.X, -to.Y);
+        else pen.QuadTo(bend.X, -bend.Y, to.X, -to.Y);
         using var whole = pen.Detach();
         using var measure = new SKPathMeasure(whole);
         if (begin >= measure.Length) return;         // nothing of it is left

@@ -38,7 +38,8 @@ public sealed class SaladGame : Game
     /// <summary>So fresh is this salad that it sprouts: up to the roof stand its stalks, with a slice for each flower. Both friends sit in a lettuce up to their chins.</summary>
     protected override Task Finale()
     {
-        foreach (var (i, leaves) in new[] { Pictures.GreatLettuceBack.Recoloured(Palette.Leaf, Palette.Pistachio), Pictures.GreatLettuceFront }.Index())
+        var back = Pictures.GreatLettuceBack.Recoloured(Palette.Leaf, Palette.Rose).Recoloured(Palette.Lettuce, Palette.Pink);      // green food is seen before it
+        foreach (var (i, leaves) in new[] { back, Pictures.GreatLettuceFront }.Index())
             new Image(this, leaves, 0, -900, 1920, order: Layers.Friends - 1 + 2 * i) { IsFixed = true }.MoveTo(0, 0, 0.6f, ease: Ease.Back);
         return Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
     }
@@ -61,7 +62,7 @@ public sealed class SaladGame : Game
             Play(Effects.Pop);
         });
 
-    protected internal override int AtOnce => 3;
+    protected internal override int AtOnce => 5;
     /// <summary>From far below, with much air above everybody.</summary>
     internal static readonly View Low = new(-330, new(1.5f), 1.2f);
     protected override View PartyView => Low;
@@ -77,36 +78,24 @@ public sealed class SaladGame : Game
         return mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.4f);
     }
 
-    /// <summary>An empty bowl is a helmet for Pipkin, just before it hails olives. Over it they bounce to the giraffe. Then a whole garden grows out of it: once more!</summary>
+    /// <summary>An empty bowl is a helmet for Pipkin, just before it hails olives. They bounce to the giraffe, who grows with each, and comes to see him.</summary>
     protected internal override async Task LastBite()
     {
         var bowl = Bowl;
-        var (home, size, middle) = (bowl.Position, bowl.Scale, bowl.Middle);
         foreach (var stalk in bowl.Inside.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Stalk)) stalk.IsVisible = false;
-        bowl.ScaleTo(0.45f * size, 0.4f);
-        await bowl.JumpTo(Pipkin.ToScene(0, 150), 60, 0.4f, turn: 180);
+        bowl.ScaleTo(0.45f * bowl.Scale, 0.4f);
+        await bowl.JumpTo(Pipkin.ToScene(0, 185), 60, 0.4f, turn: 180);
+        var neck = new LongNeck(this, bowl);
         for (var beat = 0; beat < 4; beat++)
         {
             var olive = new Image(this, Vegetables.OliveBlack, bowl.Place.X + 60 * (beat % 2) - 30, 640, 105, Layers.Controls - 2) { LetsPressesThrough = true };
             await olive.MoveTo(olive.Position.X, bowl.Place.Y + 110, 0.2f, ease: Ease.In);
             Play(Effects.Drum, speed: 0.9f + 0.12f * beat);
             Alongside(Guest.Swallow(olive, 200, 0.5f));
+            neck.Grow();
             bowl.Squash(0.2f, 0.25f);
             Pipkin.SquashDown(0.15f, 0.25f);
         }
-        bowl.ScaleTo(size, 0.25f, delay: 0.25f);
-        await bowl.JumpTo(home, 200, 0.5f, turn: 360);
-        bowl.Turn = 0;
-        Play(Effects.DropPlate);
-        (Picture Picture, float X, float Y)[] bed =
-        [
-            (Vegetables.LettuceLeaf, -200, 15), (Vegetables.LettuceLeaf, 200, 20), (Vegetables.LettuceLeaf, -90, 70), (Vegetables.LettuceLeaf, 100, 75),
-            (Vegetables.LettuceLeaf, 0, 0), (Vegetables.TomatoSlice, -140, -25), (Vegetables.CucumberSlice, 140, -25), (Vegetables.CapsicumYellowSlice, 0, -35),
-        ];
-        Alongside(InARow(bed, 0.04f, one => new Image(bowl.Inside, one.Picture, middle.X + one.X, middle.Y + one.Y, one.Picture.WidthIn(190), order: -1)
-            { Turn = -one.X / 4, LetsPressesThrough = true }.PopUp()));
-        // What was sown has grown.
-        Picture[] harvest = [Vegetables.Carrot, Vegetables.CapsicumYellow, Vegetables.Tomato, Vegetables.Cucumber, Vegetables.RedOnion, Vegetables.CapsicumRed];
-        await Sprout([.. harvest.Select(whole => new Image(bowl.Inside, whole, middle.X, middle.Y, whole.WidthIn(185)) { LetsPressesThrough = true })]);
+        await neck.Visit();
     }
 }

@@ -1,0 +1,68 @@
+namespace Pipkin.Games.Meals.Salad;
+
+/// <summary>So much green makes a giraffe grow. Her head goes wherever the finger leads it, on a neck as long as the greenhouse, and bumps into Pipkin's helmet.</summary>
+sealed class LongNeck : Thing
+{
+    // Of her width: where her own neck is cut off, how thick it is, and how much of her head is above that.
+    const float Cut = -0.22f, Thick = 0.325f, High = 1.8f;
+    const float Haste = 5, Helmet = -330;            // the last: so far left she bumps into it
+    static readonly (Vector2 Low, Vector2 High) air = (new(-390, 60), new(720, 270));
+    readonly SaladGame game;
+    readonly Thing helmet;
+    readonly Crop head;
+    readonly Band neck;
+    readonly Vector2 root;
+    Vector2 goal;
+    bool isThere;
+
+    public LongNeck(SaladGame game, Thing helmet) : base(game, order: Layers.Friends)
+    {
+        (this.game, this.helmet) = (game, helmet);
+        var (giraffe, size, wide) = (game.Guest, game.Guest.Scale.X, 2 * game.Guest.Extent.X);
+        var up = (High / 2 + Cut) * wide;            // from her middle to that of what is seen of her
+        root = giraffe.Position - new Vector2(0, 1.2f * size * wide);
+        neck = new(this, Palette.Butter, Thick * size * wide) { Rings = Palette.Cocoa, Taper = (1.25f, 1), LetsPressesThrough = true };
+        head = new(this, giraffe.Position.X, giraffe.Position.Y + size * up, 2 * wide, High * wide, order: 1) { Scale = new(size) };
+        giraffe.Sit(head, new(0, -up), 1, order: 0);
+        goal = giraffe.Place;
+        Advance(0);
+    }
+
+    /// <summary>A little more.</summary>
+    public void Grow()
+    {
+        Play(Effects.Whee, volume: 0.6f, speed: 0.7f + goal.Y / 500);
+        goal += new Vector2(-60, 45);
+    }
+
+    /// <summary>How are you under there?</summary>
+    public async Task Visit()
+    {
+        goal = air.Low with { Y = 150 };
+        await Until(() => isThere);
+    }
+
+    void Knock()
+    {
+        Play(Effects.Gong);
+        game.Pipkin.SquashDown(0.25f, 0.5f);
+        helmet.Wobble(16);
+        game.Guest.Cheer();
+        game.Celebration.Burst(helmet.Place, 14);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (Scene.Loop.Pointer is { IsDown: true } pointer) goal = pointer.Place;
+        var (now, middle) = (Scene.Clock.Now, head.Position - game.Guest.Place);
+        var place = Vector2.Clamp(goal, air.Low, air.High) + new Vector2(22 * MathF.Sin(1.3f * now), 14 * MathF.Sin(2.1f * now));
+        var step = (place + middle - head.Position) * Ease.Follow(Haste * seconds);
+        head.Position += step;
+        var (chin, below) = (head.ToScene(0, 20 - head.Extent.Y), head.ToScene(0, -250 - head.Extent.Y));
+        head.Turn = 22 * Ease.InOut(Math.Clamp((root.X - chin.X) / 800, 0, 1));       // she leans over
+        neck.Lie(root, new(root.X + 90, 760), chin, second: below);
+        var wasThere = isThere;
+        isThere = game.Guest.Place.X < Helmet;
+        if (isThere && !wasThere) Knock();
+    }
+}

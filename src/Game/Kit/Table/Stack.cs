@@ -100,14 +100,6 @@ public sealed class Stack : Thing
 
     Task LayFrom(Vector2 place, Picture look, float thick) => Lay(new(this, look, width: Width) { Position = ToLocal(place), IsOnTop = true }, thick);
 
-    /// <summary>Two bites make a layer: this half comes off, and the other one waits where it lies.</summary>
-    public static Image Halve(Image layer)
-    {
-        var half = new Image(layer.Parent!, layer.Picture, layer.Position.X, layer.Position.Y, layer.Scale.X * layer.Width / 2, layer.Order);
-        layer.ScaleTo(0.68f * layer.Scale, 0.2f);
-        return half;
-    }
-
     void Add(Image layer, float thick)
     {
         (below, High) = (High, High + thick * Width);

@@ -5,7 +5,6 @@ public sealed class PattyBurgerGame : Game
 {
     /// <summary>Not so large that it hides a face.</summary>
     static readonly Picture smallCard = new Collage("small playing card", 1.6f * Pictures.PlayingCard.Size, (Pictures.PlayingCard, 0, 0, Pictures.PlayingCard.Size.X));
-    static readonly Vector2[] sky = [new(-190, 300), new(190, 300), new(0, 385), new(0, 215)];
     readonly Image glow, cradle;                     // behind a plate that hangs there, and what it hangs on
     Vanishing? stage;
     Snake? snake;
@@ -28,7 +27,7 @@ public sealed class PattyBurgerGame : Game
     protected override Picture Joy => smallCard;
 
     protected override View PartyView => new(-290, new(1.6f), 1);
-    protected internal override Picture[] Refills => [Pictures.SawnLeft, Pictures.SawnRight, Pictures.BurgerDove];
+    protected internal override int AtOnce => 2;
     protected override Tasting Taste(Thing treat) => new Snake.Charming(snake!);
 
     /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>
@@ -76,16 +75,20 @@ public sealed class PattyBurgerGame : Game
         if (stage is not null) await stage.Send(friend);
     }
 
-    /// <summary>The magician's greatest trick needs an empty plate.</summary>
+    /// <summary>Where is everybody? They have eaten a snake, and now they are two.</summary>
     protected internal override async Task LastBite()
     {
-        snake!.Vanish();
-        (Dish.IsVisible, Dish.Position, Dish.Scale) = (true, new(0, 800), new(1.2f));
-        Dish.TurnTo(360, 0.4f);
-        await Dish.MoveTo(0, -360, 0.4f, ease: Ease.Bounce);
-        Play(Effects.Cymbal);
-        await stage!.Conjure(Dish, Guest);
-        Guest.Cheer(3);
-        await InARow(sky, 0.15f, place => Alongside(new Dove(Treat!, new(-735, -60)).Fly(place)));
+        var last = stage!;
+        stage = null;                                // nobody else disappears
+        Play(Effects.DrumRoll);
+        await InARow(Friends, 0.5f, async friend =>
+        {
+            last.Puff(friend.Place);
+            snake!.Become(friend);
+            Play(Effects.Whistle, speed: 1.2f);
+            friend.OpenMouth(0.5f);
+            await After(0.6f);
+            friend.Cheer(3);
+        });
     }
 }

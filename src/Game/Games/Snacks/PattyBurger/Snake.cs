@@ -7,13 +7,14 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 sealed class Snake : Thing
 {
     const float Wide = 470, Long = 80, Near = 330;   // each layer; from one to the next at most; from a mouth
-    const float Brim = -330, Least = 290;             // so high it always stands
+    const float Least = 290;                         // so high it always stands
+    internal const float Brim = -330;
     static readonly Vector2 calm = new(0, 235);
     readonly Character[] friends;
     readonly Thing hat;
     readonly List<Image> layers;
     readonly HashSet<Character> busy = [];
-    readonly HashSet<Image> bitten = [];
+    readonly Picture[] looks;
     Vector2 head = new(0, Brim);
     Vector2? finger, lure;                           // a mouth that is open
 
@@ -24,6 +25,7 @@ sealed class Snake : Thing
         _ = new Image(this, Pictures.TopHatBack, 0, Brim - 180, 560, order: -1) { LetsPressesThrough = true };
         _ = new Image(hat, Pictures.TopHatFront, 0, -180, 560) { LetsPressesThrough = true };
         layers = [.. burger.Layers.Where(static layer => layer.IsVisible)];
+        looks = [.. layers.Select(static layer => layer.Picture)];
         foreach (var layer in layers)
         {
             layer.PutOn(this, 0, Brim - 100);
@@ -34,20 +36,16 @@ sealed class Snake : Thing
     /// <summary>All over the stage.</summary>
     public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 
-    /// <summary>First one half of a layer, and then the other. Its head is the last.</summary>
+    /// <summary>Its head is the last.</summary>
     Image Break()
     {
         var layer = layers[Math.Max(0, layers.Count - 2)];
-        if (bitten.Add(layer)) return Stack.Halve(layer);
         layers.Remove(layer);
         return layer;
     }
 
-    /// <summary>The burger is eaten, and the hat goes with a puff.</summary>
-    public void Vanish()
-    {
-        foreach (var part in Children.ToArray()) part.Remove();
-    }
+    /// <summary>Who has eaten it takes its place.</summary>
+    public void Become(Character friend) => _ = new Neck(this, friend, friend == friends[0] ? -1 : 1, looks[..^1]);
 
     protected override void Advance(float seconds)
     {
@@ -96,10 +94,7 @@ sealed class Snake : Thing
             friend.OpenMouth(0.5f);
             snake.Play(Effects.Whistle, 0.6f, speed: 1.3f);
             await After(0.15f);
-            if (!IsOver)
-            {
-                await friend.Taste(snake.Break());
-            }
+            if (!IsOver) await friend.Taste(snake.Break());
             snake.lure = null;
             snake.busy.Remove(friend);
         }

@@ -1,0 +1,44 @@
+namespace Pipkin.Games.Snacks.PattyBurger;
+
+/// <summary>Whoever has eaten a snake is one: his head sits on a neck of burger, dances out of the hat, and snaps at the finger wherever that is.</summary>
+sealed class Neck : Thing
+{
+    const int Parts = 13;
+    const float Wide = 250, Long = 62, Size = 0.8f, Chin = 150 * Size;           // from one part to the next at most
+    readonly Character head;
+    readonly int side;
+    readonly Image[] parts;
+    Vector2 chin;
+    float grown;                                     // from 0 to 1
+
+    /// <param name="side">-1 is left in the hat.</param>
+    /// <param name="layers">What he has eaten, from below.</param>
+    public Neck(Thing hat, Character head, int side, IReadOnlyList<Picture> layers) : base(hat, 85 * side, Snake.Brim - 25)
+    {
+        (this.head, this.side) = (head, side);
+        parts = [.. Enumerable.Range(0, Parts).Select(i => new Image(this, layers[i % layers.Count], width: Wide, order: i))];
+        head.PutOn(this, 0, 0);
+        (head.IsOnItsFeet, head.IsVisible, head.Scale, head.Order) = (false, true, new(Size), Parts);
+        Advance(0);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        const float least = 230, near = 190;         // over the brim; how far either of them keeps from the finger
+        var (now, pointer) = (Scene.Clock.Now + side, Scene.Loop.Pointer);
+        var goal = pointer.IsDown ? ToLocal(pointer.Place) + new Vector2(near * side, -Chin) : new(280 * side + 130 * MathF.Sin(1.7f * now), 440 + 70 * MathF.Sin(3.4f * now));
+        grown = MathF.Min(1, grown + 2 * seconds);
+        chin = Vector2.Lerp(chin, goal with { Y = MathF.Max(goal.Y, least) }, Ease.Follow(7 * seconds));
+        var way = chin * MathF.Min(grown, Parts * Long / MathF.Max(1, chin.Length()));
+        var bend = new Vector2(0, 0.45f * way.Length());
+        foreach (var (i, layer) in parts.Index()) (layer.Position, layer.Turn) = Lie((i + 0.5f) / Parts);
+        (head.Position, head.Turn) = (way + new Vector2(0, Chin), Math.Clamp(0.03f * way.X, -15, 15));
+
+        (Vector2 Place, float Turn) Lie(float part)
+        {
+            var along = (1 - part) * bend + part * (way - bend);
+            var wave = 20 * part * (1 - part) * MathF.Sin(5 * now - 9 * part);
+            return (2 * part * (1 - part) * bend + part * part * way + new Vector2(wave, 0), float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)) - 90);
+        }
+    }
+}

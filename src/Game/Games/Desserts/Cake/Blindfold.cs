@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class Blindfold : Image
 {
     const float Unit = 1 / 452f;                     // of his face's width
-    const float High = 26, Off = -66, Askew = 12;    // over his eyes, on his forehead, and in degrees: one eye always peeps out
+    const float High = 26, Off = -100, Askew = 12;    // over his eyes, on his forehead, and in degrees: one eye always peeps out
     readonly Character frog;
     readonly Vector2 tied;
     static readonly Vector2 away = new(1200, 900);

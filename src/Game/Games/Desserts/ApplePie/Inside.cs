@@ -122,7 +122,7 @@ sealed class Inside : Leading
         home.FadeTo(1, 0.4f);
         foreach (var x in new[] { -600, -200, 200, 600 }) game.Celebration.Burst(new(x, 100), 14);
         await After(0.3f);
-        var table = new Image(Pie, Pictures.Served, 0, -310, 700, order: 6) { Scale = new(1, ApplePie.Pie.Flat) };
+        var table = new Image(Pie, Pictures.Served, 0, -330, 930, order: 6) { Scale = new(1, ApplePie.Pie.Flat) };
         Alongside(table.PopUp());
         var landlord = new Worm(new Thing(Pie, 0, -180, order: 5) { Scale = new(2.6f) }, 0, 0);
         await landlord.LookOut();

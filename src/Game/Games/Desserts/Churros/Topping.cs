@@ -9,8 +9,11 @@ sealed class Topping : Panel<ChurrosGame>
     const float Beside = 680;                        // the targets
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     // Strawberry with cream: red would look like ketchup.
-    internal static Sauce[] Sauces { get; } =
-        [new(Pantry.CaramelSauceBottle, Palette.Honey), Kit.Sauce.Sweet[2], new(Pantry.SyrupStrawberryOpen, Palette.Pink), .. Kit.Sauce.Sweet[4..]];
+    static readonly Sauce[] sauces =
+    [
+        new(Pantry.CaramelSauceBottle, Palette.Honey), Sauce.Sweet[2], new(Pantry.SyrupStrawberryOpen, Palette.Pink), Sauce.Sweet[4],
+        new(Pantry.SyrupKiwiOpen, Palette.Pistachio),
+    ];
     readonly Layer cloth;
     readonly Garnish candies, fruit;
     readonly SecondThoughts bin;
@@ -28,7 +31,7 @@ sealed class Topping : Panel<ChurrosGame>
         fruit = Small(-50);                                                   // and before them
         bin = new(this);
         tabs = new(this, Gallery.Castanets);
-        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2).Word = Voices.Sauce;
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2).Word = Voices.Sauce;
         tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
             Strew(choice, candies), locked: 1).Word = Voices.Sprinkles;
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
@@ -76,14 +79,14 @@ sealed class Topping : Panel<ChurrosGame>
     {
         choice.NameAloud();
         bin.AddOnce(WipeOff);
-        var look = Game.Shape.Sauced(Sauces[choice.Index]);
+        var look = Game.Shape.Sauced(sauces[choice.Index]);
         Game.Served = new Collage("churro with sauce", Game.Shape.Sugared, look);
         var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
         return squirting = Splash();
 
         async Task Splash()
         {
-            var (colour, from) = (Sauces[choice.Index].Colour, choice.Start);
+            var (colour, from) = (sauces[choice.Index].Colour, choice.Start);
             await Gallery.Hit(choice);
             Alongside(SplashFaces(colour));
             await InARow(meant, 0.08f, async layer =>

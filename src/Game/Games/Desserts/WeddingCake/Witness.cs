@@ -7,7 +7,7 @@ public sealed class Witness
     static readonly (int HalfTones, float Beats)[] march = [(0, 1), (5, 0.75f), (5, 0.25f), (5, 2), (0, 1), (7, 0.75f), (4, 0.25f), (5, 2)];
     static readonly Spray tears = new(Pictures.Tear)
     {
-        Width = (38, 30), Life = (1.1f, 1.4f), Speed = (250, 640), Direction = 112, Spread = 40, Gravity = 800, Spin = 0,
+        Width = (38, 30), Life = (1.1f, 1.4f), Speed = (250, 640), Direction = 58, Spread = 40, Gravity = 800, Spin = 0,
     };
     readonly Character elephant;
     readonly Particles trunk;

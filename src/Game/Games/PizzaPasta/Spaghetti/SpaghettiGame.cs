@@ -59,7 +59,7 @@ public sealed class SpaghettiGame : Game
     protected override Tasting Taste(Thing treat) => new Rocking(this, (Tumbler)treat);
 
     /// <summary>
-    /// The scarf is a noodle, too: two sides of it are sucked in, until two noses bump. What is left in between is a skipping rope, and there are sheep enough here.
+    /// The scarf is a noodle, too: two sides of it are sucked in, until two noses bump. What is left in between is tight, and there are sheep enough to stand on it.
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -76,10 +76,10 @@ public sealed class SpaghettiGame : Game
         heart.FadeTo(0, 0.6f, delay: 0.5f);
         await After(0.4f);
         Play(Effects.Boing);
-        var rope = new SkippingRope(this);
+        var noodle = new TightNoodle(this);
         await Slide(far);
-        rope.Add();
-        Invite(rope.Add);
+        noodle.Add();
+        Invite(noodle.Add);
         foreach (var friend in Friends) friend.Cheer(3);
 
         async Task Slide(float x)

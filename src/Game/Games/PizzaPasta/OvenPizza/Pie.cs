@@ -40,11 +40,11 @@ sealed class Pie : Thing
         }
     }
 
-    /// <summary>A flying saucer: up it goes, round and round, and down again.</summary>
+    /// <summary>A flying saucer: up it goes, and down again. The sauce whirls on it; a heart that whirls looks like a scrap.</summary>
     public void Whirl(float part)
     {
         Position = OnTray + new Vector2(0, 130 * MathF.Sin(MathF.PI * part));
-        dough.Turn = Sauce.Turn = 720 * part;
+        (dough.Turn, Sauce.Turn) = (9 * MathF.Sin(3 * MathF.Tau * part), 720 * part);
     }
 
     /// <summary>The child has let it go about there. On the dough it stays.</summary>

@@ -89,6 +89,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Play(Effects.WhooshIn);
         pan.Wobble(MathF.Sign(way.X) * -16, 0.7f);
         portion.TurnTo(180, 0.35f);
+        portion.ScaleTo(0.6f * portion.Scale, 0.35f);          // there is room for several
         await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
         light.FadeTo(0, 0.2f);
         pan.GoHome();

@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// </summary>
 sealed class Slicing : Panel<OvenPizzaGame>
 {
-    const float Above = 60;                          // where the hoop waits
+    const float Above = 110;                         // where the hoop waits
     static readonly Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
     readonly KnifeBoard board;
     readonly Particles smoke;
@@ -54,7 +54,7 @@ sealed class Slicing : Panel<OvenPizzaGame>
     async Task Dance(Food food)
     {
         const float swing = 200;
-        food.ScaleTo(MathF.Min(540 / food.Width, 470 / food.Height) / board.Scale.X, 0.25f, ease: Ease.Back);      // as large as a planet
+        food.ScaleTo(MathF.Min(400 / food.Width, 330 / food.Height) / board.Scale.X, 0.25f, ease: Ease.Back);      // as large as a planet
         hoop.SinkRound(food);
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {

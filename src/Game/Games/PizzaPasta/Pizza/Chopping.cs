@@ -13,8 +13,10 @@ sealed class Chopping : Panel<PizzaGame>
     const float Large = 1.7f, Giant = 2;             // in the child's hand, and its shadow
     const float Fire = -390;                         // below the middle of the tent
     static readonly Picture campfire = new Collage("campfire", new(700, 1050), (Pictures.Campfire, 0, Fire, 400));
+    static readonly Palette[] colours = [Palette.Leaf, Palette.Plum, Palette.Teal, Palette.Red];         // of the tent, after each
     readonly KnifeBoard board;
     readonly Flames flames;
+    readonly Image tent;
     readonly ShadowAnimal animal;
     readonly Thing tower;                            // on his ear
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] rows;
@@ -24,7 +26,7 @@ sealed class Chopping : Panel<PizzaGame>
     public Chopping(PizzaGame game) : base(game, Backgrounds.ForestClearing)
     {
         board = new(this, 0, 30, 700, look: campfire);
-        _ = new Image(board, Pictures.Tent, 0, 20, 760, order: -2);
+        tent = new(board, Pictures.Tent, 0, 20, 760, order: -2);
         flames = new(board, Pictures.CampfireFlames, Fire + 10, 190, 640, order: -1) { Heat = 0.3f };
         animal = new(board, -300, -20, order: 9);
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -830), Lay(Chili, Ware.SmallBowlCoral, -510), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 500),
@@ -68,6 +70,7 @@ sealed class Chopping : Panel<PizzaGame>
         }
         food.ScaleTo(Large, 0.2f);
         animal.Change();
+        tent.Picture = Pictures.Tent.Recoloured(Palette.Red, colours[gone]);
         await Vanish(food, hideouts[gone++]);
     }
 

@@ -69,9 +69,9 @@ sealed class GiantFox : Thing
         game.Pie.IsVisible = false;
         pizza.MoveTo(pizza.Position - new Vector2(0, 1000), 0.5f, ease: Ease.In);
         foreach (var cheese in mess) cheese.FadeTo(0, 0.2f);
-        hammock = new(this, Palette.Butter, 235, order: 6);
-        leftovers = [.. Enumerable.Range(0, 3).Select(i => new Image(this, Mains.PizzaSlice, width: 430, order: 7) { Turn = 12 * (i - 1) })];
-        drips = [.. Enumerable.Range(0, 4).Select(i => new Image(this, Pictures.CheeseDrip, width: 230 + 50 * (i % 2), order: 5)
+        hammock = new(this, Palette.Vanilla, 200, order: 6);
+        leftovers = [.. Enumerable.Range(0, 3).Select(i => new Image(this, Mains.PizzaSlice, width: 540, order: 7) { Turn = 12 * (i - 1) })];
+        drips = [.. Enumerable.Range(0, 4).Select(i => new Image(this, Pictures.CheeseDrip.Recoloured(Palette.Butter, Palette.Vanilla), width: 230 + 50 * (i % 2), order: 5)
         {
             Turn = 16 * (i - 1.5f), LetsPressesThrough = true,
         })];
@@ -98,7 +98,7 @@ sealed class GiantFox : Thing
         if (hammock is null) return;
         Vector2 left = new(-1060, 430), right = new(1060, 430), bend = new(140 * Sway, -590);
         hammock.Lie(left, bend, right);
-        foreach (var (i, slice) in leftovers.Index()) slice.Position = On(0.27f + 0.23f * i);
+        foreach (var (i, slice) in leftovers.Index()) slice.Position = On(0.27f + 0.23f * i) - new Vector2(0, 75);         // below their chins
         foreach (var (i, drip) in drips.Index()) drip.Position = On(0.2f + 0.2f * i) - new Vector2(0, 165);
         foreach (var (i, friend) in swings.Index()) (friend.Position, friend.Turn) = (SeatOf(i), 5 * Sway);
 

@@ -4,10 +4,12 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 sealed class Gallery : Thing
 {
     const float Large = 900, Small = 480, Inside = 0.35f, Wide = 0.8f, Cloth = 0.74f, Sitter = 1.04f;      // Inside: from a frame's middle to its lower edge
+    const int Enough = 2;                            // bites, head down
     static readonly Vector2 painting = new(255, 35);
     static readonly (Vector2 Place, float Turn)[] portraits = [(new(-610, 215), 4), (new(-570, -275), 176)];
     readonly PizzaDecorationGame game;
     readonly Thing canvas;
+    int fetched;
 
     public Gallery(PizzaDecorationGame game) : base(game, order: 2)
     {
@@ -43,6 +45,7 @@ sealed class Gallery : Thing
     /// <summary>Out of the frame comes a paw, and fetches what the child has touched.</summary>
     public async Task Fetch(Character friend, Thing piece)
     {
+        if (++fetched == Enough) game.Guest.Parent!.TurnTo(356, 0.7f, ease: Ease.Back);        // now she hangs the right way up
         piece.PutOn(this);                           // nobody else fetches it
         piece.Order = 9;
         var arm = friend.ToLocal(piece.Place).X < 0 ? friend.Left : friend.Right;
@@ -65,7 +68,6 @@ sealed class Gallery : Thing
         await InARow(signed, 0.1f, topping => new Image(canvas, topping.Topping, topping.X, topping.Y, 170, order: 7).PopUp());
         Play(Effects.Camera);
         game.Say(Voices.ThatsMe);
-        game.Guest.Parent!.TurnTo(356, 0.7f, ease: Ease.Back);         // now she hangs the right way up
         game.Guest.Cheer(3);
         game.Pipkin.Cheer(3);
         cat.WhenTouched = () => Play(Effects.Giggle);

@@ -24,7 +24,7 @@ sealed class Painting : Panel
         sketch = new(easel, Pictures.Sketch, 0, Middle, 560) { LetsPressesThrough = true };
         cheese = new(Dish);
         model = new(game.Guest, Dish);
-        tray = new(this, toppings, Dabs(toppings.Length, apart: 155, size: 156)) { Goal = easel };
+        tray = new(this, toppings, Dabs(toppings.Length, apart: 157, size: 128)) { Goal = easel };
         garnish = new EaselGarnish(Dish, easel, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Lands = Press };
     }
 

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Cheese snow that piles up before somebody until only ears or a hat stick out. Who is in there eats a way out.</summary>
+/// <summary>Cheese snow that piles up before somebody until only a head sticks out. Who is in there eats a way out.</summary>
 sealed class Snowdrift : Thing
 {
     /// <summary>So many snowballs.</summary>
     public const int Deep = 4;
-    const float Buried = 0.8f;                       // of its height: two ears stick out
+    const float Buried = 0.5f;                       // of its height: up to the chin
     internal static readonly Spray Flakes = new(Pictures.Flake)
     {
         Width = (74, 66), Life = (2.6f, 3.6f), Speed = (120, 260), Direction = -90, Spread = 40, Gravity = 90, Spin = 90, Area = new(960, 20), Rate = 40,
@@ -67,7 +67,7 @@ sealed class Snowdrift : Thing
     {
         const int bites = 4;
         Play(Effects.Hum);
-        friend.Wobble(5, 0.8f);           // two ears, that is all
+        friend.Wobble(5, 0.8f);           // a head, that is all
         await After(0.8f);
         for (var bite = 1; bite <= bites; bite++)
         {

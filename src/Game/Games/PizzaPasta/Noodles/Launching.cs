@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooftop)
 {
     const int Pieces = 15, Inner = 5;                // of a wheel
-    static readonly Vector2[] goals = [new(-560, 350), new(-290, 130), new(0, 330), new(290, 130), new(560, 350)];
+    static readonly Vector2[] goals = [new(-560, 285), new(-290, 90), new(0, 275), new(290, 90), new(560, 285)];
     readonly List<Thing> wheels = [];
 
     /// <summary>There is hardly anything but sky.</summary>
@@ -42,7 +42,7 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
     async Task Burst(Rocket rocket, int kind, Sky sky)
     {
         var (place, firework) = (rocket.Position, rocket.Firework);
-        var wheel = new Thing(this, place.X, place.Y, order: 1) { Scale = new(1.15f + 0.06f * wheels.Count) };
+        var wheel = new Thing(this, place.X, place.Y, order: 1) { Scale = new(1.5f + 0.07f * wheels.Count) };
         rocket.IsVisible = false;
         wheels.Add(wheel);
         Play(Effects.StarBurst, speed: 1.1f - 0.08f * wheels.Count);

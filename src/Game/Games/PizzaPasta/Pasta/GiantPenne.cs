@@ -87,12 +87,13 @@ sealed class GiantPenne : Thing
             part.MoveToPlace(cat.Mouth, 0.3f, ease: Ease.In);
         }
         pipkin.ScaleTo(1.3f, 0.4f);
-        pipkin.MoveTo(-480, -45, 0.4f, ease: Ease.In);
+        pipkin.MoveTo(-480, -45, 0.3f, ease: Ease.In);
+        cat.MoveTo(300, -60, 0.3f, ease: Ease.In);   // nobody hangs in the air
         await After(0.3f);
         foreach (var part in tube) part.IsVisible = false;
         Play(Effects.Gulp, speed: 0.6f);
         cat.ScaleTo(new Vector2(1.9f, 1.25f), 0.4f, ease: Ease.Back);
-        await cat.MoveTo(300, -60, 0.4f, ease: Ease.In);
+        await After(0.3f);
         Splash(300, 40);
         Play(Effects.Burp, speed: 0.7f);
         pipkin.Cheer(3);

@@ -4,8 +4,8 @@ namespace Pipkin.Games.Snacks.Waffles;
 sealed class Pool : Leading
 {
     const int Columns = 5, Rows = 3, Enough = 14;
-    const float Size = 0.7f, Highest = 345;         // or his hat would be out of sight
-    static readonly Vector2 square = new(384, 360);
+    const float Size = 0.62f, Highest = 330;         // or his hat would be out of sight
+    static readonly Vector2 square = new(334, 313);
     readonly Thing bath;
     readonly List<(Vector2 Place, Image Food, bool IsSyrup)> left = [];
     readonly Dictionary<Character, (Vector2 Place, Image[] Ring)> swimmers = [];
@@ -24,13 +24,13 @@ sealed class Pool : Leading
         var layers = waffle.Children.OfType<Layer>().Where(static layer => layer.IsVisible).ToLookup(static layer => IndexOf(layer.Position));
         var strawberry = Pictures.PoolSyrup.Recoloured(Palette.Honey, Palette.Pink);
         for (var i = 0; i < Columns * Rows; i++)     // where the child has poured nothing, the lake came in
-            Fill(i, layers[i].LastOrDefault() is { } layer && syrups.TryGetValue(layer.Picture.Name, out var syrup) ? syrup : strawberry, 316, isSyrup: true);
+            Fill(i, layers[i].LastOrDefault() is { } layer && syrups.TryGetValue(layer.Picture.Name, out var syrup) ? syrup : strawberry, 275, isSyrup: true);
         Bit[] bits = [.. waffle.Children.OfType<Bit>().Where(static bit => bit.IsVisible)];
         foreach (var bit in bits) Float(IndexOf(bit.Position), bit.Picture);
         for (var i = 0; i < Columns * Rows; i += 2)  // and more of it drifts by
             if (bits.Length > 0 && !bits.Any(bit => IndexOf(bit.Position) == i)) Float(i, bits[i / 2 % bits.Length].Picture);
 
-        void Float(int i, Picture look) => Fill(i, look, look.WidthIn(230), isSyrup: false);
+        void Float(int i, Picture look) => Fill(i, look, look.WidthIn(200), isSyrup: false);
     }
 
     /// <summary>In which all of it floats.</summary>

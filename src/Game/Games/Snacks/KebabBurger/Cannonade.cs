@@ -25,7 +25,7 @@ sealed class Cannonade : Thing
     public Cannonade(KebabBurgerGame game) : base(game)
     {
         (this.game, IsVisible, IsFixed) = (game, false, true);
-        cave = new(this, look, middle.X, middle.Y, Wide - 16) { Tint = Palette.Cocoa.Base };
+        cave = new(this, look, middle.X, middle.Y, Wide - 16) { Tint = Palette.Honey.Base };
         burger = new(this, middle.X, middle.Y, Hole, order: 1);
         _ = new Image(burger, look, width: Wide);
         cannon = new(this, Pictures.Cannon, stand.X, stand.Y, 620, order: 5);

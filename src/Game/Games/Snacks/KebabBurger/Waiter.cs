@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Waiter : Thing
 {
     public const float Ground = -325;
-    const float Small = 0.8f, Hat = 262, Leaning = 0.011f, Most = 9;    // degrees for so much speed, and at most
+    const float Small = 0.8f, Hat = 332, Leaning = 0.011f, Most = 9;    // degrees for so much speed, and at most
     readonly Thing body;
     readonly Burger burger;
     float before, lean;
@@ -12,10 +12,10 @@ sealed class Waiter : Thing
     public Waiter(Panel panel, Character friend, Burger burger) : base(panel, 0, Ground, order: 3)
     {
         (this.burger, body, IsLoose) = (burger, new(new Thing(this) { Scale = new(Small) }), true);
-        friend.PutOn(body, 0, 0);
-        friend.Scale = new(0.9f);
+        friend.PutOn(body, 0, 25);
+        friend.Scale = new(1.12f);
         burger.PutOn(body, 0, Hat);
-        burger.Scale = new(1.45f);
+        burger.Scale = new(1.25f);
         burger.Order = 1;
     }
 

@@ -72,7 +72,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
         // A cow is glad, and somebody stands beside her.
         async Task Lick()
         {
-            await tongue.Flick(Game.Pipkin.Place);
+            await tongue.Flick(Game.Pipkin.ToScene(0, 150));
             Play(Effects.Slurp);
             Game.Pipkin.Squash(0.18f, 0.5f);
             Game.Guest.Hop(40);

@@ -13,16 +13,13 @@ public sealed class BurgerPizzaMerge : MergeGame
     ];
     static readonly float[] crowns = [35, 55, 120, 35];      // of a round pizza, a square, a heart and a star
     static readonly MergeSet burgers = new([.. hats.Select(static (_, i) =>
-        Wrestler("burger", Mains.Burger.Recoloured(Palette.Crust, colours[i]), i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
+        Wrestler("burger", Mains.Burger, i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
     static readonly MergeSet pizzas = new([.. hats.Select(static (_, i) =>
         Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 400), (385, -36), crowns[i % 4]))], (250, 340));
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 1000), (Mains.BunBottom, 0, -380, 640), (PizzaPasta.PizzaShape.All[0].Done, 0, -80, 600),
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Iron), 0, -80, 420), (Pictures.Face, 0, -120, 400), (Mains.ChickenWholeRoasted, 0, 385, 330),
         (Mains.BunTop, 0, 210, 640), (Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter), 0, -350, 600));
-    /// <summary>What he treats them to is both, too.</summary>
-    static readonly Picture small = new Collage("pizza-burger", new(460, 430), (Mains.BunBottom, 0, -110, 410), (Mains.LayerPatty, 0, -55, 420), (Mains.PizzaSlice, 0, -45, 440),
-        (Mains.LayerCheese, 0, 5, 440), (Mains.BunTop, 0, 85, 420));
     /// <summary>He would like to be a wrestler, too.</summary>
     static readonly Picture lightest = new Collage("wrestler-lightest", Vegetables.CherryTomato.Size, (Vegetables.CherryTomato, 0, 0, Vegetables.CherryTomato.Size.X),
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Sky), 0, 0, 0.85f * Vegetables.CherryTomato.Size.X), (Pictures.Face, 0, -8, 0.75f * Vegetables.CherryTomato.Size.X));
@@ -67,7 +64,6 @@ public sealed class BurgerPizzaMerge : MergeGame
     [
         (Mains.Burger, 0, -130, 220), (Mains.PizzaSlice, -155, -125, 200), (Mains.PizzaSlice, 155, -125, 200), (Mains.Burger, -310, -120, 185), (Mains.Burger, 310, -120, 185),
     ];
-    protected internal override Picture[] Refills => [small];
     protected override float Aside => 85;            // there is his gong
 
     /// <summary>In the air everybody has a cloud.</summary>
@@ -83,7 +79,6 @@ public sealed class BurgerPizzaMerge : MergeGame
         return coming;
     }
 
-    protected override IEnumerable<Thing> Food => champion!.Lunch;
     public override string EventName => "Burger Pizza Merge";
     protected override Picture Joy => Pictures.Belt.Recoloured(Palette.Plum, Palette.Butter);
     protected override Outfit? Outfit => new(Pictures.RefereeClothes, Pictures.RefereeHat, Palette.White, Palette.Iron);
@@ -269,19 +264,17 @@ public sealed class BurgerPizzaMerge : MergeGame
         await champion.Rise();
     }
 
-    protected override Tasting Taste(Thing treat) => new Champion.Flinging(champion!, base.Taste(treat)!, Friends);
+    protected override Tasting Taste(Thing treat) => new Champion.Flinging(champion!, new Nibbling(treat, champion!.Lunch, crumb: null, isLoose: true), Friends);
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Punch(mouthful, friend) ?? base.HandOver(mouthful, friend);
 
-    /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course.</summary>
+    /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course, and there he juggles his friends.</summary>
     protected internal override async Task LastBite()
     {
         Alongside(heights.FlyOff());
         await champion!.Leap(Heights.Flight);
         Strike(1);
         flour.Burst(30, new(0, -300));
-        champion.Serve(small);
-        Guest.Cheer(3);
-        Pipkin.Cheer(3);
+        Alongside(champion.Juggle(Friends));
     }
 }

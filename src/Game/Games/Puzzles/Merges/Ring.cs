@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Ring : MergePuzzle
 {
     const float Half = 905, Height = -400, Thick = 26, Large = 1.4f;
-    static readonly (float X, float Y)[] places = [(-385, -150), (790, -360), (-455, -385), (385, -150), (-790, -360), (455, -385)];
+    static readonly (float X, float Y)[] places = [(-500, -150), (775, -370), (500, -150), (-775, -370)];
     static readonly Vector2 corner = new(470, -10);  // further back
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;

@@ -9,7 +9,7 @@ sealed class Whirl : MergePuzzle
     const float Seconds = 1;                         // one whirl is quicker than three taps
     const float Slowest = 500, Fastest = 1500;       // degrees a second
     const float Wide = 780, High = 195, Middle = -178;       // of the great pizza under them all
-    static readonly (float X, float Y)[] places = [(-455, -105), (455, -105), (-735, -215), (735, -215), (-490, -355), (490, -355)];
+    static readonly (float X, float Y)[] places = [(-470, -105), (710, -290), (470, -105), (-710, -290)];
     /// <summary>What lies on it after each win, once there is cheese.</summary>
     static readonly Picture[] toppings =
         [Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.ShrimpCooked];

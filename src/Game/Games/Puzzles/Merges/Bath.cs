@@ -19,7 +19,7 @@ sealed class Bath : MergePuzzle
 
     float Size => Merges < HalfWay ? 1.4f : 1.5f;
 
-    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.45f);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.95f - 0.3f * Riser.Part);
 
     protected override void Arrange()
     {

@@ -6,11 +6,11 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class Burrow : MergePuzzle
 {
-    const float Near = 160, Long = 520, Grass = 60, First = 350, Apart = 130;
+    const float Near = 210, Long = 800, Grass = 60, First = 480, Apart = 150;
     const int Muddy = 3;                             // so often a friend has flown when he comes down dirty
     /// <summary>Far from one to the next: so it digs here and there.</summary>
     static readonly (float X, float Y)[] places =
-        [(-350, -125), (430, -520), (720, -125), (-430, -520), (350, -125), (-810, -520), (820, -520), (-720, -125), (0, -525)];
+        [(-390, -145), (430, -510), (710, -145), (-470, -510)];
     readonly Arena ground;
     readonly Image earth, carrot, cave;
     readonly Tunnel tunnel;
@@ -40,7 +40,7 @@ sealed class Burrow : MergePuzzle
     protected override Thing Board => ground;
     protected override float Pace => 14;
     protected override float Served => 0.8f;
-    protected override (Vector2 Ground, float Size) Front => (carrot.Position - 105 * heading + new Vector2(0, 62), 0.8f + 0.04f * Merges);
+    protected override (Vector2 Ground, float Size) Front => (carrot.Position - 190 * heading + new Vector2(0, 95), 1.05f + 0.04f * Merges);
 
     /// <summary>Where they are who follow it.</summary>
     public Vector2 Behind(int number) => tunnel.Behind(First + Apart * number);
@@ -48,7 +48,7 @@ sealed class Burrow : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, places);
-        piece.Stand(new(x, y), 0.95f - 0.12f * piece.Part);
+        piece.Stand(new(x, y), 1.35f - 0.2f * piece.Part);
         piece.HasShadow = false;
     }
 

@@ -14,6 +14,7 @@ sealed class Tower : MergePuzzle
     readonly Image cone;
     readonly Band soft;
     readonly List<Image> scoops = [];
+    readonly Image halo;                             // of who is looked for
     readonly Image[] floats;                         // clouds
     MergePiece? called;                              // to whom it bows by itself
     float bow;                                       // how far, on the way there
@@ -25,6 +26,7 @@ sealed class Tower : MergePuzzle
         this.game = game;
         soft = new(this, Palette.Cream, 150, order: 100) { Rings = Palette.Pink, Taper = (1.35f, 1), LetsPressesThrough = true };
         cone = new(this, Sweets.ConeWaffle, 0, Rim - 120, 250, order: 99) { LetsPressesThrough = true };
+        halo = new(this, Interface.Glow, width: 620) { LetsPressesThrough = true };
         floats = [.. clouds.Select(place => new Image(this, Art.Garden.Cloud, place.X, 700, 250, order: -20) { LetsPressesThrough = true })];
     }
 
@@ -49,7 +51,7 @@ sealed class Tower : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, Height.Places);
-        piece.Stand(new(x, y), Height.Size);
+        piece.Stand(new(x, y), (piece != Twin ? 1 : Height.Places == pier ? 1.3f : 1.12f) * Height.Size);
         piece.HasShadow = Height.Places == pier;
     }
 
@@ -123,6 +125,8 @@ sealed class Tower : MergePuzzle
 
     protected override void Advance(float seconds)
     {
+        halo.IsVisible = Pieces.Count > 1;
+        if (halo.IsVisible) (halo.Position, halo.Order) = (Twin.Position, Twin.Order - 1);
         if (Pieces.Count > 0)
         {
             var wasBent = isBent;

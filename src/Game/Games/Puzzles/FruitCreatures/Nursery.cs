@@ -10,9 +10,11 @@ sealed class Nursery : Thing
     public Nursery(Thing panel, Shell shell, Vector2[] soft) : base(panel)
     {
         wall = new(this, 0, 0, 130) { Crumb = Palette.Cream };
-        _ = new Image(wall, Pictures.InsideWall.Recoloured(Palette.Orange, shell.Skin), width: Wide) { IsFixed = true };
+        _ = new Image(wall, Pictures.InsideWall.Recoloured(Palette.Orange, shell.Wall), width: Wide) { IsFixed = true };
         foreach (var place in soft) _ = new Image(wall, Pictures.Peephole, place.X, place.Y, 170) { LetsPressesThrough = true };
         Baby = new(this, shell.Skin, 0, Floor + 170, 500, order: 2);
+        foreach (var (i, snack) in shell.Feast.Index())         // in bed with him
+            _ = new Image(this, snack, 110 * (i - 1.5f) + 115 * MathF.Sign(i - 1.5f), Floor + 90, snack.WidthIn(175), order: 2) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.LeafBed, 0, Floor - 30, 720, order: 3) { LetsPressesThrough = true };
     }
 

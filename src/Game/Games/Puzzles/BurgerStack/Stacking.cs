@@ -36,7 +36,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         Image[] all = [.. new[] { -705, 705, -705, 705 }.Select(x => new Image(this, Pictures.Tribune, x, -60, 480))];
         var (stands, others) = (all[..2], all[2..]);
         (Picture Layer, float Thick, Supply Slot)[] supplies = [.. seats.Select((number, i) =>
-            (Team[number].Layer, Team[number].Thick, new Supply(all[i / Seats], Team[number].Ready, i % 2 * 222 - 111, 142 - 424 * (i % Seats / 2), 280, Pictures.Sneakers)))];
+            (Team[number].Layer, Team[number].Thick, new Supply(all[i / Seats], Team[number].Ready, i % 2 * 222 - 111, 142 - 424 * (i % Seats / 2), 325, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -7);
         var hat = new Item(this, Mains.BunTop, 0, 0, 300) { HasShadow = false };
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
@@ -50,6 +50,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         await Enter(stands);
         await Stack();
         Leave([enoughButton, .. stands]);
+        foreach (var (i, runner) in runners.Index()) runner.SlideTo(940 * i - 470, 0.4f);         // now there is room, and nothing hides them
         var thief = Game.Guest;                      // who looks at the clouds, and has the top of the bun on his head
         (hat.Position, hat.Order, thief.Stares) = (runners[1].Rest + new Vector2(0, 165), 3, new(900, 900));
         await hat.PopUp();

@@ -45,7 +45,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     {
         juice = new(this, Pictures.InsideTheGlass, width: 1920, order: Layers.Backdrop + 2) { LetsPressesThrough = true };
         Alongside(Festivals.Rising(80, Interface.SoapBubble)(juice));
-        foreach (var (fruit, x, y) in afloat) Alongside(Drift(new Image(juice, fruit, x, y, fruit.WidthIn(150)) { LetsPressesThrough = true }));
+        foreach (var (fruit, x, y) in afloat) Alongside(Drift(new Image(juice, fruit, x, y, fruit.WidthIn(250)) { LetsPressesThrough = true }));
         Treat = new Propeller(this, Glass.Fruit);
         Dish.IsVisible = false;
         Play(Effects.Bubble);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>Six fruits lie in crates round a plate. The child leads the frog's paw to one of them, however far that is, and the one on the plate becomes juice.</summary>
 sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
+    static readonly float[] aside = [590, 800, 545];          // the way on needs its corner
+
     protected internal override View View { get; } = new(10, new(1, 1.25f), 1);
 
     protected override async Task Steps()
@@ -70,5 +72,5 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         return new(this, fruit, place.X, place.Y, isSmall ? 180 : 225, order) { HasShadow = false, Lies = fruit == Sweets.Banana ? 65 : 0 };
     }
 
-    static Vector2 Stall(int fruit) => new((fruit < 3 ? -1 : 1) * (fruit % 3 == 1 ? 800 : 590), 105 - 190 * (fruit % 3));
+    static Vector2 Stall(int fruit) => new((fruit < 3 ? -1 : 1) * aside[fruit % 3], 105 - 190 * (fruit % 3));
 }

@@ -90,11 +90,15 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             }
         }
 
-        // Each of them turns once more in the air, and gets so small that it falls between his eyes.
+        // Each of them turns once more in the air, and stays below his eyes.
         async Task Fling(Portion portion)
         {
+            var jug = blender.Jug;
+            portion.NameAloud();
+            portion.IsOnTop = true;
             portion.ScaleTo(0.5f, 0.4f);
-            await portion.Plunge(height: 120, seconds: 0.5f, turns: flung++);
+            await portion.JumpTo(portion.Parent!.ToLocal(jug.ToScene(0, 0.45f * jug.Width)), 20, 0.45f, turn: 360 * flung++ + 180);
+            await portion.Spill(bounce: -100);       // below all faces
             straw.Wind(0.2f + 0.2f * flung);
         }
 

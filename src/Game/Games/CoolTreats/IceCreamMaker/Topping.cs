@@ -23,6 +23,9 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         await Next(withCamera: true);
         await CloseOffers();                         // from now on a finger on a strawberry means a bite
         await tabs.Hide();
+        Look(View.Near);                             // now it is the child's, and as large as that
+        cone.ScaleTo(1.65f, 0.5f);
+        cone.MoveTo(0, -190, 0.5f);
         await cone.Eaten(each: () => Alongside(Game.Tail.GetTasted()));
         await Next();
     }

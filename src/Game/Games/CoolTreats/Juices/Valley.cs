@@ -25,7 +25,7 @@ sealed class Valley : Leading
     readonly Thing sod;
     readonly Root[] roots;
     bool isOut;
-    int pumped;
+    int pumped, tossed;
     float way;                                       // of the finger, up and down
 
     public Valley(VegetableJuiceGame game, Character[] friends)
@@ -123,6 +123,24 @@ sealed class Valley : Leading
         await After(0.7f);
         game.Play(Effects.DropPlate);
         sod.Wobble(1.5f, 0.8f);
+    }
+
+    /// <summary>One, two, and up with all that has no roots. Each time it flies higher.</summary>
+    public void Toss()
+    {
+        const float least = 90, more = 60, most = 330;
+        var high = MathF.Min(most, least + more * tossed++);
+        game.Play(Effects.Whee, speed: 0.8f + 0.05f * MathF.Min(8, tossed));
+        foreach (var friend in friends) friend.Grow(0.1f, 0.4f);
+        sod.Hop(70, 0.45f);
+        foreach (var (i, thing) in ((Thing[])[game.Glass, .. Moles]).Index())
+        {
+            thing.Hop(high + 40 * i, 0.8f + 0.1f * i);
+            thing.Turn = 0;
+            thing.TurnTo(i % 2 == 0 ? 360 : -360, 0.8f + 0.1f * i);
+        }
+        foreach (var mole in Moles) mole.Cheer();
+        game.Soil.Burst(12, sod.Place);
     }
 
     static Task LiftUp(Character friend)

@@ -133,17 +133,14 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     internal Task Hold() => Task.WhenAll(Guest.Left.Raise(-Round, Low), Guest.Right.Raise(Round, Low));
 
-    /// <summary>They are giants now, and carry the meadow. The jug on it is full again, of carrots, and a carrot stirs that.</summary>
+    /// <summary>They are giants now, and carry the meadow. With each touch they toss it, and jug and moles fly up.</summary>
     protected internal override async Task LastBite()
     {
         Glass.Empty();
         Stripes.IsVisible = false;
         await valley!.BurstOut();
-        var juice = new Stripes(Glass, isThick: true);
-        for (var i = 0; i < 3; i++) Alongside(juice.Add(Palette.Orange));
-        var spoon = new Image(Glass, Vegetables.Carrot, -22, 75, 330, order: -1) { Turn = -78, IsVisible = false };
-        await spoon.PopUp();
-        foreach (var mole in valley.Moles) mole.Cheer();
-        await spoon.Wobble(9, 0.8f);
+        foreach (var thing in (Thing[])[valley.Ground, .. Friends]) thing.WhenTouched = valley.Toss;
+        valley.Toss();
+        await After(0.8f);
     }
 }

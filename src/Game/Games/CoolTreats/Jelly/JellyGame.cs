@@ -7,6 +7,7 @@ public sealed class JellyGame : Game
     internal static readonly View Outlook = new(-70, new(1, 1.1f), 1.2f), Near = new(-140, new(1.5f), 1.2f);
     static readonly (float X, float Width, Palette Colour)[] places =
         [(0, 430, Palette.Plum), (-330, 540, Palette.Honey), (345, 560, Palette.Pink), (-790, 680, Palette.Berry), (800, 700, Palette.Sky)];
+    static readonly Palette[] flavours = [Palette.Orange, Palette.Sky, Palette.Plum, Palette.Leaf, Palette.Honey, Palette.Berry, Palette.Teal, Palette.Pink];
     const float Lifted = 105;                        // they bounce on it, and not behind it
     readonly Image[] hills;
 
@@ -94,7 +95,7 @@ public sealed class JellyGame : Game
         var caterpillar = new Jelly(Plate, 0, Plateful.Foot, Twin.Itself) { IsThick = true, WhenTouched = () => Play(Effects.Giggle) };
         caterpillar.Set(Plate.Jelly.Colour == Palette.Berry ? Palette.Honey : Palette.Berry);       // another helping, another flavour
         caterpillar.Rise();
-        await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, Plate.Jelly.Colour, delay: 0.15f * i)));
+        await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, flavours[i % flavours.Length], delay: 0.15f * i)));
         await caterpillar.Become(Twin.Caterpillar, caterpillar.Place);
         Bounce(free: 400);
         await After(0.5f);

@@ -22,6 +22,7 @@ public sealed class OmeletteGame : Game
     public override string EventName => "Omlete";
     /// <summary>Somebody holds it up.</summary>
     protected internal override bool PartyHangs => true;
+    protected internal override int AtOnce => 2;
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
     /// <summary>An egg cracks, and out hatches whatever is needed.</summary>
@@ -79,13 +80,11 @@ public sealed class OmeletteGame : Game
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.6f);
     }
 
-    /// <summary>He has waited long enough: out of the very small egg comes a chick, and out of its shell, as everything here, one more omelette.</summary>
+    /// <summary>He has waited long enough: a chick hatches. And who broods like that in his nest finds out that he can lay eggs himself.</summary>
     protected internal override async Task LastBite()
     {
+        foreach (var eaten in Dish.AllVisible().OfType<Bites>().ToArray()) eaten.Remove();
         var nest = egg!.Parent!;
-        nest.ScaleTo(1.7f, 0.6f);
-        Alongside(new Item(this, Pictures.Nest, 790, -200, 250, order: 2) { IsVisible = false }.PopUp());      // the others stay in theirs
-        await nest.JumpTo(new(-660, -330), 240, 0.6f);
         Play(Effects.Knock);
         await egg.Wobble(25, 0.8f);
         Crack(egg.Place);
@@ -94,16 +93,8 @@ public sealed class OmeletteGame : Game
         _ = new Image(chick, Pictures.Mask, 0, 18, 118, order: 1) { LetsPressesThrough = true };         // there is no doubt whose it is
         chick.WhenTouched = () => Brood.Peep(chick, number: 3);
         Alongside(chick.PopUp());
-        Celebration.Burst(chick.Place, 20);
-        var omelette = new Image(Dish, Mains.OmeletteFolded, width: 430, order: 1) { Position = Dish.ToLocal(chick.Place), Scale = new(0.2f) };
-        foreach (var (x, garnish) in new[] { (-110, Vegetables.CapsicumYellowSlice), (0, Vegetables.MushroomSlice), (110, Vegetables.CapsicumRedSlice) })
-            _ = new Image(omelette, garnish, x, 24, 128, order: 1);
-        omelette.ScaleTo(1, 0.7f);
-        await omelette.JumpTo(new(0, 62), 330, 0.7f, turn: -360);
-        Play(Effects.DropPlate);
-        new Particles(Dish, Sprays.Steam, y: 100, order: 6).Burst(4);
-        Guest.Cheer(3);
-        Brood.Peep(chick, number: 3);
-        Invite(Pictures.PerchHen, 230, Effects.Squeak, (410, -425), (-410, -425), (610, -320));
+        var clutch = new Clutch(this);
+        await InARow(Friends, 0.4f, clutch.Lay);
+        clutch.Begin();
     }
 }

@@ -1,0 +1,57 @@
+namespace Pipkin.Games.Breakfast.Omelette;
+
+/// <summary>
+/// What friends lay, up with a shriek at each egg. An egg that is touched hatches: out comes a chick with his hat, or with his mask.
+/// So does the first one when there is room for no more.
+/// </summary>
+sealed class Clutch(OmeletteGame game)
+{
+    static readonly Palette[] colours = [Palette.Pink, Palette.Butter, Palette.Sky, Palette.Leaf, Palette.Plum];
+    // Of Pipkin's, and of the raccoon's.
+    static readonly Vector2[][] places =
+        [[new(-430, -400), new(-830, -400), new(-630, -430), new(-530, -245), new(-740, -245)], [new(430, -400), new(630, -430), new(540, -245)]];
+    readonly List<Image>[] eggs = [[], []];
+    int count;
+
+    /// <summary>One more with each touch of them, or of the empty plate.</summary>
+    public void Begin()
+    {
+        foreach (var friend in new[] { game.Pipkin, game.Guest }) friend.WhenTouched = () => Alongside(Lay(friend));
+        game.Dish.WhenTouched = () => Alongside(Lay(game.Loop.Pointer.Place.X < 0 ? game.Pipkin : game.Guest));
+    }
+
+    public async Task Lay(Character friend)
+    {
+        var side = friend == game.Guest ? 1 : 0;
+        var mine = eggs[side];
+        game.Play(Effects.Squeak, speed: 0.7f + 0.08f * (count % 8));
+        game.Play(Effects.Pop, delay: 0.1f);
+        friend.OpenMouth(0.6f);
+        friend.Hop(130, 0.45f);
+        if (mine.Count == places[side].Length)
+        {
+            if (mine.Find(static egg => egg.Picture != Pictures.Chick) is { } first) Hatch(first, side);
+            return;
+        }
+        var place = places[side][mine.Count];
+        var egg = new Image(game, Pantry.Egg.Recoloured(Palette.Shell, colours[count++ % colours.Length]), friend.Place.X, friend.Place.Y - 230, 165, order: 7);
+        egg.WhenTouched = () => Hatch(egg, side);
+        mine.Add(egg);
+        egg.TurnTo(-360, 0.5f);
+        await egg.JumpTo(place, 190, 0.5f);
+        game.Play(Effects.EggTap);
+        egg.Squash(0.2f);
+    }
+
+    void Hatch(Image egg, int side)
+    {
+        if (egg.Picture != Pictures.Chick)
+        {
+            game.Crack(egg.Place, order: 8);
+            (egg.Picture, egg.Turn) = (Pictures.Chick, 0);
+            _ = side == 1 ? new Image(egg, Pictures.Mask, 0, 18, 137, order: 1) { LetsPressesThrough = true }
+                : new Image(egg, Pictures.PipkinHat, 0, 8, 198, order: 1) { LetsPressesThrough = true };
+        }
+        game.Brood.Peep(egg, number: count % 4);
+    }
+}

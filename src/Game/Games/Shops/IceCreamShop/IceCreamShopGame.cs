@@ -18,13 +18,6 @@ public sealed class IceCreamShopGame : ShopGame
     ];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
-    // What falls into the glass at last.
-    static readonly (Picture Look, float X, float Y, float Width)[] seconds =
-    [
-        (Sweets.IceCreamScoopOrange, -150, 0, 330), (Sweets.IceCreamScoopVanilla, 150, 0, 330), (Sweets.IceCreamScoopChocolate, 0, 60, 330),
-        (Sweets.IceCreamScoopPistachio, -95, 205, 320), (Sweets.IceCreamScoopBlueberry, 95, 205, 320),
-        (Sweets.IceCreamScoopStrawberry, 0, 370, 320), (Sweets.Cherries, 12, 530, 190),
-    ];
     readonly SundaeGlass glass;
     Image? peg;                                      // on the dustbin's nose
     int taken;
@@ -53,6 +46,7 @@ public sealed class IceCreamShopGame : ShopGame
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White, Palette.Pink);
     protected internal override Picture? Herald => Pictures.ScoopSnail;
     protected override Tasting Taste(Thing treat) => new Swirl.Rocking(Swirl, glass);
+    protected internal override int AtOnce => 3;
 
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Diving(this), new SoftIce(this), new PaperFeast(this)];
@@ -94,30 +88,16 @@ public sealed class IceCreamShopGame : ShopGame
     protected internal override Task FirstBite() => Dustbin.Dance();
 
     /// <summary>
-    /// They have eaten their way down to the bottom, and the customer has bought more than anybody knew: it all falls into the glass, and a scoop onto each hat. That
-    /// smells so good that the dustbin needs no peg any more, and so glad is it that it loses its slips.
+    /// They have eaten their way down to the bottom, and licked the glass so clean that nothing holds them. It smells so good that the dustbin needs no peg any more, and
+    /// so glad is it that it loses its slips.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        Play(Effects.Whee);
+        await InARow(glass.Scoops.Index(), 0.15f, scoop => Friends[scoop.Index / 2].Swallow(scoop.Item));
         if (peg is not null) Alongside(peg.HopOff());
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Friends - 1).Burst(14);
-        Alongside(Dustbin.Dance());
-        await InARow(seconds.Index(), 0.15f, async part =>
-        {
-            var (look, x, y, width) = part.Item;
-            await new Image(glass, look, x, 900, width, order: 1 + part.Index).MoveTo(x, y - 140, 0.4f, ease: Ease.In);
-            Play(Effects.ButterPlop);
-            foreach (var friend in (Thing[])[Pipkin, Guest, Dustbin]) friend.Hop(20 + 6 * part.Index, 0.3f);
-        });
-        await InARow(Friends, 0.2f, async friend =>
-        {
-            var scoop = new Image(friend, Sweets.IceCreamScoopStrawberry, width: 110, order: 6) { Position = friend.ToLocal(Dustbin.Place), LetsPressesThrough = true };
-            await scoop.JumpTo(new(0, 0.7f * friend.Extent.Y), 260, 0.5f, turn: 360);
-            Play(Effects.ButterPlop);
-            friend.Squash(0.12f);
-        });
         await Dustbin.Dance();
+        glass.LetSlide((Pipkin, 235), (Dustbin, 125), (Guest, 250));
         Invite(Pictures.ScoopSnail, 220, Effects.Slurp, (-430, -350), (400, -350), (0, -400), (-720, -270));
     }
 }

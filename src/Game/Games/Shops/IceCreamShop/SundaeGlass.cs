@@ -1,10 +1,14 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>A sundae glass as wide as the room. Friends sit in it as in a boat, round what the child has made, and the finger rocks it.</summary>
+/// <summary>
+/// A sundae glass as wide as the room. Friends sit in it as in a boat, round what the child has made, and the finger rocks it. Licked clean it is so slippery that
+/// they slide about in it, and into each other.
+/// </summary>
 sealed class SundaeGlass : Thing
 {
     const float Rim = -150;                          // how high the ice is
-    const float Steepest = 7;                        // degrees
+    const float Steepest = 7, Steeper = 12;          // degrees
+    readonly List<Slider> sliders = [];              // from left to right
     Spring lean = new(0);
 
     public SundaeGlass(Game game) : base(game)
@@ -15,6 +19,8 @@ sealed class SundaeGlass : Thing
     }
 
     public Handle Handle { get; }
+    /// <summary>What lies round the swirl.</summary>
+    public Image[] Scoops { get; private set; } = [];
 
     /// <summary>A push to this side, as somebody there has got something.</summary>
     public void Lean(int side)
@@ -25,9 +31,27 @@ sealed class SundaeGlass : Thing
 
     protected override void Advance(float seconds)
     {
-        lean.Aim = Handle.Pull() is { X: var way } ? Math.Clamp(-way / 50, -Steepest, Steepest) : MathF.Sin(1.5f * Scene.Clock.Now);
+        var most = sliders is [] ? Steepest : Steeper;
+        lean.Aim = Handle.Pull() is { X: var way } ? Math.Clamp(-way * most / 350, -most, most) : MathF.Sin(1.5f * Scene.Clock.Now);
         lean.Pull(stiffness: 40, drag: 4, seconds);
         Turn = lean.Value;
+        foreach (var slider in sliders) slider.Slide(Turn, seconds);
+        for (var i = 1; i < sliders.Count; i++) sliders[i - 1].Bump(sliders[i]);
+    }
+
+    /// <summary>Nothing holds them any more, and a touch tips them to its side.</summary>
+    public void LetSlide(params (Thing Who, float Half)[] all)
+    {
+        foreach (var (who, half) in all) sliders.Add(new(who, half));
+        WhenTouched = () => Tip(MathF.Sign(Scene.Loop.Pointer.Place.X));
+        Tip(1);
+    }
+
+    void Tip(int side)
+    {
+        lean.Speed = -130 * side;
+        foreach (var slider in sliders) slider.Speed += 900 * side;
+        Play(Effects.Whee, speed: 1.1f);
     }
 
     public void Seat(Thing who, float x, float y, float size)
@@ -42,6 +66,43 @@ sealed class SundaeGlass : Thing
         swirl.PutOn(this, 0, Rim - 165);
         (swirl.Scale, swirl.Order) = (Vector2.One, 0);
         Picture[] round = [Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopChocolate];
-        foreach (var (i, scoop) in round.Index()) _ = new Image(this, scoop, 160 * (i - 1.5f), Rim + 40 + 10 * (i % 3), 250, order: 1);
+        Scoops = [.. round.Select((scoop, i) => new Image(this, scoop, 160 * (i - 1.5f), Rim + 40 + 10 * (i % 3), 250, order: 1))];
+    }
+
+    /// <param name="half">Of its width.</param>
+    sealed class Slider(Thing who, float half)
+    {
+        const float End = 880;                       // of the glass
+        readonly float high = who.Position.Y;
+
+        public float Speed { get; set; }
+        Thing Who => who;
+        float Half => half;
+
+        public void Slide(float lean, float seconds)
+        {
+            Speed = (Speed - 190 * lean * seconds) * (1 - Ease.Follow(0.9f * seconds));
+            var (x, end) = (who.Position.X + Speed * seconds, End - half);
+            if (MathF.Abs(x) > end) Speed = -0.5f * MathF.Abs(Speed) * MathF.Sign(x);
+            who.Position = new(Math.Clamp(x, -end, end), high);
+            who.Turn = Math.Clamp(-0.015f * Speed, -16, 16);
+        }
+
+        /// <summary>What one has of speed the other one gets.</summary>
+        public void Bump(Slider right)
+        {
+            var (other, room) = (right.Who, half + right.Half);
+            var close = room - (other.Position.X - who.Position.X);
+            if (close <= 0) return;
+            who.Position -= new Vector2(close / 2, 0);
+            other.Position += new Vector2(close / 2, 0);
+            if (Speed <= right.Speed) return;
+            if (Speed - right.Speed > 250)
+            {
+                who.Play(Effects.Boing, speed: 1.1f);
+                foreach (var bumped in new[] { who, other }) bumped.Squash(0.15f);
+            }
+            (Speed, right.Speed) = (right.Speed, Speed);
+        }
     }
 }

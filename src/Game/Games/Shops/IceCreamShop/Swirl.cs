@@ -3,7 +3,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>Soft ice, coil upon coil, one for each thing that went into the machine: what it costs is seen by how high it is.</summary>
 sealed class Swirl(Thing dish) : Thing(dish)
 {
-    const int Most = 12, Left = 2;                   // coils, and what nobody eats of them
+    const int Most = 12;                             // coils
     const float Widest = 520, Narrowest = 170, Rise = 0.15f, Foot = 100;
     static readonly Dictionary<Picture, Palette> flavours = new()
     {
@@ -32,10 +32,10 @@ sealed class Swirl(Thing dish) : Thing(dish)
         await Squash(0.05f, 0.3f);
     }
 
-    /// <summary>From the top down, as it was wound: the boat is rocked, and the next coil slides to whoever is lower. What is lowest stays, as more will be heaped on it.</summary>
+    /// <summary>From the top down, as it was wound: the boat is rocked, and the next coil slides to whoever is lower.</summary>
     public sealed class Rocking(Swirl swirl, SundaeGlass boat) : Tasting
     {
-        public override bool IsOver => swirl.Children.Count <= Left;
+        public override bool IsOver => swirl.Children.Count == 0;
         public override Vector2 Nearest(Vector2 place) => swirl.Children.LastOrDefault()?.Place ?? place;
         public override int Swing => 1;
 

@@ -59,11 +59,20 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
             foreach (var (name, value) in category.Keys) Game.Stored.Set(name, value);
             bars[category].IsUsed = true;
             var topping = Game.Pancakes.Put(category, taken.Index, taken.Dropped);
-            if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid, height: 90);
+            if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid, height: 170);
             else await Shoot(topping, taken.Start);
             Game.Celebration.Burst(topping.Place, 10);
             Game.Guest.Squash(0.06f);
-            if (old is not null) Alongside(Hop(old, Game.Guest.Mouth, Eat));         // there is room for but one of them
+            if (old is not null) Alongside(category == Category.Syrup ? RunOff(old) : Hop(old, Game.Guest.Mouth, Eat));         // there is room for but one of them
+        }
+
+        // Down behind the pancakes: what lies on it stays to be seen.
+        async Task RunOff(Topping old)
+        {
+            old.Order = -1;
+            old.FadeTo(0, 0.5f);
+            await old.SlideTo(old.Position.X, 0.5f);
+            old.Remove();
         }
 
         Task Eat(Thing old)

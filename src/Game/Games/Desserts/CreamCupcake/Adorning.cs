@@ -16,14 +16,14 @@ sealed class Adorning(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         const float wide = 330;
         var lion = Game.Guest;
         Flat[] bows = [.. new[] { Palette.Leaf, Palette.Sky, Palette.Pink }.Select((colour, i) =>
-            Passing(new Flat(this, Pictures.Bow.Recoloured(Palette.Leaf, colour), 360 * i - 130, -405, wide)))];
+            Passing(new Flat(this, Pictures.Bow.Recoloured(Palette.Leaf, colour), 345 * i + 10, -405, wide)))];
         var card = new Flat(this, Appliances.BankCard, 230, -405, 380);
         ComeLater([card, .. bows]);
         Game.Pipkin.IsVisible = false;
         lion.IsVisible = true;
         lion.Resize(new(0.85f * View.Friend));       // such a hairdo needs room
         Stand(guest: 190);
-        Serve(-640, -400, scale: 0.8f);
+        Serve(-600, -385, scale: 1.25f);
         foreach (var bow in bows) Alongside(bow.SlideIn());
         var tied = 0;
         await Wallet.PutIn(bows, lion, bow => Tie((Flat)bow, ties[tied++]), Voices.PleasePay);

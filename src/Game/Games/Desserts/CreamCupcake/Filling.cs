@@ -21,7 +21,7 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game, Pict
         var shelf = new Tray(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(free.Length, size: 150) with { Elastic = Palette.Plum }) { Goal = row };
         Sit(Game.Pipkin, 1);
         Sit(Game.Guest, 5);
-        Alongside(Game.Guest.Says("Take all\nthe cups!", Voices.TakeAllTheCups));
+        Alongside(Game.Guest.Says(PaperCup.Empty(CreamCupcakeGame.Papers[0]), Voices.TakeAllTheCups));
         await shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => landed == cups.Length);
         Dryer[] hoods = [.. Enumerable.Range(0, 7).Select(chair => new Dryer(row, PlaceOf(chair), Game.Flavour))];

@@ -59,10 +59,10 @@ public sealed class BonbonsGame : Game
         await Pipkin.Right.DrawBack();
     }
 
-    /// <summary>Wouldn't that suit the cat? She wears each for a moment, before she lets it go.</summary>
+    /// <summary>Wouldn't that suit the cat? She wears each on her ears for a moment, before she lets it go.</summary>
     protected internal override async Task Deliver(Bit piece, Vector2 place, float seconds)
     {
-        await piece.JumpTo(piece.Parent!.ToLocal(Guest.ToScene(0, 0.75f * Guest.Extent.Y)), 60, 0.25f);
+        await piece.JumpTo(piece.Parent!.ToLocal(Guest.ToScene(0, 1.05f * Guest.Extent.Y)), 60, 0.25f);
         Play(Effects.Sparkle);
         Guest.Squash(0.1f);
         await piece.JumpTo(place, 90, 0.3f);

@@ -14,6 +14,7 @@ sealed class Burrow : Thing
     {
         this.grass = grass;
         _ = new Image(this, Pictures.BurrowBack, width: Wide);
+        _ = new Image(this, Pictures.Chick, 0, Step + 62, 150) { LetsPressesThrough = true };        // at home while nobody else is
         room = new(this, 0, Step + Tall / 2, 1.1f * Wide, Tall, order: 1);
         _ = new Image(this, Pictures.BurrowFront, 0, Step - 24, 1.06f * Wide, order: 2) { LetsPressesThrough = true };
     }

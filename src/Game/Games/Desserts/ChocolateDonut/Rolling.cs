@@ -21,7 +21,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
         game.Guest.PutOn(game, game.Guest.Place.X, 150);             // up again
     }
 
-    /// <summary>Boing, a little higher each time, and wherever he lands is a star. When it is flat he comes back to the counter.</summary>
+    /// <summary>Boing, a little higher each time, wherever he lands is a star, and chocolate falls out of his pockets. When it is flat he comes back to the counter.</summary>
     protected override async Task Flatten(Tool piglet)
     {
         var bounces = 0;
@@ -39,6 +39,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
             Play(Effects.Boing, speed: 0.8f + 0.06f * bounces++);
             var place = Dough.ToLocal(piglet.Place);
             _ = new Image(Dough, Pictures.Print, width: 74, order: 1) { Position = place * MathF.Min(1, 120 / MathF.Max(1, place.Length())), LetsPressesThrough = true };
+            _ = new Image(Dough, Pantry.ChocolatePiece, 46 * (bounces % 5 - 2), 34 * (bounces % 3 - 1) - 8, 42, order: 1) { Turn = 50 * bounces, LetsPressesThrough = true };
             jumper.Hop(150 + 20 * bounces, 0.4f);
             Board.Squash(0.05f, 0.25f);
         }

@@ -83,6 +83,7 @@ public sealed class NachosGame : Game
         Dish.MoveTo(0, -900, 0.5f, ease: Ease.In);
         Play(Effects.Bubble, speed: 0.6f);
         await After(0.5f);
+        Dish.IsVisible = false;
         var glutton = new Glutton(this, chips, boats);
         Play(Effects.Splash);
         await After(0.6f);

@@ -166,6 +166,7 @@ public sealed class SamosaGame : Game
         Play(Effects.Whee, speed: 0.7f);
         Dish.MoveTo(0, -1100, 0.5f, ease: Ease.In);
         await Task.WhenAll(planes.Select(static async plane => await plane.MoveTo(plane.Position.X, -900, 0.5f, ease: Ease.In)));
+        Dish.IsVisible = false;
         _ = new Soaring(this, Guest, Pipkin);
         Play(Effects.Quack);
         foreach (var friend in Friends) friend.Cheer(3);

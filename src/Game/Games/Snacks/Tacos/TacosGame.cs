@@ -77,6 +77,7 @@ public sealed class TacosGame : Game
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         Dish.MoveTo(0, -700, 0.5f, ease: Ease.In);
         await After(0.5f);
+        Dish.IsVisible = false;
         _ = new Brushing(this, palate, lip, Friends);
         Play(Effects.Whee);
         await After(0.8f);

@@ -133,7 +133,8 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     async Task Fold(Food half, Thing wing)
     {
         var filling = new Image(half, Vegetables.VegetableMix, 0, -88, 150, order: -1) { Scale = new(1, -1), IsVisible = false, LetsPressesThrough = true };
-        var place = wing.Position;
+        var (place, side) = (wing.Position, MathF.Sign(wing.Position.X - parked.X));
+        var stowaway = new Image(plane!, side < 0 ? Pantry.Egg : Pictures.Goose, 425 * side, 70, side < 0 ? 105 : 190, order: 4) { LetsPressesThrough = true };
         for (var toss = 1; toss <= half.Looks.Length + 1; toss++)
         {
             await Any(wing.Flung(new(0, -130)), wing.Pressed()).Saying(Voices.FoldIt).Quietly(toss > 1);
@@ -143,6 +144,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             tilt.Speed += 0.4f * (place.X - parked.X);
             if (toss > half.Looks.Length) break;
             Game.ShowWayOut(toss);
+            Alongside(Toss(stowaway, toss));
             await half.JumpTo(half.Position, 130 + 50 * toss, 0.35f);
             half.Picture = half.Looks[toss - 1];
             Play(Effects.TileFlip, speed: 0.9f + 0.15f * toss);
@@ -151,6 +153,31 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             half.Scale = toss < half.Looks.Length ? new(1.4f + 0.2f * toss, -1.3f - 0.2f * toss) : new(1.45f);       // the smaller, the nearer
         }
         wing.Remove();
+        Alongside(FlyAway(stowaway));
         await Game.Fly(half, SamosaGame.Fried);
+    }
+
+    /// <summary>Somebody sits on each wing, and is tossed up, too, higher each time. That hatches an egg.</summary>
+    async Task Toss(Image stowaway, int toss)
+    {
+        Play(stowaway.Picture == Pictures.Goose ? Effects.NoseTrumpet : Effects.Whee, speed: 1 + 0.15f * toss);
+        stowaway.Hop(160 + 90 * toss, 0.45f);
+        await After(0.45f);
+        if (stowaway.Picture == Pantry.Egg)
+        {
+            Play(Effects.EggCrack);
+            (stowaway.Picture, stowaway.Width) = (Pictures.Duckling, 150);
+        }
+        stowaway.Squash(0.25f, 0.3f);
+    }
+
+    /// <summary>That was enough. Whoever hasn't got wings by now has them painted.</summary>
+    async Task FlyAway(Image stowaway)
+    {
+        stowaway.PutOn(this);
+        stowaway.Order = 9;
+        _ = new Wings(stowaway, Palette.Butter, 250) { Smoke = true };
+        await stowaway.JumpTo(new(stowaway.Position.X - 500, 900), 60, 1);
+        stowaway.Remove();
     }
 }

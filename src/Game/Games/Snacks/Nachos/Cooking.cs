@@ -9,16 +9,17 @@ sealed class Cooking : SimmeringTable
     static readonly Ware crater = Ware.Pan(Pictures.CraterBack, Pictures.CraterFront);
     static readonly Picture drop = Pictures.CheeseDrop.Recoloured(Palette.Butter, Palette.Red);
     static readonly Vector2[] rim = [new(-185, 10), new(165, 35), new(-70, -45), new(60, 70)];
-    // Who comes out of it, and where they sit down.
+    // Who comes out of it, and where they sit down. There is room for two.
     static readonly (Picture Look, float X, float Y, float Width, Sound Voice)[] audience =
     [
-        (Pictures.Crab, -855, -265, 190, Effects.Squeak), (Pictures.Parrot, -690, -290, 150, Effects.Whistle), (Pictures.Turtle, -820, -415, 215, Effects.Burp),
-        (Pictures.Hermit, 890, -195, 130, Effects.Giggle), (Pictures.Monkey, -575, -420, 150, Effects.NoseTrumpet),
+        (Pictures.Crab, -790, -235, 300, Effects.Squeak), (Pictures.Turtle, -690, -405, 340, Effects.Burp), (Pictures.Parrot, -800, -225, 225, Effects.Whistle),
+        (Pictures.Monkey, -690, -390, 245, Effects.NoseTrumpet), (Pictures.Hermit, -800, -240, 230, Effects.Giggle),
     ];
     // What colour it turns from all that it swallows, one after the other.
     static readonly Palette[] flushes = [Palette.Butter, Palette.Leaf, Palette.Sky, Palette.Pink, Palette.Red];
     const float Foot = -440, Least = 0.98f, Most = 1.2f;
     static readonly Vector2 sky = new(650, 190), middle = new(0, -170), reach = new(270, 190);
+    readonly Queue<Onlooker> seated = [];
     readonly NachosGame game;
     readonly Around grip;                            // where the child takes the volcano
     int fed, awake, flushed;
@@ -100,7 +101,9 @@ sealed class Cooking : SimmeringTable
     {
         var (look, x, y, width, voice) = audience[awake++];
         Play(Effects.ToasterPop, speed: 0.8f + 0.1f * awake);
+        if (seated.Count > 1) Alongside(seated.Dequeue().HopOff());
         var friend = new Onlooker(this, look, x, y, width, voice) { Order = 2, IsVisible = false };
+        seated.Enqueue(friend);
         _ = new Shadow(friend, friend);
         friend.TurnTo(360, 0.8f);
         await friend.JumpOut(Pan.Place, height: 260);

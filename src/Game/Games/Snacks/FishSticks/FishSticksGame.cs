@@ -16,6 +16,7 @@ public sealed class FishSticksGame : Game
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }
     Image? octopus;                                  // who bears the boat at the party
+    Item? dip;
     bool isAfloat;
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 275, Lies = 0 };
@@ -87,32 +88,21 @@ public sealed class FishSticksGame : Game
     protected override Tasting Taste(Thing treat) => new Tickling(this, octopus!, base.Taste(Dish)!);
 
     /// <summary>It sails with the fish fingers, right behind them.</summary>
-    internal void ServeDip() => _ = new Item(Dish, Pantry.MayonnaiseBowl, 308, 114, 160, order: 4);
+    internal void ServeDip() => dip = new(Dish, Pantry.MayonnaiseBowl, 308, 114, 160, order: 4);
 
-    /// <summary>It has more arms than friends, and a fish finger in each. In the boat sits its youngest, who has kept some for later, with a slice of lemon for a hat.</summary>
+    /// <summary>The last bite tickles most. Now it can't hold its ink any more, and does it again whenever it is touched.</summary>
     protected internal override async Task LastBite()
     {
-        (Vector2 Place, float Turn)[] arms = [(new(-470, 390), 55), (new(470, 390), -55), (new(-455, -190), 70), (new(455, -190), -70)];
-        (float X, float Y, float Width)[] heap = [(-150, 55, 330), (150, 50, 330), (0, 128, 310)];
-        ServeDip();
-        Alongside(InARow(arms, 0.12f, async one =>
-        {
-            var (place, turn) = one;
-            var arm = new Thing(Treat!, 0, -900, order: -1);
-            new Band(arm, Palette.Plum, 90) { Taper = (1.2f, 0.75f) }.Lie(new(0.5f * place.X, -450), new(1.5f * place.X, -300), place);
-            _ = new Item(arm, Mains.FishFingerFried, place.X, place.Y, 300, order: 1) { Turn = turn, HasShadow = false };
-            Play(Effects.Splash, 0.5f);
-            await arm.MoveTo(0, 0, 0.5f, ease: Ease.Back);
-        }));
-        await InARow(heap.Index(), 0.14f, one =>
-        {
-            var (i, (x, y, width)) = one;
-            return new Item(Dish, Mains.FishFingerFried, x, y, width, order: 10 + i) { HasShadow = false, IsVisible = false }.PlumpIn(Effects.DropSoft, speed: 0.9f + 0.1f * i);
-        });
-        var youngest = new Image(Dish, Pictures.Octopus, 0, -100, 170, order: 14);
-        _ = new Image(youngest, Sweets.LemonSlice, 0, 55, 190, order: -1) { LetsPressesThrough = true };
-        await youngest.JumpTo(new(0, 222), 200, 0.5f, turn: 360);
-        Play(Effects.Squeak);
-        youngest.Wobble(14, 1);
+        var ink = new Ink(this, octopus!);
+        if (dip is not null) Alongside(dip.HopOff());
+        foreach (var rest in Dish.Children.OfType<Bites>()) rest.IsVisible = false;
+        octopus!.Picture = Pictures.GiantLaughing;
+        Play(Effects.Giggle, speed: 0.6f);
+        await octopus.Squash(0.12f, 0.6f);
+        ink.Squirt();
+        await After(0.5f);
+        foreach (var friend in Friends) _ = new Image(friend, Pictures.Moustache, 0, -52, 170, order: 7) { LetsPressesThrough = true };
+        octopus.WhenTouched = ink.Squirt;
+        await After(0.5f);
     }
 }

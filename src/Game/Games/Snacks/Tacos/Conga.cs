@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Tacos;
 /// <summary>Three dancers, one behind the other. The first hops to wherever the finger runs, and the more they have eaten, the heavier they tread.</summary>
 sealed class Conga : Thing
 {
-    const float Apart = 330, Haste = 6, High = 46, Beat = 9, Small = 1.3f, Large = 1.65f;
+    const float Apart = 330, Haste = 6, High = 46, Beat = 9, Small = 1.3f, Large = 1.45f;
     static readonly (Vector2 Low, Vector2 High) floor = (new(-740, -310), new(740, 40));
     readonly Thing[] dancers;                        // under each taco, as large as that has become
     readonly Taco[] tacos;
@@ -50,7 +50,7 @@ sealed class Conga : Thing
         var apart = dancer.Position.X - before.Position.X;
         if (MathF.Abs(apart) >= room) return;
         var side = before.Position.X > 0 ? -1 : 1;   // where the floor is empty
-        var x = float.Lerp(dancer.Position.X, before.Position.X + room * side, Ease.Follow(3 * seconds));
+        var x = float.Lerp(dancer.Position.X, before.Position.X + room * side, Ease.Follow(6 * seconds));
         dancer.Position = dancer.Position with { X = Math.Clamp(x, floor.Low.X, floor.High.X) };
     }
 
@@ -67,7 +67,7 @@ sealed class Conga : Thing
             var gap = dancers[i + 1].Position - dancers[i].Position;
             var apart = Apart * dancers[i].Scale.X;
             if (gap.Length() > apart) dancers[i].Position += gap * (1 - apart / gap.Length());
-            else StepAside(dancers[i], dancers[i + 1], 0.7f * apart, seconds);
+            else StepAside(dancers[i], dancers[i + 1], 0.95f * apart, seconds);
         }
         foreach (var (i, dancer) in dancers.Index())
         {

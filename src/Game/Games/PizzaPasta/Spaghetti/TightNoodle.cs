@@ -12,7 +12,8 @@ sealed class TightNoodle : Thing
     readonly Game game;
     readonly Band noodle;
     readonly List<Lamb> lambs = [];
-    float middle = Slack, speed, rested;
+    Spring middle = new(Slack);
+    float rested;
     bool isHeld;
 
     public TightNoodle(Game game) : base(game, order: Layers.Controls - 4)
@@ -31,33 +32,33 @@ sealed class TightNoodle : Thing
 
     protected override void Advance(float seconds)
     {
-        var before = middle;
-        if (game.Loop.Pointer.Leads is { } finger) (middle, isHeld) = (float.Lerp(middle, Math.Clamp(finger.Y, Low, High), Ease.Follow(25 * seconds)), true);
+        var before = middle.Value;
+        if (game.Loop.Pointer.Leads is { } finger) (middle.Value, isHeld) = (float.Lerp(before, Math.Clamp(finger.Y, Low, High), Ease.Follow(25 * seconds)), true);
         else
         {
             if (isHeld) game.Play(Effects.Twang);
             rested = isHeld ? 0 : rested + seconds;
             isHeld = false;
             if (rested > Patience) Pluck();
-            speed -= (Stiff * (middle - Slack + Weight * lambs.Count) + Calm * speed) * seconds;
-            middle += speed * seconds;
+            middle.Aim = Slack - Weight * lambs.Count;
+            middle.Pull(Stiff, Calm, seconds);
         }
-        var way = (middle - before) / seconds;
-        if (isHeld) speed = way;
+        var way = (middle.Value - before) / seconds;
+        if (isHeld) middle.Speed = way;
         var (from, to) = (ToLocal(game.Pipkin.Mouth), ToLocal(game.Guest.Mouth));
-        noodle.Lie(from, 2 * new Vector2(0, middle) - (from + to) / 2, to);
+        noodle.Lie(from, 2 * new Vector2(0, middle.Value) - (from + to) / 2, to);
         foreach (var (i, lamb) in lambs.Index())
         {
             var x = Row * (i + 0.5f - lambs.Count / 2f) / Most;
             var part = 1 - MathF.Pow(x / ((to.X - from.X) / 2), 2);
-            lamb.Fall(x, float.Lerp((from.Y + to.Y) / 2, middle, part), part * way, seconds);
+            lamb.Fall(x, float.Lerp((from.Y + to.Y) / 2, middle.Value, part), part * way, seconds);
         }
     }
 
     /// <summary>Both do it themselves, if nobody else does.</summary>
     void Pluck()
     {
-        (rested, speed) = (0, speed + Twang);
+        (rested, middle.Speed) = (0, middle.Speed + Twang);
         game.Play(Effects.Twang);
         game.Pipkin.OpenMouth(0.5f);
         game.Guest.OpenMouth(0.5f);

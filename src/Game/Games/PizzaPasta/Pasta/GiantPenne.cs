@@ -72,8 +72,8 @@ sealed class GiantPenne : Thing
         pool.Squash(0.08f);
     }
 
-    /// <summary>Nothing left? The slide is pasta, too. The cat swallows it whole, and there is more of her then.</summary>
-    public async Task BeSwallowed()
+    /// <summary>Nothing left? The slide is pasta, too. The cat swallows it whole, and is a hill then.</summary>
+    public async Task<Belly> BeSwallowed()
     {
         var (cat, pipkin) = (game.Guest, game.Pipkin);
         await Until(() => riding.Count == 0);
@@ -98,18 +98,8 @@ sealed class GiantPenne : Thing
         Play(Effects.Burp, speed: 0.7f);
         pipkin.Cheer(3);
         Alongside(new Onlooker(this, Pictures.Snail, -840, -215, 210, Effects.Whistle) { Order = 16 }.PopUp());
-        (float X, float Y, float Wide)[] floating =
-        [
-            (-600, -285, 430), (-140, -300, 450), (330, -285, 440), (-790, -370, 390),
-            (-370, -400, 430), (100, -395, 450), (560, -380, 420), (-590, -480, 400), (-130, -490, 400), (330, -485, 400),
-        ];
-        await InARow(floating, 0.05f, async place =>
-        {
-            var piece = new Image(this, game.Shape.Forkful, place.X, 700, place.Wide, order: 31) { Turn = 0.03f * place.X };
-            await piece.MoveTo(place.X, place.Y, 0.4f, ease: Ease.In);
-            Play(Effects.ButterPlop);
-            await piece.Squash(0.2f);
-        });
+        pool.MoveTo(pool.Position.X, pool.Position.Y - 70, 0.4f);
+        return new(this, game);
     }
 
     /// <summary>They fish with arms as long as they have to be. A finger that runs along the slide pushes whoever is nearest down it.</summary>

@@ -57,5 +57,5 @@ public sealed class PastaGame : Game
     }
 
     protected override Tasting Taste(Thing treat) => new GiantPenne.Fishing((GiantPenne)treat);
-    protected internal override Task LastBite() => ((GiantPenne)Treat!).BeSwallowed();
+    protected internal override async Task LastBite() => Invite((await ((GiantPenne)Treat!).BeSwallowed()).Poke);
 }

@@ -4,11 +4,15 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 {
     const float Size = 1.1f, Aside = 520, High = 175;
+    /// <summary>What the stag beetle has left.</summary>
+    static readonly Picture[] cuttings = [Pictures.TomatoStar, Pictures.CucumberButterfly, Pictures.OnionDaisy, Pictures.CucumberButterfly, Pictures.TomatoStar];
 
     protected override async Task Steps()
     {
         Serve(0, -330, scale: 1.1f);
-        _ = new Item(this, Dish.Picture, 0, -330, 1.1f * Dish.Width) { IsLoose = false };
+        var plate = new Item(this, Dish.Picture, 0, -330, 1.1f * Dish.Width) { IsLoose = false };
+        foreach (var (i, cutting) in cuttings.Index())           // so that it isn't bare
+            _ = new Image(plate, cutting, 125 * (i - 2), 28 - 24 * (i % 2), 150, order: 1) { Scale = new(1, 0.62f), LetsPressesThrough = true };
         Half[] halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
         Dish.IsVisible = false;
         List<Character> hungry = [Game.Guest, Game.Pipkin];

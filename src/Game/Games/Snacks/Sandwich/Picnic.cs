@@ -113,6 +113,7 @@ sealed class Picnic : Thing
         const float seat = -66;
         await Until(() => flat == 0);
         handle = new(game);
+        foreach (var heap in Heaps) heap.IsVisible = false;      // all of it is eaten, and no finger finds any
         Play(Effects.Whistle);
         Alongside(Rest());
         lid.MoveTo(0, -214, 0.5f);

@@ -73,7 +73,7 @@ public sealed class SandwichGame : Game
         await picnic.MoveTo(0, 0, 0.9f);
     }
 
-    protected override Tasting Taste(Thing treat) => new Squeezing(picnic, new Nibbling(treat, picnic.Heaps, Crumb, mouthful: 95));
+    protected override Tasting Taste(Thing treat) => new Squeezing(picnic, new Nibbling(treat, picnic.Heaps, Crumb, mouthful: 115));
 
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {

@@ -93,7 +93,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             Play(Effects.Whee);
             Game.Ladybird.ScaleTo(1);
             Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
-            melon.FadeTo(0);
+            Alongside(melon.FadeTo(0).AndGone());
             pipkin.PutOn(Game);
             pipkin.ScaleTo(1);
             await pipkin.JumpTo(new(Beside, 150), 200, 0.6f);

@@ -4,20 +4,20 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Trapeze : MergePuzzle
 {
     const int Most = 3;                              // hang there at a time
-    const float Apart = 330, Ground = -500, Round = 265, Under = 70;
+    const float Apart = 450, Aside = -165, Ground = -500, Round = 265, Under = 70;
     static readonly Palette[] colours =
         [Palette.Crust, Palette.White, Palette.Pink, Palette.Chocolate, Palette.Cream, Palette.Berry, Palette.Butter, Palette.Sky, Palette.Chocolate];
     readonly Arena ring;
     readonly Band[] ropes;
     readonly Image ball;
-    float goal;                                      // to where it rolls
+    float goal = Aside;                              // to where it rolls
     bool isSteered;                                  // by the child, since the last two met
 
     public Trapeze(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        ring = new(this, 560, 540, Steer);
+        ring = new(this, 760, 540, Steer);
         ropes = [.. colours.Select(colour => new Band(ring, colour, 24) { LetsPressesThrough = true, Order = -1 })];
-        ball = new(ring, Pictures.CircusBall, 0, Ground + Round / 2, Round, order: 2) { IsFixed = true };
+        ball = new(ring, Pictures.CircusBall, Aside, Ground + Round / 2, Round, order: 2) { IsFixed = true };
         _ = new Shadow(ball) { Foot = (0, -Round / 2, 0.8f * Round) };
     }
 
@@ -32,7 +32,7 @@ sealed class Trapeze : MergePuzzle
         (piece.Order, piece.HasShadow) = (1, false);
     }
 
-    static Vector2 Top(MergePiece piece) => new(Apart * (piece.Level * 2 % Most - (Most - 1) / 2f) - 15, 560);
+    static Vector2 Top(MergePiece piece) => new(Apart * (piece.Level * 2 % Most - (Most - 1) / 2f) + Aside, 560);
 
     /// <summary>Who comes later is still up there, and strangers pull themselves up when the ball comes: "Not me!"</summary>
     Vector2 Hanging(MergePiece piece)
@@ -44,7 +44,7 @@ sealed class Trapeze : MergePuzzle
 
     void Steer(Vector2 place)
     {
-        if (Pieces.Count > 1) (goal, isSteered) = (Math.Clamp(ring.ToLocal(place).X, -480, 480), true);
+        if (Pieces.Count > 1) (goal, isSteered) = (Math.Clamp(ring.ToLocal(place).X, Aside - 500, Aside + 500), true);
     }
 
     protected override async Task Bring()

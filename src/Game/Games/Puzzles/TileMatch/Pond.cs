@@ -39,7 +39,8 @@ sealed class Pond : Panel
     {
         var random = game.App.Loop.Random;
         this.game = game;
-        progress = new(this, game.App, "TileLevels", levels.Length, x: 640, y: 476);
+        _ = new Image(this, Pictures.StarPlank, 585, 476, 710, order: 1) { LetsPressesThrough = true };
+        progress = new(this, game.App, "TileLevels", levels.Length, x: 585, y: 476);
         var (kinds, each, water, isShy) = levels[progress.Current];
         Picture[] shown = [.. food[progress.Current % food.Length]];
         random.Shuffle(shown);

@@ -11,8 +11,8 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     /// <summary>In the glass, and nobody's: it is never empty.</summary>
     static readonly (Picture Fruit, float X, float Y)[] afloat =
     [
-        (Sweets.LemonSlice, -330, 270), (Sweets.Raspberry, 130, 330), (Sweets.LimeSlice, 480, -60), (Sweets.Cherries, -330, -400), (Sweets.Blueberry, 330, -420),
-        (Sweets.Blueberry, -130, 130),
+        (Sweets.LemonSlice, 0, -410), (Sweets.Raspberry, 130, 330), (Sweets.LimeSlice, 480, -60), (Sweets.Cherries, -330, -400), (Sweets.Blueberry, 330, -420),
+        (Sweets.Blueberry, 350, 180),
     ];
     Image? juice;                                    // in which they dive
 

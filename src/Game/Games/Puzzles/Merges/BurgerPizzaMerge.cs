@@ -125,15 +125,15 @@ public sealed class BurgerPizzaMerge : MergeGame
         var (home, size) = (Guest.Position, Guest.Scale);
         Play(Effects.Whee);
         await Guest.MoveTo(home.X, above, 0.35f, ease: Ease.In);
-        (Guest.IsOnTop, Guest.Scale, Guest.Position) = (true, 1.9f * size, new(520, above));
-        await Guest.MoveTo(520, -300, 0.3f, ease: Ease.In);
+        (Guest.IsOnTop, Guest.Scale, Guest.Position) = (true, 1.5f * size, new(690, above));
+        await Guest.MoveTo(690, -300, 0.3f, ease: Ease.In);
         Play(Effects.Drum, speed: 0.5f);
         Strike(1);
         Guest.Cheer();
         Guest.Squash(0.2f);
         foreach (var other in (Thing[])[Pipkin, .. ring.Children.OfType<MergePiece>()]) other.Hop(420, 0.8f);
         await After(0.7f);
-        await Guest.MoveTo(520, above, 0.25f, ease: Ease.In);
+        await Guest.MoveTo(690, above, 0.25f, ease: Ease.In);
         (Guest.IsOnTop, Guest.Scale, Guest.Position) = (false, size, home with { Y = above });
         await Guest.MoveTo(home, 0.25f, ease: Ease.In);
         Guest.Squash(0.2f);

@@ -63,7 +63,8 @@ sealed class Carousel : Thing
         {
             var (sin, cos) = MathF.SinCos(carousel.angle + ahead);
             Order = sin > 0 ? -1 : 2;
-            return (middle + reach * new Vector2(cos, sin) + new Vector2(0, 14 * MathF.Sin(4 * Scene.Clock.Now + 2 * ahead)), 5 * carousel.side * carousel.pace * cos);
+            var clear = 45 * MathF.Min(0, sin);      // in front nobody hides the rim
+            return (middle + reach * new Vector2(cos, sin) + new Vector2(0, clear + 14 * MathF.Sin(4 * Scene.Clock.Now + 2 * ahead)), 5 * carousel.side * carousel.pace * cos);
         }
     }
 }

@@ -30,7 +30,6 @@ public sealed class PaellaGame : Game
     public override string EventName => "Paella";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
     protected internal override Picture? Herald => Pictures.Gull;
-    protected internal override Picture[] Refills => [Pictures.ShrimpPiece];
     /// <summary>Such a pan has a burner of its own, on three legs. It is strummed like a guitar, and a hand on its strings puts it out.</summary>
     protected internal override Hearth Hearth { get; } =
         new(Pictures.FireRing.Recoloured(Palette.Teal, Palette.Coral), Pictures.FireRingGlowing.Recoloured(Palette.Teal, Palette.Coral))
@@ -73,20 +72,18 @@ public sealed class PaellaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 180, 0.4f, turn: mouthful.Turn + 360);
     }
 
-    /// <summary>What sounds like a drum is one. At the last beat it is full again: rice rains down, and the shrimps that the crocodile had hidden dance on it.</summary>
+    /// <summary>What sounds like a drum is one. At the last beat out come the shrimps that the crocodile had hidden, and dance to whatever the finger drums.</summary>
     protected internal override async Task LastBite()
     {
+        const int count = 5;
         await Crowd.DrumOn(Dish);                    // once round: nobody looks into an empty pan for long
         Play(Effects.Gong);
         Dish.Hop(60, 0.6f);
         Crowd.LeanBack();
         Crowd.Crocodile.Hop(160, 0.6f);
-        var rice = new Image(Dish, Mains.PaellaRice, width: Dish.Width, order: 1);
-        Alongside(rice.PopUp());
-        Image[] shrimps = [.. Enumerable.Range(0, 7).Select(static i => MathF.SinCos(2 * MathF.PI * i / 7)).Select(way =>
-            new Image(Dish, Pictures.ShrimpPiece, 330 * way.Sin, 50 + 85 * way.Cos, 200, order: 200 - (int)(85 * way.Cos)) { IsVisible = false })];
-        Picture[] green = [Sweets.LemonWedge, Vegetables.ParsleyLeaf];
-        Alongside(InARow(Enumerable.Range(0, 8), 0.08f, i => new Image(Dish, green[i % 2], 108 * i - 378, -62 - 26 * (i % 2), 105, order: 201).PopUp()));
+        Image[] shrimps = [.. Enumerable.Range(0, count).Select(static i => MathF.SinCos(2 * MathF.PI * i / count)).Select(way =>
+            new Image(Dish, Pictures.ShrimpPiece, 310 * way.Sin, 175 + 75 * way.Cos, 230, order: 200 - (int)(85 * way.Cos)) { IsVisible = false })];
+        foreach (var shrimp in shrimps) _ = new Dancer(shrimp);
         await InARow(shrimps, 0.1f, async shrimp =>
         {
             var place = shrimp.Position;
@@ -95,11 +92,27 @@ public sealed class PaellaGame : Game
             await shrimp.JumpTo(place, 260, 0.6f, turn: -360);
         });
         Crowd.Crocodile.ShakeHead();
-        for (var beat = 0; beat < 4; beat++)
+        Alongside(Dance(shrimps));
+    }
+
+    /// <summary>Each touch is a beat, and at every fourth they whirl up high. Olé!</summary>
+    async Task Dance(Image[] shrimps)
+    {
+        for (var beat = 1; ; beat++)
         {
+            var isLast = beat % 4 == 0;
+            Play(Effects.Drum, speed: isLast ? 0.7f : 0.9f + 0.1f * (beat % 4));
             Play(Effects.Castanet);
-            foreach (var (i, shrimp) in shrimps.Index()) if (i % 2 == beat % 2) shrimp.Hop(90, 0.3f);
-            await After(0.3f);
+            Dish.SquashDown(0.15f, 0.3f);
+            carousel!.Push();
+            foreach (var (i, shrimp) in shrimps.Index())
+            {
+                shrimp.Hop(isLast ? 260 : 70 + 60 * ((i + beat) % 2), 0.5f);
+                shrimp.Turn = 0;
+                if (isLast) shrimp.TurnTo(i % 2 == 0 ? 360 : -360, 0.5f);
+            }
+            await Until(() => !Loop.Pointer.IsDown);
+            await Until(() => Loop.Pointer.IsDown);
         }
     }
 }

@@ -6,7 +6,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
     [
         (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey, Pictures.Glaze),
-        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Coral, Pictures.GlazeBerries),
+        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Maple, Pictures.GlazeBerries),
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 

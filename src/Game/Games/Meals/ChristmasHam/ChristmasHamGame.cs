@@ -53,31 +53,15 @@ public sealed class ChristmasHamGame : Game
         holly.JumpTo(new(60, 190), 150, 0.5f);
     });
 
-    /// <summary>One fir hasn't ducked in time. Its load falls onto the empty plate: a snowman, and he has brought another ham, with sweets round it.</summary>
+    /// <summary>One fir hasn't ducked in time. Its load falls onto the empty plate: a snowman, and with each touch there is one more.</summary>
     protected internal override async Task LastBite()
     {
         foreach (var friend in Friends) friend.Duck();
         Play(Effects.Gong);
         descent!.Jump(200);
-        Celebration.Burst(Dish.Place + new Vector2(0, 200));
-        var snowman = new Image(Dish, Pictures.Snowman, -225, 125, 260, order: 6) { IsVisible = false };
-        _ = new Image(snowman, Snowman.Hat, 4, 105, 150, order: 1) { Turn = -6 };
-        _ = new Image(snowman, Pictures.Holly, -28, 68, 80, order: 2);
-        foreach (var x in (float[])[-85, 85, 0]) _ = new Image(snowman, Pictures.SnowPuff, x, -125, 130, order: 3);      // it stands in what has fallen
-        Play(Effects.FlourPuff);
-        var flakes = new Particles(Dish, Snowman.Flakes, y: 500, order: 7);
-        flakes.Burst(16);
-        snowman.WhenTouched = () => flakes.Burst(8);
-        await After(0.5f);
-        await snowman.PopUp();
+        var tower = new Tower(Dish);
+        await InARow(Enumerable.Range(0, 2), 0.5f, _ => tower.Add());
         Play(Effects.Carol);
-        (Picture Picture, float X, float Y, float Width)[] sweets =
-            [(Mains.HamJointBaked.Recoloured(Palette.Crust, Crust), 90, 135, 580), (Sweets.GingerbreadDecorated, -310, 35, 150), (Sweets.CandyCane, 320, 45, 125),
-             (Sweets.CookieStarIcingWhite, -190, -10, 120), (Sweets.OrangeSlice, 210, -15, 120)];
-        await InARow(sweets, 0.2f, one =>
-        {
-            Play(Effects.Pop);
-            Alongside(new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 8).PopUp());
-        });
+        Alongside(tower.Grow());
     }
 }

@@ -26,7 +26,6 @@ public sealed class ChickenProsciuttoGame : Game
     public override string EventName => "Chicken Prosciutto";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
     protected internal override Picture? Herald => Pictures.GenieFace;
-    protected internal override Picture[] Refills => [Pictures.ChickenBreastFried];
     /// <summary>Fried, a scarf of ham is crisp.</summary>
     internal static readonly Picture Crisp = Pictures.Scarf.Recoloured(Palette.MeatRaw, Palette.Coral);
     /// <summary>Where carpets fly, lamps are magic: who rubs this one gets fire.</summary>
@@ -127,22 +126,49 @@ public sealed class ChickenProsciuttoGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 110, 0.4f, turn: mouthful.Turn + 360);
     }
 
-    /// <summary>An empty plate is no wish. The genie conjures one more roast, with a moustache like his own, and now everybody has one.</summary>
+    /// <summary>An empty plate isn't pretty. The genie conjures it a face with a moustache like his own, and now everybody wants one, and everything.</summary>
     protected internal override async Task LastBite()
     {
         await waiter!.Conjure();
-        var roast = new Image(Dish, Pictures.ChickenBreastFried, 25, 122, 720, order: 5) { IsVisible = false };
-        _ = new Image(roast, Crisp, width: roast.Width, order: 1);
-        _ = new Image(roast, Pictures.Moustache, -122, 0, 270, order: 3);
         foreach (var side in (int[])[-1, 1])
-            foreach (var (picture, x, y, width) in Topping.Garnishes[..3]) _ = new Image(Dish, picture, side * x, y, width, order: 6) { LetsPressesThrough = true };
-        await roast.PopUp();
-        await InARow(Friends, 0.3f, friend =>
         {
-            Play(Effects.Pop);
+            var eye = new Image(Dish, Sweets.LemonSlice, 150 * side, 130, 190, order: 7) { LetsPressesThrough = true };
+            _ = new Image(eye, Vegetables.OliveBlack, -12 * side, -8, 75, order: 1) { LetsPressesThrough = true };
+            Alongside(eye.PopUp());
+        }
+        await new Image(Dish, Pictures.Moustache, 0, 25, 430, order: 8) { LetsPressesThrough = true }.PopUp();
+        foreach (var friend in Friends)
+        {
             friend.Cheer();
-            return new Image(friend, Pictures.Moustache, 0, -48, 210, order: 1) { LetsPressesThrough = true }.PopUp();
-        });
-        Play(Effects.Giggle);
+            Adorn(friend, friend.ToScene(0, -48));
+            await After(0.3f);
+        }
+        Alongside(Grant());
+    }
+
+    /// <summary>Each touch is a wish: the moon gets one, and the towers. After so many the first flies off.</summary>
+    async Task Grant()
+    {
+        const int most = 12;
+        Queue<Image> granted = new();
+        for (var pointer = Loop.Pointer; ;)
+        {
+            await Until(() => !pointer.IsDown);
+            await Until(() => pointer.IsDown);
+            granted.Enqueue(Adorn(Array.Find(Friends, friend => friend.Covers(pointer.Place)) ?? (Thing)this, pointer.Place));
+            if (granted.Count > most) Alongside(granted.Dequeue().JumpTo(new(0, 900), 0, 0.8f, turn: 360).AndGone());
+        }
+    }
+
+    /// <summary>Puff!</summary>
+    Image Adorn(Thing somebody, Vector2 place)
+    {
+        var (x, y) = (somebody.ToLocal(place).X, somebody.ToLocal(place).Y);
+        var moustache = new Image(somebody, Pictures.Moustache, x, y, 210, somebody == this ? Layers.Controls - 3 : 1) { LetsPressesThrough = true };
+        Play(Effects.FlourPuff, volume: 0.6f);
+        Play(Effects.Pop);
+        Celebration.Burst(place, 8);
+        Alongside(moustache.PopUp());
+        return moustache;
     }
 }

@@ -6,7 +6,7 @@ sealed class Genie : Image
     readonly Stove lamp;
     readonly Image fire;
 
-    public Genie(Stove lamp) : base(lamp.Parent!, Pictures.GenieFace, 685, -165, 640, order: 1)
+    public Genie(Stove lamp) : base(lamp.Parent!, Pictures.GenieFace, 640, -165, 640, order: 1)
     {
         (this.lamp, LetsPressesThrough) = (lamp, true);
         fire = new(this, Pictures.FireBreath, -690, -92, 860, order: -1) { Opacity = 0 };

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Sushi;
 sealed class PandaRoll : Thing
 {
     const float Turns = 2, Tight = 0.7f, Radius = 287, Seconds = 1.2f, Back = 0.6f;
-    static readonly (float X, float Y)[] spots = [(-122, 118), (122, 118), (0, 150), (0, 12)];
+    static readonly (float X, float Y)[] spots = [(-128, 150), (128, 150), (0, 165), (0, 245)];
     readonly Character panda;
     readonly Image[] wrap;
     readonly List<Image> slices = [];
@@ -18,10 +18,10 @@ sealed class PandaRoll : Thing
         this.panda = panda;
         wrap = [new(panda, Pictures.PandaRoll, width: 2 * Radius, order: -1), new(panda, Pictures.PandaRollFront, width: 2 * Radius, order: 2)];
         foreach (var image in wrap) (image.IsVisible, image.LetsPressesThrough) = (false, true);
-        Toppings = [.. spots.Select((spot, i) => new Layer(panda, spot.X, spot.Y, i == 3 ? 70 : 120, order: 3) { LetsPressesThrough = true })];
+        Toppings = [.. spots.Select((spot, i) => new Layer(panda, spot.X, spot.Y, 115, order: 3) { LetsPressesThrough = true })];
     }
 
-    /// <summary>An ear for each, the top of his head, and his nose.</summary>
+    /// <summary>An ear for each, the top of his head, and what is on that.</summary>
     public Layer[] Toppings { get; }
 
     /// <summary>How far he will be rolled up, from 0 to 1.</summary>
@@ -30,7 +30,7 @@ sealed class PandaRoll : Thing
     /// <summary>Rolled up, he jumps onto this plate, and goes where that goes.</summary>
     public async Task LieOn(Thing plate)
     {
-        const float size = 0.52f, seconds = 0.4f;
+        const float size = 0.64f, seconds = 0.4f;
         panda.PutOn(plate);
         (panda.Order, home, isServed) = (2, panda.Position.X, true);
         panda.ScaleTo(size, seconds);

@@ -23,8 +23,8 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         foreach (var (i, piece) in Game.Pieces.Index())
         {
             piece.PutOn(this);
-            (piece.Position, piece.IsVisible, piece.Scale, piece.Order) = (ToLocal(express.Carriages[i].Place), true, new(1.1f), 2 + i);
-            piece.JumpTo(new(320 * (i % 2) - 700, -190 - 150 * (i / 2)), 120, 0.4f);
+            (piece.Position, piece.IsVisible, piece.Scale, piece.Order) = (ToLocal(express.Carriages[i].Place), true, new(1.4f), 2 + i);
+            piece.JumpTo(new(385 * (i % 2) - 735, -130 - 205 * (i / 2)), 120, 0.4f);
             Play(Effects.Pop, speed: 0.9f + 0.15f * i, delay: 0.08f * i);
         }
         (express.IsVisible, rails.IsVisible) = (false, false);

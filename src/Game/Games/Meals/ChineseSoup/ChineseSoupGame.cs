@@ -86,14 +86,11 @@ public sealed class ChineseSoupGame : Game
         Alongside(Garnish.Float());
     }
 
-    /// <summary>What is an empty bowl good for? It is a hat. And out of the clouds comes another one, full and hot.</summary>
+    /// <summary>What is an empty bowl good for? It is a hat. And is somebody under it?</summary>
     protected internal override async Task LastBite()
     {
-        var home = Bowl.Position;
         await ride!.PutOnHat(Bowl);
-        var more = new Vessel(ride, Ware.BowlRed, home.X, home.Y, 690) { Order = 60 };
-        more.Fill(Palette.Coral).Stand();
-        Alongside(GarnishOn(more).Float());
-        await more.PopUp();
+        await ride.LiftHat(Bowl);
+        Alongside(ride.Entertain(Bowl));
     }
 }

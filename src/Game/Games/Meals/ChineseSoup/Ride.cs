@@ -7,11 +7,18 @@ sealed class Ride : Thing
     const float Thick = 178, High = 60, Above = 50, Below = -270, Left = -690, Right = 1060, Neck = 580, Reach = 210;
     const float Bend = (Above - Below) / 2, Back = Right - Left, Round = MathF.PI * Bend, Long = Back + Round + Neck - Left;
     static readonly Picture drop = Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Coral);
+    // Under his hat.
+    static readonly (Picture Picture, float Width, Sound Voice)[] lodgers =
+    [
+        (Pictures.DragonPeeping, 250, Effects.Giggle), (Pictures.Koi, 240, Effects.Splash), (Pictures.Dumpling, 200, Effects.Squeak), (Pictures.FlyingCloud, 260, Effects.Sneeze),
+    ];
     readonly ChineseSoupGame game;
     readonly Image[] fins, edges, scales;
     readonly Image head;
     readonly Seat[] seats;
     readonly Particles breath;
+    int lifted;
+    bool isFree;                                     // nobody leads him to the soup any more
     Vector2? finger;
     float stroked, deep;                             // where it is stroked, and how far that moves it
 
@@ -62,6 +69,40 @@ sealed class Ride : Thing
         breath.Burst(20);
     }
 
+    /// <summary>With each touch, and he still gives way to whoever strokes him.</summary>
+    public async Task Entertain(Vessel hat)
+    {
+        isFree = true;
+        for (var pointer = Scene.Loop.Pointer; ;)
+        {
+            await Until(() => !pointer.IsDown);
+            await Until(() => pointer.IsDown);
+            await LiftHat(hat);
+        }
+    }
+
+    /// <summary>Up it goes, and there sits somebody else each time.</summary>
+    public async Task LiftHat(Vessel hat)
+    {
+        const float up = 0.2f;
+        var (picture, width, voice) = lodgers[lifted++ % lodgers.Length];
+        var lodger = new Image(head, picture, 0, 235, width, order: -1) { Scale = new(0.3f), LetsPressesThrough = true };
+        Play(Effects.Pop);
+        hat.MoveTo(0, 440, up, ease: Ease.Out);
+        hat.TurnTo(180 + (lifted % 2 == 0 ? 25 : -25), up);
+        lodger.ScaleTo(1, up, ease: Ease.Back);
+        await After(up);
+        Play(voice);
+        lodger.Wobble(12);
+        await After(0.55f);
+        hat.TurnTo(180, up);
+        await hat.MoveTo(0, 245, up, ease: Ease.In);
+        lodger.Remove();
+        Play(Effects.Boing);
+        head.SquashDown(0.12f, 0.4f);
+        breath.Burst(8);
+    }
+
     /// <summary>A finger is there, or nowhere. Tells how far he gives way.</summary>
     public float Stroke(Vector2? place)
     {
@@ -86,6 +127,7 @@ sealed class Ride : Thing
     protected override void Advance(float seconds)
     {
         const float step = 10, most = 190;
+        if (isFree) Stroke(Scene.Loop.Pointer.Leads);
         stroked = finger is { } there ? float.Lerp(stroked, Math.Clamp(there.X, Left + Reach, Neck), Ease.Follow(12 * seconds)) : stroked;
         deep = float.Lerp(deep, finger is { } high ? Math.Clamp(high.Y - Above, -most, most) : 0, Ease.Follow(9 * seconds));
         for (var i = 0; i < Count; i++)

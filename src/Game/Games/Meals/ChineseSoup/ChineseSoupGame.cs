@@ -90,6 +90,7 @@ public sealed class ChineseSoupGame : Game
     protected internal override async Task LastBite()
     {
         await ride!.PutOnHat(Bowl);
+        await After(0.7f);                           // until his steam has gone
         await ride.LiftHat(Bowl);
         Alongside(ride.Entertain(Bowl));
     }

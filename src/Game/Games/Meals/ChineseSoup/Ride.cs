@@ -100,7 +100,6 @@ sealed class Ride : Thing
         lodger.Remove();
         Play(Effects.Boing);
         head.SquashDown(0.12f, 0.4f);
-        breath.Burst(8);
     }
 
     /// <summary>A finger is there, or nowhere. Tells how far he gives way.</summary>

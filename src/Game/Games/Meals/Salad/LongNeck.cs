@@ -58,9 +58,10 @@ sealed class LongNeck : Thing
         var place = Vector2.Clamp(goal, air.Low, air.High) + new Vector2(22 * MathF.Sin(1.3f * now), 14 * MathF.Sin(2.1f * now));
         var step = (place + middle - head.Position) * Ease.Follow(Haste * seconds);
         head.Position += step;
-        var (chin, below) = (head.ToScene(0, 20 - head.Extent.Y), head.ToScene(0, -250 - head.Extent.Y));
-        head.Turn = 22 * Ease.InOut(Math.Clamp((root.X - chin.X) / 800, 0, 1));       // she leans over
-        neck.Lie(root, new(root.X + 90, 760), chin, second: below);
+        var chin = head.ToScene(0, 20 - head.Extent.Y);
+        var far = Ease.InOut(Math.Clamp((root.X - chin.X) / 800, 0, 1));
+        head.Turn = 22 * far;                        // she leans over
+        neck.Lie(root, Vector2.Lerp((root + chin) / 2, new(root.X + 90, 760), far), chin, second: head.ToScene(0, -40 - 210 * far - head.Extent.Y));
         var wasThere = isThere;
         isThere = game.Guest.Place.X < Helmet;
         if (isThere && !wasThere) Knock();

@@ -29,7 +29,6 @@ public sealed class CheesePancakeGame : Game
     /// <summary>There is nothing but sky.</summary>
     protected override View PartyView { get; } = new(-420, new(1.65f), 0.8f);
     public override string EventName => "Cheese PanCake";
-    protected internal override Picture[] Refills => [Pictures.MoonCheese];
     /// <summary>There is so much on it that everybody takes large bites, and the moon has some of its cheese back.</summary>
     protected override Tasting Taste(Thing treat) => new Tickling(new(new(Dish, Food, crumb: Palette.Cream, mouthful: 66), Feed), Dish);
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && !part.Children.OfType<Character>().Any());
@@ -163,10 +162,12 @@ public sealed class CheesePancakeGame : Game
         await piece.JumpTo(place, 330 * seconds, 1.4f * seconds, turn: 360);
     }
 
-    /// <summary>The cow is sorry for the moon. She jumps over it, onto Pipkin's hat and back, and drops a bandage on its head. It has cheese for one more pancake.</summary>
+    /// <summary>The cow is sorry for the moon. She jumps over it, onto Pipkin's hat and back, and drops a bandage on its head. It is hungry after all that.</summary>
     protected internal override async Task LastBite()
     {
+        const float size = 0.72f;                    // there has to be room to fly
         Dish.TurnTo(360 * MathF.Round(Dish.Turn / 360), 0.3f);
+        foreach (var eaten in Dish.Children.OfType<Bites>().ToArray()) eaten.Remove();
         var leap = JumpAcross();
         await After(0.3f);
         var scarf = new Image(Dish, Pictures.Scarf, 0, 700, 420, order: 5);
@@ -175,19 +176,10 @@ public sealed class CheesePancakeGame : Game
         Play(Effects.Kiss);
         new Particles(Dish, Sprays.Hearts).Burst(6);
         Dish.Squash(0.15f, 0.6f);
-        var pancake = new Image(Dish, Sweets.PancakeHalf, mouth.X, mouth.Y, 960, order: 4) { Scale = new(0.3f) };
-        _ = new Image(pancake, Pictures.MoonCheese, 0, -10, 901, order: 1);
-        _ = new Image(pancake, Pictures.Cloud, 0, -215, 1250, order: -1);
-        Picture[] fruit = [Sweets.Strawberry, Sweets.CookieStarIcingBlue, Sweets.Cherries, Sweets.GrapesPurple, Sweets.OrangeSlice];
-        foreach (var (i, topping) in fruit.Index())
-            _ = new Image(pancake, topping, 150 * (i - 2), i % 4 == 0 ? 70 : 100, topping.WidthIn(185), order: 2);
-        pancake.ScaleTo(1, 0.7f);
-        Dish.ScaleTo(0.8f, 0.7f);
-        Dish.MoveTo(0, 185, 0.7f);                   // there has to be room below his chin
-        await pancake.JumpTo(new(0, -440), 90, 0.7f, turn: 360);
-        Play(Effects.DropPlate);
         await leap;
-        Invite(Interface.StarYellow, 150, Effects.GlassRing, (-870, 470), (870, 470), (-880, 60), (880, 60), (-860, -200), (860, -160));
+        await Dish.ScaleTo(size, 0.4f);
+        Speaker.Say(Voices.IAmHungry);
+        _ = new StarHunt(this, mouth);
     }
 
     async Task JumpAcross()

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// </summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
-    const float Size = 0.62f;                        // of the oven
+    const float Size = 0.78f;                        // of the oven
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1, HasPaper = false, ComesByItself = true };
 
     protected override async Task Steps()
@@ -15,10 +15,10 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var risen = new Image(bowl.Inside, PancakeMaker.Pictures.RisenBatter, 0, 130, 560, Layers.Falling) { IsVisible = false };
         bowl.PutOn(this, -560, -290);
         (bowl.IsVisible, bowl.Scale) = (false, new(0.75f));
-        var oven = new Oven(this, 40, -228, Masonry.Housed(PancakeMaker.Pictures.MillOven, Palette.Coral)) { IsVisible = false, Scale = new(Size) };
+        var oven = new Oven(this, 40, -178, Masonry.Housed(PancakeMaker.Pictures.MillOven, Palette.Coral)) { IsVisible = false, Scale = new(Size) };
         var warmth = new Image(oven, Appliances.OvenLight, width: 640, order: -1) { LetsPressesThrough = true };       // it is warm already, or he wouldn't lean there
         Passing(new Sails(Game, oven));
-        var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: -10);
+        var batter = new RisingBatter(this, Game.Guest, oven.Position.X, top: 95);
         oven.Meanwhile = Rise;
         Stand(pipkin: -560, guest: oven.Position.X);
         Alongside(bowl.Enter());                     // the dog has to lean on something at once

@@ -8,7 +8,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
 
     protected override async Task Steps()
     {
-        const float middle = -150, room = 720, most = 180, foot = -480, size = 1.33f;
+        const float middle = -110, room = 880, most = 220, foot = -490, size = 1.33f;
         Game.Backdrop = Pictures.LilyPondEvening;
         var trolley = Game.Trolley;
         trolley.Scale = new(1);
@@ -17,7 +17,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         foreach (var (i, article) in articles.Index())
         {
             trolley.Unload(article);
-            (article.Scale, article.Turn, article.Order) = (new(MathF.Min(1.2f, each / 180)), 0, 1);
+            (article.Scale, article.Turn, article.Order) = (new(MathF.Min(1.4f, each / 155)), 0, 1);
             article.PutOn(this, middle + (i - (articles.Length - 1) / 2f) * each, foot + article.Scale.Y * article.Height / 2);
         }
         ComeLater(articles);

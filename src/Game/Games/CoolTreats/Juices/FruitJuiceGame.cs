@@ -112,6 +112,7 @@ public sealed class FruitJuiceGame : JuiceGame
     protected internal override async Task LastBite()
     {
         Alongside(sky.Dawn());
+        pool!.Ferry = -130;                          // out of the way
         foreach (var friend in Friends)
         {
             var (home, isAway) = (friend.Rest, false);
@@ -123,7 +124,7 @@ public sealed class FruitJuiceGame : JuiceGame
             {
                 if (isAway) return;
                 isAway = true;
-                await pool!.Suck(friend, home);
+                await pool.Suck(friend, home);
                 isAway = false;
             }
         }

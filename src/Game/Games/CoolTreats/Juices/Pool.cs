@@ -43,17 +43,18 @@ sealed class Pool : Thing
     /// <summary>Somebody sucks at the straw, and has no juice in it. Up goes whoever sits here, and comes down again from above.</summary>
     public async Task Suck(Character friend, Vector2 home)
     {
-        const float thin = 0.3f, above = 950;
+        const float thin = 0.42f, above = 950, aside = -105;      // its bend reaches to the right
         var size = friend.FullScale.X;
         Play(Effects.Slurp, speed: 0.7f);
         friend.OpenMouth(1.2f);
+        friend.IsOnItsFeet = false;
         friend.ScaleTo(thin * size, 0.35f, ease: Ease.In);
-        await friend.JumpTo(straw.ToScene(0, -0.3f * straw.Height), 90, 0.35f, turn: 360);
+        await friend.JumpTo(straw.ToScene(aside, -0.3f * straw.Height), 90, 0.35f, turn: 360);
         Play(Effects.Whee, speed: 1.5f);
         straw.Squash(0.1f, 0.5f);
-        await friend.MoveTo(straw.ToScene(0, 0.6f * straw.Height), 0.4f, ease: Ease.In);
+        await friend.MoveTo(straw.ToScene(aside, 0.7f * straw.Height), 0.4f, ease: Ease.In);
         Play(Effects.Pop);
-        (friend.Position, friend.Turn) = (home with { Y = above }, 0);
+        (friend.Position, friend.Turn, friend.IsOnItsFeet) = (home with { Y = above }, 0, true);
         friend.ScaleTo(size, 0);
         await friend.MoveTo(home, 0.4f, ease: Ease.In);
         Play(Effects.ButterPlop);

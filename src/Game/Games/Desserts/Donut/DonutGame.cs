@@ -98,7 +98,7 @@ public sealed class DonutGame : Game
         rings[0].Burst();                            // his
         _ = new Dumpling(this);
         Play(Effects.Whistle);
-        Invite(Pictures.Duck, 190, Effects.Squeak, (-780, -20), (780, 40), (-560, 330), (590, 350), (-330, 60), (330, 110));
+        Invite(Pictures.Crab, 170, Effects.Castanet, (-780, -20), (780, 40), (-560, 330), (590, 350), (-330, 60), (330, 110));
         await After(1);
     }
 

@@ -65,17 +65,19 @@ sealed class Carousel : Thing
         round.Remove(old);
         old.ScaleTo(0, 0.3f);
         Play(Effects.Whee);
-        await friend.GetOn(Parent!, new(0, middle), large, order: 2);
+        var landing = friend.GetOn(Parent!, new(0, middle), large, order: 2);
+        friend.TurnTo(0, 0.4f);                      // the cup leant into its curve
+        await landing;
         Play(Effects.DropSoft);
         var hat = new Image(friend, Pictures.CarouselRoof, 0, crown, 620, order: 8) { Scale = new(1, 0.7f), LetsPressesThrough = true };
-        ropes = [.. round.Select(_ => new Image(Parent!, Pictures.Pole, width: 16) { LetsPressesThrough = true })];
+        ropes = [.. round.Select(_ => new Image(Parent!, Pictures.Pole, width: 22) { LetsPressesThrough = true })];
         await hat.PopUp();
     }
 
     /// <summary>Up they go, and from each a rope leads to the hat's brim.</summary>
     void Fly(float seconds)
     {
-        const float brim = 320, high = 275;
+        const float brim = 320, high = 335;
         if (Scene.Loop.Pointer.Leads is { } finger)
         {
             if (last is { } before) speed = Math.Clamp(speed + 0.012f * (finger.X - before), -9, 9);

@@ -22,12 +22,12 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         var patty = new NeonTube(this, Pictures.TubePatty, Palette.Orange, -130);
         var ketchup = new NeonTube(this, Pictures.TubeSauce, Palette.Red, -35);
         var cheese = new NeonTube(this, Pictures.TubeCheese, Palette.Butter, 58);
+        var bun = new NeonTube(this, Pictures.TubeBun, Palette.Honey, 405);      // behind the slices, into which it reaches
         var slices = new (Drawing Look, Palette Colour, Picture Layer, Sound Name)[]
         {
             (Pictures.TubeSlices, Palette.Coral, Mains.LayerTomato, Voices.Tomato), (Pictures.TubeSlices, Palette.Pink, Mains.LayerOnion, Voices.Onion),
             (Pictures.TubeSlices, Palette.Leaf, Mains.LayerCucumber, Voices.Cucumber),
         }.Index().ToDictionary(one => new NeonTube(this, one.Item.Look, one.Item.Colour, 145 + 78 * one.Index), static one => one.Item);
-        var bun = new NeonTube(this, Pictures.TubeBun, Palette.Honey, 405);
         Game.HasCherries = false;
         cradles = [new(this, Game.Pipkin, -725), new(this, Game.Guest, 725)];
         var pump = new KetchupPump(this, 452, -335, Game.Guest, Game.Pipkin);

@@ -134,6 +134,7 @@ sealed class Teasing : Panel
         foreach (var other in tools) if (other != tool) other.Leave();
         Alongside(Leap(tool.Place));
         whisk = tool;
+        feather.ScaleTo(0.6f, 0.3f);                 // the cocoon's face is seen behind it
         await mixers[chosen].Mix();
         whisk = null;
         Alongside(Game.Guest.Left.DrawBack());

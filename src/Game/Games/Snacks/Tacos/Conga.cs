@@ -41,15 +41,17 @@ sealed class Conga : Thing
     /// <summary>Whether the first of them can reach that.</summary>
     public bool IsAt(Vector2 place) => Vector2.Distance(Vector2.Clamp(place, floor.Low, floor.High), dancers[^1].Position) < 130;
 
+    /// <summary>Side by side, for the picture: the first stays on its side of the others.</summary>
+    public void LineUp() => Goal = new(dancers[^1].Position.X > 0 ? 450 : -450, -230);
+
     /// <summary>The dance is over.</summary>
     public void TakeShoesOff() => shoes.ForEach(static pair => pair.Remove());
 
     /// <summary>Nobody dances on somebody else's toes for long.</summary>
-    static void StepAside(Thing dancer, Thing before, float room, float seconds)
+    /// <param name="side">Where the floor is empty.</param>
+    static void StepAside(Thing dancer, Thing before, int side, float room, float seconds)
     {
-        var apart = dancer.Position.X - before.Position.X;
-        if (MathF.Abs(apart) >= room) return;
-        var side = before.Position.X > 0 ? -1 : 1;   // where the floor is empty
+        if (side * (dancer.Position.X - before.Position.X) >= room) return;
         var x = float.Lerp(dancer.Position.X, before.Position.X + room * side, Ease.Follow(6 * seconds));
         dancer.Position = dancer.Position with { X = Math.Clamp(x, floor.Low.X, floor.High.X) };
     }
@@ -67,7 +69,7 @@ sealed class Conga : Thing
             var gap = dancers[i + 1].Position - dancers[i].Position;
             var apart = Apart * dancers[i].Scale.X;
             if (gap.Length() > apart) dancers[i].Position += gap * (1 - apart / gap.Length());
-            else StepAside(dancers[i], dancers[i + 1], 0.95f * apart, seconds);
+            else StepAside(dancers[i], dancers[i + 1], first.Position.X > 0 ? -1 : 1, 0.9f * apart, seconds);
         }
         foreach (var (i, dancer) in dancers.Index())
         {

@@ -57,7 +57,7 @@ sealed class Dancing : Panel<TacosGame>
             Alongside(Nibble(bit));
         });
         await Until(() => tasted > 0);
-        conga.Goal = new(450, -230);                 // a line, and not a heap, for the picture
+        conga.LineUp();
         await Next(withCamera: true);
     }
 

@@ -20,7 +20,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         var pump = new Pump(this, Chicken, 345);
         var butter = new Item(this, Pantry.ButterPat, 560, -300, 430, order: 12);
         ComeLater(pump, butter);
-        Stand(pipkin: -700, guest: 705);
+        Stand(pipkin: -600, guest: 705);
         Alongside(Game.Guest.Enter());
         await Fetch(-110, -305, scale: 1.12f);
         await pump.Enter();
@@ -34,7 +34,7 @@ sealed class Stuffing(TurkeyGame game) : Panel<TurkeyGame>(game)
         Game.Celebration.Burst(Chicken.Place);
         var test = Test(cushion);
         pump.Leave();
-        Stand(pipkin: -690);                         // room to run
+        Stand(pipkin: -600);                         // room to run
         Dish.SlideTo(x: 0);
         await butter.Enter();
         Chicken.Opening = new(0, -60);               // on its belly, and not where somebody sits

@@ -49,7 +49,7 @@ sealed class Rails : Thing
         rails.Add(rail);
         end = to;
         if (rails.Count <= Ahead + Coupled + 3) return;
-        rails[0].ScaleTo(0, 0.15f).AndGone();
+        Alongside(rails[0].ScaleTo(0, 0.15f).AndGone());
         rails.RemoveAt(0);
         if (++eaten % 3 == 0) cars[^1].Children.OfType<Character>().FirstOrDefault()?.Chew(0.4f);
     }

@@ -35,11 +35,11 @@ sealed class LongNeck : Thing
         goal += new Vector2(-60, 45);
     }
 
-    /// <summary>How are you under there?</summary>
+    /// <summary>How are you under there? Unless a finger leads her elsewhere.</summary>
     public async Task Visit()
     {
         goal = air.Low with { Y = 150 };
-        await Until(() => isThere);
+        await Until(() => isThere || Scene.Loop.Pointer.IsDown);
     }
 
     void Knock()

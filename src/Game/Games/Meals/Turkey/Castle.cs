@@ -69,7 +69,7 @@ sealed class Castle : Thing
         {
             var before = landings;
             pace = Hurry;
-            await Until(() => landings > before);
+            await Until(() => landings > before || Parent != castle);        // or what it jumps on has run away
             Play(Effects.Whee, volume: 0.6f, speed: 1 + 0.05f * (before % 8));
             TurnOver(1, 0.9f * Round);
         }

@@ -151,7 +151,8 @@ sealed class Picnic : Thing
     {
         const float pull = 260, step = 9;
         var before = goal;
-        goal = handle.Pull() is { } pulled ? Math.Clamp(-pulled.Y / pull, -0.5f, 1) : 0;
+        var stand = riders.TrueForAll(static friend => friend.IsOnItsFeet);       // who still jumps isn't squeezed, or he would land too high
+        goal = stand && handle.Pull() is { } pulled ? Math.Clamp(-pulled.Y / pull, -0.5f, 1) : 0;
         if (goal == 0 && MathF.Abs(before) > 0.3f) Throw(200);
         lift = float.Lerp(lift, Aloft, Ease.Follow(8 * seconds));
         load.Position = new(0, lift - 0.42f * Tall * pressed + step * MathF.Abs(MathF.Sin(7 * way)));

@@ -30,15 +30,12 @@ sealed class Neck : Thing
         grown = MathF.Min(1, grown + 2 * seconds);
         chin = Vector2.Lerp(chin, goal with { Y = MathF.Max(goal.Y, least) }, Ease.Follow(7 * seconds));
         var way = chin * MathF.Min(grown, Parts * Long / MathF.Max(1, chin.Length()));
-        var bend = new Vector2(0, 0.45f * way.Length());
-        foreach (var (i, layer) in parts.Index()) (layer.Position, layer.Turn) = Lie((i + 0.5f) / Parts);
-        (head.Position, head.Turn) = (way + new Vector2(0, Chin), Math.Clamp(0.03f * way.X, -15, 15));
-
-        (Vector2 Place, float Turn) Lie(float part)
+        foreach (var (i, layer) in parts.Index())
         {
-            var along = (1 - part) * bend + part * (way - bend);
-            var wave = 20 * part * (1 - part) * MathF.Sin(5 * now - 9 * part);
-            return (2 * part * (1 - part) * bend + part * part * way + new Vector2(wave, 0), float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)) - 90);
+            var part = (i + 0.5f) / Parts;
+            var (place, turn) = Snake.Bend(way, 0.45f, part);
+            (layer.Position, layer.Turn) = (place + new Vector2(20 * part * (1 - part) * MathF.Sin(5 * now - 9 * part), 0), turn);
         }
+        (head.Position, head.Turn) = (way + new Vector2(0, Chin), Math.Clamp(0.03f * way.X, -15, 15));
     }
 }

@@ -47,6 +47,16 @@ sealed class Snake : Thing
     /// <summary>Who has eaten it takes its place.</summary>
     public void Become(Character friend) => _ = new Neck(this, friend, friend == friends[0] ? -1 : 1, looks[..^1]);
 
+    /// <summary>Where a part of what rises there lies, and how it is turned.</summary>
+    /// <param name="upright">So much of its length it goes straight up before it bends.</param>
+    /// <param name="part">From 0 at its foot to 1 at its head.</param>
+    internal static (Vector2 Place, float Turn) Bend(Vector2 way, float upright, float part)
+    {
+        var bend = new Vector2(0, upright * way.Length());
+        var along = (1 - part) * bend + part * (way - bend);
+        return (2 * part * (1 - part) * bend + part * part * way, float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)) - 90);
+    }
+
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
@@ -55,14 +65,12 @@ sealed class Snake : Thing
         var foot = new Vector2(0, Brim + 30);
         var way = head - foot;
         way *= MathF.Min(1, Long * layers.Count / MathF.Max(1, way.Length()));
-        var bend = new Vector2(0, 0.75f * way.Length());
         foreach (var (i, layer) in layers.Index())
         {
             var part = (i + 0.5f) / layers.Count;
-            var (place, along) = (2 * part * (1 - part) * bend + part * part * way, (1 - part) * bend + part * (way - bend));
+            (var place, layer.Turn) = Bend(way, 0.75f, part);
             var wave = 26 * part * MathF.Sin(4 * now - 0.7f * i);
             layer.Position = Vector2.Lerp(layer.Position, foot + place + new Vector2(wave, 0), Ease.Follow((16 - 0.6f * i) * seconds));
-            layer.Turn = float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)) - 90;
         }
     }
 

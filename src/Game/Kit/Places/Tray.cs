@@ -28,7 +28,7 @@ public sealed class Tray : Thing
         edges = EdgesOf(look);
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
-        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size, look.Apart, look.Elastic))];
+        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look))];
     }
 
     public override Vector2 Extent { get; }

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed class TrayChoice : Image
 {
     const float Thickness = 26;                      // of its rubber band
-    readonly float size;
+    readonly float size, hook;
     readonly Vector2 reach;                          // from its middle, as far as the next one
     readonly Vector2 rest, middle;                   // of what is drawn
     readonly Band? elastic;                          // on which it hangs
@@ -13,10 +13,11 @@ public sealed class TrayChoice : Image
     Vector2 full = Vector2.One;
 
     // However much of its picture is empty, what is drawn fills its place.
-    internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size, float apart, Palette? elastic) : base(tray, picture, order: 1)
+    internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, TrayLook look) : base(tray, picture, order: 1)
     {
-        if (elastic is not null) (this.elastic, WhenTouched) = (new(tray, elastic, Thickness) { LetsPressesThrough = true }, () => Dangle(60));
-        (Tray, Index, this.size, reach) = (tray, index, size, new Vector2(MathF.Max(apart, size + TrayLook.Gap), size + TrayLook.Gap) / 2);
+        if (look.Elastic is { } colour) (elastic, WhenTouched) = (new(tray, colour, Thickness) { LetsPressesThrough = true }, () => Dangle(60));
+        (Tray, Index, size, hook) = (tray, index, look.Size, look.Hook);
+        reach = new Vector2(MathF.Max(look.Apart, size + TrayLook.Gap), size + TrayLook.Gap) / 2;
         var drawn = picture.DrawnAround(Width);
         var scale = size / MathF.Max(drawn.Width, drawn.Height);
         Width *= scale;
@@ -43,8 +44,12 @@ public sealed class TrayChoice : Image
     public Vector2 Start => Dropped ?? Place;
 
     // However thin it is, a finger may press beside it: all the room as far as the next one is its own.
-    protected override bool Shows(Vector2 local, float margin) =>
-        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), reach);
+    protected override bool Shows(Vector2 local, float margin)
+    {
+        var way = (local - middle) * Scale;
+        way.Y -= Math.Clamp(way.Y, 0, hook);
+        return base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs(way), reach);
+    }
 
     /// <summary>Ticks it off: it can be taken once.</summary>
     public void Tick()

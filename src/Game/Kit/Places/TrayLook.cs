@@ -21,6 +21,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public bool Grows { get; init; }
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
+    /// <summary>So high above each thing is what it hangs on, and whoever touches that has meant it.</summary>
+    public float Hook { get; init; }
     /// <summary>Heard as it comes.</summary>
     public Sound? Noise { get; init; }
     /// <summary>Each thing hangs on a rubber band: it is pulled down, and what it lets go flies to the dish.</summary>

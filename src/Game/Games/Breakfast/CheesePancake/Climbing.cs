@@ -23,7 +23,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     {
         Vector2[] places = [new(-125, 40), new(125, 40), new(0, -330)];
         var picture = new Collage("mixers on balloons", new(520, 960), [.. places.Select(static place => (Garden.Balloon, place.X, place.Y + 190, 190f))]);
-        return new(picture, picture.Size.X, new(690, 70), new(690, 1100), Size: 190, places);
+        return new(picture, picture.Size.X, new(690, 70), new(690, 1100), Size: 190, places) { Hook = 190 };
     }
 
     protected override async Task Steps()

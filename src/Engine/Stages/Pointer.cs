@@ -39,6 +39,13 @@ public sealed class Pointer
     public Thing? Held => hand.Item;
     internal Scene? Scene => loop.Top;
 
+    /// <summary>Wherever it is. A finger that is still down has to be lifted first.</summary>
+    public Moment NextTouch()
+    {
+        var wasUp = false;
+        return Script.Until(() => (wasUp |= !IsDown) && IsDown);
+    }
+
     public void Press(Vector2 point)
     {
         LetGo();

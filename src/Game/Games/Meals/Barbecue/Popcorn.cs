@@ -113,8 +113,7 @@ sealed class Popcorn : Thing
     {
         for (var pointer = Scene.Loop.Pointer; ;)
         {
-            await Until(() => !pointer.IsDown);
-            await Until(() => pointer.IsDown);
+            await pointer.NextTouch();
             Alongside(Shoot(pointer.Place));
         }
     }

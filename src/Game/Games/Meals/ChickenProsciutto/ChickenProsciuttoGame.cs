@@ -153,8 +153,7 @@ public sealed class ChickenProsciuttoGame : Game
         Queue<Image> granted = new();
         for (var pointer = Loop.Pointer; ;)
         {
-            await Until(() => !pointer.IsDown);
-            await Until(() => pointer.IsDown);
+            await pointer.NextTouch();
             granted.Enqueue(Adorn(Array.Find(Friends, friend => friend.Covers(pointer.Place)) ?? (Thing)this, pointer.Place));
             if (granted.Count > most) Alongside(granted.Dequeue().JumpTo(new(0, 900), 0, 0.8f, turn: 360).AndGone());
         }

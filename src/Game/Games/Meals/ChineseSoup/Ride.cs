@@ -75,8 +75,7 @@ sealed class Ride : Thing
         isFree = true;
         for (var pointer = Scene.Loop.Pointer; ;)
         {
-            await Until(() => !pointer.IsDown);
-            await Until(() => pointer.IsDown);
+            await pointer.NextTouch();
             await LiftHat(hat);
         }
     }

@@ -20,8 +20,7 @@ sealed class Tower : Thing
     {
         for (var pointer = Scene.Loop.Pointer; ;)
         {
-            await Until(() => !pointer.IsDown);
-            await Until(() => pointer.IsDown);
+            await pointer.NextTouch();
             await Add();
         }
     }

@@ -111,8 +111,7 @@ public sealed class PaellaGame : Game
                 shrimp.Turn = 0;
                 if (isLast) shrimp.TurnTo(i % 2 == 0 ? 360 : -360, 0.5f);
             }
-            await Until(() => !Loop.Pointer.IsDown);
-            await Until(() => Loop.Pointer.IsDown);
+            await Loop.Pointer.NextTouch();
         }
     }
 }

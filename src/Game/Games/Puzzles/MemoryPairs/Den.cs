@@ -132,8 +132,7 @@ sealed class Den : Thing
         var (places, size) = (Array.ConvertAll(friends, static friend => friend.Position), friends[0].Scale);
         for (var time = 0; ; time++)
         {
-            await Until(() => !pointer.IsDown);
-            await Until(() => pointer.IsDown);
+            await pointer.NextTouch();
             await PullUp();
             var (swapped, gone, dwarfs, giant) = (time % 4 == 0, time % 4 == 1, time % 4 == 2, time % 4 == 3);
             Seat(dwarfs ? 1.4f : 1);

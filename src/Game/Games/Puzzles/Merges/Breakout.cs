@@ -22,8 +22,7 @@ sealed class Breakout : Thing
     {
         for (var turn = 0; ; turn++)
         {
-            await Until(() => !pointer.IsDown);
-            await Until(() => pointer.IsDown);
+            await pointer.NextTouch();
             var (one, other) = (all[turn % all.Length], all[(turn + 1) % all.Length]);
             tickle();
             await Until(() =>

@@ -111,8 +111,7 @@ sealed class Champion : Thing
         for (var turn = 1; ; turn++)
         {
             await Throw(friends, turn, strength);
-            await Until(() => !pointer.IsDown);
-            await Until(() => pointer.IsDown);
+            await pointer.NextTouch();
             var begun = Scene.Clock.Now;
             foreach (var arm in arms) arm.MoveTo(arm.Position.X, low, 0.15f);
             await After(0.15f);

@@ -4,27 +4,27 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 sealed class Sleeper : Image
 {
     const float Wide = 400, High = 600, Broad = 380;             // of his picture: his feet are at its lower edge
-    readonly Picture awake, asleep;
     readonly float eyes;                             // how high they are
     Vector2 seat;
-    bool isAsleep;
 
-    public Sleeper(Thing bed, Picture food, Palette cap) : base(bed, Dressed(food, cap, Pictures.Eyes), width: Wide)
+    public Sleeper(Thing bed, Picture food, Palette cap) : base(bed, Dressed(food, cap), width: Wide)
     {
-        (Cap, awake, asleep, eyes) = (cap, Picture, Dressed(food, cap, Pictures.Lids), 0.58f * HeightOf(food) - High / 2);
-        WhenTouched = () => Alongside(LookUp());
+        eyes = 0.58f * HeightOf(food) - High / 2;
+        WhenTouched = () =>
+        {
+            Play(Effects.Giggle, speed: 1.4f);
+            Hop(90, 0.6f);
+        };
     }
-
-    public Palette Cap { get; }
 
     static float HeightOf(Picture food) => food.WidthIn(Broad) * food.Size.Y / food.Size.X;
 
-    static Collage Dressed(Picture food, Palette cap, Picture eyes)
+    static Collage Dressed(Picture food, Palette cap)
     {
         var (width, height) = (food.WidthIn(Broad), HeightOf(food));
         var middle = (height - High) / 2;
         return new($"sleepy {food.Name}", new(Wide, High),
-            (food, 0, middle, width), (eyes, 0, middle + 0.08f * height, 0.42f * Wide),
+            (food, 0, middle, width), (Pictures.Eyes, 0, middle + 0.08f * height, 0.42f * Wide),
             (Pictures.Nightcap.Recoloured(Palette.Berry, cap), 10, middle + MemoryCard.TopOf(food, width) + 50, 0.42f * Wide));
     }
 
@@ -37,27 +37,4 @@ sealed class Sleeper : Image
 
     /// <summary>So high is what he looks out over.</summary>
     public void Rise(float hem) => Position = seat + new Vector2(0, MathF.Max(Scale.Y * High / 2 - 440, hem + Scale.Y * (175 - eyes)));
-
-    public void NodOff()
-    {
-        if (isAsleep) return;
-        (isAsleep, Picture) = (true, asleep);
-        Squash(0.1f, 0.6f);
-    }
-
-    public void Wake()
-    {
-        (isAsleep, Picture) = (false, awake);
-        Hop(90, 0.6f);
-    }
-
-    /// <summary>Who was that? And he sleeps again.</summary>
-    async Task LookUp()
-    {
-        Picture = awake;
-        Play(Effects.Giggle, speed: 1.4f);
-        await Hop(90, 0.6f);
-        await After(0.6f);
-        Picture = isAsleep ? asleep : awake;
-    }
 }

@@ -27,7 +27,8 @@ sealed class Breakout : Thing
             tickle();
             await Until(() =>
             {
-                one.goal = new(Math.Clamp(pointer.Place.X, -Wide, Wide), Math.Clamp(pointer.Place.Y, Low, HollowLoaf.RoofAt(pointer.Place.X) - Back));
+                var x = Math.Clamp(pointer.Place.X, -Wide, Wide);        // a finger may leave the picture
+                one.goal = new(x, Math.Clamp(pointer.Place.Y, Low, HollowLoaf.RoofAt(x) - Back));
                 if (MathF.Abs(one.goal.X - other.goal.X) < Apart) other.goal.X = one.goal.X - MathF.CopySign(Apart, one.goal.X);
                 return !pointer.IsDown;
             });

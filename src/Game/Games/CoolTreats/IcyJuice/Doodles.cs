@@ -10,13 +10,12 @@ sealed class Doodles : Thing
     readonly Queue<DrawnStraw> drawn = [];
     DrawnStraw? latest;
     int loops;
+    bool isOver;
 
     public Doodles(IcyJuiceGame game, params Character[] friends) : base(game, order: 1) => (this.game, this.friends, IsFixed) = (game, friends, true);
 
     public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 
-    /// <summary>Nothing is left to be drunk.</summary>
-    public bool IsOver { private get; set; }
     /// <summary>The hand that shows it.</summary>
     public Thing? Hand { private get; set; }
 
@@ -25,6 +24,14 @@ sealed class Doodles : Thing
     {
         Finish();
         return drawn.TryDequeue(out var straw) ? (straw, NearestTo(straw)) : (Loop(hungriest), hungriest);
+    }
+
+    /// <summary>Nothing is left to be drunk, and the straws that were drawn meanwhile are gone, too.</summary>
+    public void End()
+    {
+        isOver = true;
+        latest?.Remove();
+        foreach (var straw in drawn) straw.Remove();
     }
 
     Character NearestTo(DrawnStraw straw) => friends.MinBy(friend => Vector2.Distance(friend.Mouth, straw.End))!;
@@ -63,7 +70,7 @@ sealed class Doodles : Thing
 
     protected override void Advance(float seconds)
     {
-        if (IsOver) return;
+        if (isOver) return;
         var finger = Hand?.Place ?? Scene.Loop.Pointer.Leads;
         if (finger is { } place) (latest ??= Sprout()).GrowTo(place);
         else Finish();

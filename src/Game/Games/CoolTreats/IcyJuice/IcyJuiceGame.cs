@@ -117,7 +117,7 @@ public sealed class IcyJuiceGame : Game
     /// <summary>That was too much: they hold it back as long as they can.</summary>
     protected internal override async Task LastBite()
     {
-        doodles!.IsOver = true;
+        doodles!.End();
         foreach (var (i, friend) in Friends.Index())
         {
             friend.HoldBreath(0.9f);

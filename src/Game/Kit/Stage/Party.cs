@@ -237,7 +237,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     Thing? TearOff(Vector2 place)
     {
-        if ((isEaten ? isTold ? Helping(place) : null : tasting?.Take(place)) is not { } piece) return null;
+        if ((isEaten ? isTold && IsFood(game.TopmostAt(place)) ? Helping(place) : null : tasting?.Take(place)) is not { } piece) return null;
         piece.PutOn(game);
         (piece.IsOnTop, piece.LetsPressesThrough) = (true, true);
         torn++;

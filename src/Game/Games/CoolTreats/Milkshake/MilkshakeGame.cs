@@ -133,6 +133,7 @@ public sealed class MilkshakeGame : Game
         splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In);
         splat.FadeTo(0, delay: 1.7f);                // also when the curtain has fallen
         await After(1.9f);
+        splat.Remove();                              // or its cherry, which nobody sees, could be pulled off at the party
         friend.Smile();
     }
 }

@@ -20,7 +20,6 @@ public sealed class IceCreamGame : Game
     protected override Outfit Outfit { get; } = new(IceCream.Pictures.PipkinClothes, IceCream.Pictures.PipkinHat, Palette.Teal);
     protected internal override Picture Herald => IceCream.Pictures.Marmot;
     public override string EventName => "Icecream";
-    protected internal override Picture[] Refills => [IceCream.Pictures.GreatBall];
     protected override Tasting Taste(Thing treat) => mountain!;
     protected override Panel[] LayTables()
     {

@@ -49,7 +49,6 @@ sealed class Hairdo : Thing
         Slant = way < 0 ? -slant : slant;
         ScaleTo(new Vector2(wide, high), 0.3f, ease: Ease.Back);
         Play(Effects.Slurp, speed: 0.8f + 0.1f * (combed % 6));
-        Play(Effects.Giggle);
         return true;
     }
 

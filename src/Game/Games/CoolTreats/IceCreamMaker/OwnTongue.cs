@@ -9,6 +9,7 @@ sealed class OwnTongue : Thing
     readonly Image mouth;
     readonly Lifts lifts;
     Vector2 tip = root;
+    Vector2? aim;                                    // what it has to lick, whatever the finger does
 
     public OwnTongue(Game game, Lifts lifts) : base(game, order: Layers.Controls - 2)
     {
@@ -17,32 +18,29 @@ sealed class OwnTongue : Thing
         tongue = new(this, Palette.Pink, Thick) { Taper = (1.35f, 0.85f), HasGroove = true, LetsPressesThrough = true };
     }
 
-    /// <summary>What it has to lick, whatever the finger does.</summary>
-    public Vector2? Aim { private get; set; }
-
     /// <summary>All of it at once, and down with it.</summary>
     public async Task Gobble(Thing ice)
     {
         await mouth.PopUp();
-        Aim = ice.Place;
+        aim = ice.Place;
         Play(Effects.Whistle, speed: 0.7f);
         await After(0.55f);
         Play(Effects.Slurp, speed: 0.6f);
         ice.Squash(0.2f);
         await After(0.25f);
-        Aim = root;
+        aim = root;
         await ice.MoveTo(ice.Parent!.ToLocal(root - new Vector2(0, 300)), 0.45f, ease: Ease.In).AndGone();
         Play(Effects.Gulp);
         mouth.Squash(0.25f);
-        Aim = null;
+        aim = null;
     }
 
     protected override void Advance(float seconds)
     {
         var (pointer, now) = (Scene.Loop.Pointer, Scene.Clock.Now);
         var before = tip;
-        tip = Vector2.Lerp(tip, Aim ?? (pointer.IsDown ? pointer.Place : low + new Vector2(150 * MathF.Sin(1.9f * now), 30 * MathF.Sin(3.8f * now))), Ease.Follow(9 * seconds));
+        tip = Vector2.Lerp(tip, aim ?? (pointer.IsDown ? pointer.Place : low + new Vector2(150 * MathF.Sin(1.9f * now), 30 * MathF.Sin(3.8f * now))), Ease.Follow(9 * seconds));
         tongue.Lie(root, new(0.3f * tip.X, (root.Y + tip.Y) / 2), tip);
-        if (Aim is null && Vector2.Distance(before, tip) > Least) lifts.Comb(tip, tip.X - before.X);
+        if (aim is null && Vector2.Distance(before, tip) > Least) lifts.Comb(tip, tip.X - before.X);
     }
 }

@@ -76,10 +76,11 @@ sealed class Deep(MacaroniGame game, Nibbling food) : Leading
     }
 
     /// <summary>Who is still hungry is the whale. It swallows both of them, and gives them back, for there is no room left in it: it is as round as a ball.</summary>
-    public static async Task Blow(MacaroniGame game)
+    public async Task Blow()
     {
         const float aside = 580, low = -170, size = 1.2f;
         var dish = game.Dish;
+        await Until(() => swimming.Count == 0);      // whom a finger has fed may still be on his way back
         var mouth = dish.ToScene(0.36f * dish.Width, -0.06f * dish.Width);
         await InARow(new[] { game.Guest, game.Pipkin }, 0.2f, async friend =>
         {

@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni with kebabs, and an onion that makes everybody cry, a crocodile most of all.</summary>
 public sealed class MacaroniGame : Game
 {
+    Deep? deep;                                      // at the party
+
     public MacaroniGame(App app) : base(app, Backgrounds.SubmarineGalley, Faces.Crocodile, Vessels.PlateDots, 860)
     {
         Octopus = new(Wall!, Pictures.Octopus, -35, 205, 170, Effects.Bubble);
@@ -41,6 +43,6 @@ public sealed class MacaroniGame : Game
     protected internal override Spot PlaceAtParty(int friend) => Deep.Place(friend);
     protected internal override int AtOnce => 3;
     protected override Task Finale() => Deep.Dive(this);
-    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? new Deep(this, food) : null;
-    protected internal override Task LastBite() => Deep.Blow(this);
+    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? deep = new Deep(this, food) : null;
+    protected internal override Task LastBite() => deep!.Blow();
 }

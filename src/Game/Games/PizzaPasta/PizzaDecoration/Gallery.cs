@@ -45,7 +45,7 @@ sealed class Gallery : Thing
     /// <summary>Out of the frame comes a paw, and fetches what the child has touched.</summary>
     public async Task Fetch(Character friend, Thing piece)
     {
-        if (++fetched == Enough) game.Guest.Parent!.TurnTo(356, 0.7f, ease: Ease.Back);        // now she hangs the right way up
+        if (++fetched == Enough) HangUpright();
         piece.PutOn(this);                           // nobody else fetches it
         piece.Order = 9;
         var arm = friend.ToLocal(piece.Place).X < 0 ? friend.Left : friend.Right;
@@ -53,6 +53,8 @@ sealed class Gallery : Thing
         Alongside(arm.DrawBack());
         await friend.Taste(piece);
     }
+
+    void HangUpright() => game.Guest.Parent!.TurnTo(356, 0.7f, ease: Ease.Back);
 
     /// <summary>The next work of art is a masterpiece, and a pizza. It is the cat, of course.</summary>
     public async Task Unveil()
@@ -68,6 +70,7 @@ sealed class Gallery : Thing
         await InARow(signed, 0.1f, topping => new Image(canvas, topping.Topping, topping.X, topping.Y, 170, order: 7).PopUp());
         Play(Effects.Camera);
         game.Say(Voices.ThatsMe);
+        HangUpright();                               // she still doesn't if all was led to their mouths
         game.Guest.Cheer(3);
         game.Pipkin.Cheer(3);
         cat.WhenTouched = () => Play(Effects.Giggle);

@@ -4,12 +4,12 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Ladybird : Image
 {
     /// <summary>A sandwich as small as a pea.</summary>
-    public static readonly Collage Lunch = new("tiny sandwich", new(440, 260), (Mains.LayerToast, 0, -70, 440), (Mains.LayerLettuce, 0, 0, 440), (Mains.LayerToast, 0, 70, 440));
+    static readonly Collage tiny = new("tiny sandwich", new(440, 260), (Mains.LayerToast, 0, -70, 440), (Mains.LayerLettuce, 0, 0, 440), (Mains.LayerToast, 0, 70, 440));
     readonly Image lunch;
 
     public Ladybird(Thing on, float x, float y) : base(on, Pictures.Ladybird, x, y, 84, order: 9)
     {
-        lunch = new(this, Lunch, -58, -20, 44) { IsVisible = false };
+        lunch = new(this, tiny, -58, -20, 44) { IsVisible = false };
         WhenTouched = () =>
         {
             Play(Effects.Giggle, speed: 1.6f);
@@ -70,7 +70,7 @@ sealed class Ladybird : Image
         Squash(0.3f);
     }
 
-    /// <summary>So much work makes sleepy: a leaf of lettuce is as soft as a bed. It snores, and the whole loaf hops.</summary>
+    /// <summary>So much work makes sleepy, and clover is as soft as a bed. It snores, and the whole loaf hops.</summary>
     public async Task SleepOn(Thing loaf)
     {
         Alongside(new Image(loaf, Pictures.Clover, 0, 120, 260, order: 1).PopUp());

@@ -158,7 +158,7 @@ public sealed class PartyTests
     public void What_the_last_joke_brings_to_eat_never_runs_dry()
     {
         const int times = 30;
-        var (rehearsal, game) = PartyOf("Omelette");
+        var (rehearsal, game) = PartyOf("FrenchFries");
         var (isTold, isFed) = (false, false);
         rehearsal.Loop.Mixer.Heard += sound => isTold |= sound == Effects.Win;
         for (var time = 0; !isTold && time < times; time++) Touch();
@@ -167,7 +167,7 @@ public sealed class PartyTests
         for (var time = 0; time < 3; time++) Touch();
         Assert.True(isTold);
         Assert.True(isFed);
-        Assert.Contains(game.Dish.Children, static part => part.IsShown && part.Name.Contains("omelette"));
+        Assert.Contains(game.AllVisible(), static part => part.Name == Mains.FrenchFries.Name);
 
         void Touch()
         {

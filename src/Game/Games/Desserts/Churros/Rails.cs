@@ -48,9 +48,10 @@ sealed class Rails : Thing
         rail.ScaleTo(1, 0.15f);
         rails.Add(rail);
         end = to;
-        if (rails.Count <= Ahead + Coupled + 3) return;
-        Alongside(rails[0].ScaleTo(0, 0.15f).AndGone());
+        if (rails.Count <= Ahead + Coupled + 4) return;
+        rails[0].Remove();                           // eaten up
         rails.RemoveAt(0);
+        rails[0].ScaleTo(0, 0.15f);                  // in his mouth
         if (++eaten % 3 == 0) cars[^1].Children.OfType<Character>().FirstOrDefault()?.Chew(0.4f);
     }
 }

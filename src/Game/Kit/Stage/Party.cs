@@ -208,7 +208,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     void Tickle(Thing? thing)
     {
         if (thing is null or { IsFixed: true }) return;
-        while (thing.Parent is { } holder && holder != treat && holder is not Screen) thing = holder;
+        while (thing.Parent is not Screen and { IsFixed: false } holder && holder != treat) thing = holder;      // a star, and not the whole sky
         game.Play(Effects.Boing);
         thing.Squash(0.15f);
         thing.Wobble();

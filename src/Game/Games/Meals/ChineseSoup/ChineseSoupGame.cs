@@ -89,6 +89,7 @@ public sealed class ChineseSoupGame : Game
     /// <summary>What is an empty bowl good for? It is a hat. And is somebody under it?</summary>
     protected internal override async Task LastBite()
     {
+        foreach (var eaten in Garnish.Floating) eaten.IsVisible = false;
         await ride!.PutOnHat(Bowl);
         await After(0.7f);                           // until his steam has gone
         await ride.LiftHat(Bowl);

@@ -41,7 +41,7 @@ sealed class Umbrella : Thing
         Shut();
         await After(0.3f);
         Play(Effects.WhooshOut);
-        await JumpTo(new(700, 100), 250, 0.7f, turn: 400);
+        await JumpTo(new(700, 100), 250, 0.7f, turn: 400).AndGone();
     }
 
     /// <summary>It was needed.</summary>

@@ -6,11 +6,12 @@ namespace Pipkin.Games.Desserts.Donut;
 /// </summary>
 sealed class Dumpling : Thing
 {
-    const float Tummy = 440, Size = 0.86f, Gravity = 1500, Header = 950, Knock = 1250, Reach = 700, Low = -260;
+    const float Tummy = 440, Size = 0.86f, Gravity = 1500, Reach = 700, Low = -260;
+    const float Header = 430, Knock = 500;           // so high he flies, and stays in sight however often he is touched
     readonly Thing sea;
     readonly Character pipkin, dog;
     readonly Image ball;
-    Vector2 speed = new(0, Header);
+    Vector2 speed = new(0, 950);
     bool wasDown;
     float side = 1, spin;
 
@@ -36,7 +37,7 @@ sealed class Dumpling : Thing
         var goal = Math.Clamp(wasDown ? pointer.Place.X : 0.6f * side * Reach, -Reach, Reach);
         speed = new(2.2f * (goal - Position.X), speed.Y - Gravity * seconds);
         Position += speed * seconds;
-        spin = float.Lerp(spin, speed.Y > -0.6f * Header ? -300 * side : 0, Ease.Follow(5 * seconds));
+        spin = float.Lerp(spin, speed.Y > -500 ? -300 * side : 0, Ease.Follow(5 * seconds));
         Turn += spin * seconds;
         sea.Position = sea.Position with { X = float.Lerp(sea.Position.X, Position.X, Ease.Follow(7 * seconds)) };
         var head = sea.Position.Y + dog.Extent.Y * dog.Scale.Y + 0.4f * Size * Tummy;
@@ -47,10 +48,10 @@ sealed class Dumpling : Thing
         Throw(Header);
     }
 
-    void Throw(float up)
+    void Throw(float high)
     {
         side = -side;
-        speed.Y = up;
+        speed.Y = MathF.Sqrt(2 * Gravity * MathF.Max(0, high - Position.Y));
         Play(Effects.Boing);
         ball.Squash(0.12f, 0.3f);
         pipkin.OpenMouth(0.5f);

@@ -13,7 +13,6 @@ sealed class Dancer : Thing
     readonly Image rose;
     readonly Particles notes;
     readonly Particles[] steam;
-    Image? thrown;
     float beat, heat;
     int steps, snorts;
 
@@ -91,17 +90,7 @@ sealed class Dancer : Thing
         rose.IsVisible = false;
         Alongside(cow.Left.DrawBack());
         Alongside(cow.Right.DrawBack());
-        thrown = new(cow, Pictures.Rose, width: 200) { Position = rose.Position };
-        await Pass(friend);
-        cow.Cheer(3);
-        await friend.Squash(0.1f);
-    }
-
-    /// <summary>From her teeth to somebody else's. Who has it already gives it away.</summary>
-    public async Task Pass(Character friend)
-    {
-        if (thrown!.Parent is Screen) return;        // it is in the air already
-        if (thrown.Parent == friend) friend = friend == cow ? ((Game)Scene).Pipkin : cow;
+        var thrown = new Image(cow, Pictures.Rose, width: 200) { Position = rose.Position };
         thrown.PutOn(Scene);
         thrown.Order = Layers.Controls;
         Play(Effects.WhooshIn);
@@ -111,6 +100,8 @@ sealed class Dancer : Thing
         (thrown.Position, thrown.Turn, thrown.Order) = (friend.ToLocal(friend.Mouth), 0, 4);      // it may have ridden on
         Play(Effects.BiteCrunchy);
         friend.Cheer(3);
+        cow.Cheer(3);
+        await friend.Squash(0.1f);
     }
 
     protected override void Advance(float seconds)

@@ -8,6 +8,7 @@ sealed class Rails : Thing
 {
     const float Step = 96, Wheels = 220, Leisure = 620, Fast = 1900;
     const int Ahead = 4, Coupled = 4;                // rails before the first car, and from one to the next
+    static readonly Vector2 lowest = new(-780, -460), highest = new(780, 140);        // so that faces stay in sight
     readonly Thing[] cars;
     readonly List<Image> rails = [];                 // the oldest first
     Vector2 end;                                     // the newest ends here
@@ -26,7 +27,7 @@ sealed class Rails : Thing
         var finger = Scene.Loop.Pointer is { IsDown: true } pointer ? ToLocal(pointer.Place) : (Vector2?)null;
         way += seconds * (finger is null ? 0.9f : 4);
         var (sin, cos) = MathF.SinCos(way);
-        var goal = finger is { } place ? place + 270 * new Vector2(cos, sin) : new(640 * cos, 300 * sin * cos - 130);
+        var goal = finger is { } place ? Vector2.Clamp(place + 270 * new Vector2(cos, sin), lowest, highest) : new(640 * cos, 300 * sin * cos - 130);
         var gap = goal - end;
         step += MathF.Min(gap.Length() / Step * 6, (finger is null ? Leisure : Fast) / Step) * seconds;
         for (; step >= 1; step--) Lay(end + Step * Vector2.Normalize(gap + new Vector2(0.01f, 0)));

@@ -8,6 +8,7 @@ sealed class Carousel : Thing
     readonly Turntable floor;
     readonly Thing[] cups;
     readonly List<Thing> round;                      // all of them, and who came later
+    readonly List<float> places;                     // of each, as an angle: they move up when somebody comes or goes
     readonly Image[] riders;
     readonly Dictionary<Thing, Image> poles = [];
     static readonly Faces[] friends = [Faces.Piglet, Faces.Frog, Faces.Panda];
@@ -18,7 +19,7 @@ sealed class Carousel : Thing
     readonly bool hasRoof;
     float angle, speed, way;
     Image[] ropes = [];                              // from the hat of whoever stands in the middle
-    float lift;                                      // how far they fly out, up to 1
+    float hung, lift;                                // how far they are off the ground, and how far they fly out, up to 1
     float? last;                                     // where the finger was
 
     /// <param name="near">How much larger than usual whoever rides before the cake is, and how much smaller behind it.</param>
@@ -32,7 +33,7 @@ sealed class Carousel : Thing
             if (hasRoof) Saddle(cup, mounts[number], 204);
             else _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
         if (hasRoof) _ = new Image(place, Pictures.CarouselRoof, x, 430, 1.05f * width, order: 20) { Scale = new(1, 0.6f), IsFixed = true, LetsPressesThrough = true };
-        round = [.. cups];
+        (round, places) = ([.. cups], [.. cups.Select((_, i) => PlaceOf(i, cups.Length))]);
         music = new(this);
     }
 
@@ -45,7 +46,9 @@ sealed class Carousel : Thing
     {
         const float wide = 340;
         var (cup, isFirst) = (new Thing(Parent!), round.Count == cups.Length);
-        round.Insert(isFirst ? 0 : cups.Length, cup);
+        var place = isFirst ? 0 : cups.Length;
+        round.Insert(place, cup);
+        places.Insert(place, PlaceOf(place, round.Count));
         if (hasRoof) Saddle(cup, large[isFirst ? 0 : 1], 205);
         else
         {
@@ -62,6 +65,7 @@ sealed class Carousel : Thing
     {
         const float large = 1.15f, middle = -20, crown = 305;
         var old = friend.Parent!;
+        places.RemoveAt(round.IndexOf(old));
         round.Remove(old);
         old.ScaleTo(0, 0.3f);
         Play(Effects.Whee);
@@ -84,11 +88,12 @@ sealed class Carousel : Thing
             last = finger.X;
         }
         else last = null;
+        hung = float.Lerp(hung, 1, Ease.Follow(6 * seconds));
         lift = float.Lerp(lift, MathF.Min(1, MathF.Abs(speed) / 6), Ease.Follow(2.5f * seconds));
         foreach (var (cup, rope) in round.Zip(ropes))
         {
             var aside = cup.Position.X - Position.X;
-            cup.Position = new(Position.X + aside * (0.8f + 0.25f * lift), cup.Position.Y + 90 + 230 * lift);
+            cup.Position += hung * new Vector2(aside * (0.25f * lift - 0.2f), 90 + 230 * lift);
             var (from, to) = (new Vector2(Position.X + aside / wide * brim, high), cup.Position + new Vector2(0, 40));
             var along = from - to;
             (rope.Position, rope.Scale, rope.Order) = ((from + to) / 2, new(1, along.Length() / rope.Height), cup.Order - 1);
@@ -139,6 +144,8 @@ sealed class Carousel : Thing
         await piece.JumpTo(riders[rider].Position - new Vector2(0, 20), 80, seconds).AndGone();
     }
 
+    static float PlaceOf(int number, int all) => number * MathF.Tau / all + 1.4f;
+
     protected override void Advance(float seconds)
     {
         speed = float.Lerp(speed, Pace, Ease.Follow((MathF.Abs(speed) > MathF.Abs(Pace) ? 0.9f : 5) * seconds));
@@ -147,7 +154,8 @@ sealed class Carousel : Thing
         floor.Angle = float.RadiansToDegrees(angle);
         for (var i = 0; i < round.Count; i++)
         {
-            var (front, side) = MathF.SinCos(angle + i * MathF.Tau / round.Count + 1.4f);
+            places[i] = float.Lerp(places[i], PlaceOf(i, round.Count), Ease.Follow(5 * seconds));
+            var (front, side) = MathF.SinCos(angle + places[i]);
             var cup = round[i];
             var gallop = hasRoof ? 34 * MathF.Sin(3 * angle + 2 * i) : 0;
             (cup.Position, cup.Scale, cup.Turn) = (Position + new Vector2(wide * side, gallop - deep * front), new(1 + near * front), -3 * speed * side);

@@ -7,7 +7,7 @@ sealed class Ink : Thing
     readonly List<Image> blots = [];
     readonly Thing octopus;
     Vector2 finger;
-    int wiped;
+    int squeaks;
 
     public Ink(Game game, Thing octopus) : base(game, order: Layers.Controls - 2) => (this.octopus, LetsPressesThrough) = (octopus, true);
 
@@ -15,6 +15,7 @@ sealed class Ink : Thing
     public void Squirt()
     {
         if (blots.Count > 0) return;                 // there is enough to do
+        foreach (var wiped in Children.ToArray()) wiped.Remove();
         Play(Effects.Splash, speed: 0.6f);
         Play(Effects.RudeStutter);
         finger = Scene.Loop.Pointer.Place;
@@ -46,7 +47,7 @@ sealed class Ink : Thing
     void Wipe(Image blot, Vector2 way)
     {
         blots.Remove(blot);
-        Play(Effects.Squeak, 0.7f, speed: 0.8f + 0.06f * (++wiped % 8));
+        Play(Effects.Squeak, 0.7f, speed: 0.8f + 0.06f * (++squeaks % 8));
         blot.MoveTo(blot.Position + 260 * Vector2.Normalize(way), 0.4f);
         blot.ScaleTo(0, 0.4f, ease: Ease.In);
     }

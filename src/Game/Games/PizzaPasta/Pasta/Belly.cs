@@ -13,7 +13,7 @@ sealed class Belly : Thing
     float speed, rested;
     int touches;
 
-    public Belly(Thing pool, PastaGame game) : base(pool, Middle, Foot, order: 6)
+    public Belly(Thing slide, PastaGame game) : base(slide, Middle, Foot, order: 6)
     {
         this.game = game;
         hill = new(this, Pictures.GiantBelly, width: Wide);

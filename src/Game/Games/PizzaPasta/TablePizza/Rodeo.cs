@@ -9,7 +9,7 @@ sealed class Rodeo : Thing
     const int Slices = 12;
     const float Beat = 0.28f, Wide = 350, Apart = 360f / Slices, Rider = 0.92f, Aside = 100, Low = -45, Size = 0.92f;      // Apart: degrees from slice to slice
     /// <summary>With all that went onto the pizza.</summary>
-    public static readonly Picture Slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
+    static readonly Picture slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
         (Vegetables.OliveBlackRing, 48, -40, 84), (Pictures.KetchupHeart, 0, 46, 104), (Vegetables.OliveBlackRing, 4, -130, 70));
     static readonly Vector2 root = new(-545, 60), rump = new(-315, 20);           // root: the middle of its tail
@@ -39,7 +39,7 @@ sealed class Rodeo : Thing
         {
             var turn = Apart * i;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
-            tail.Add(new(pony, Slice, root.X - 0.56f * Wide * sin, root.Y + 0.56f * Wide * cos, Wide, order: -2 * Slices + i) { Turn = turn });
+            tail.Add(new(pony, slice, root.X - 0.56f * Wide * sin, root.Y + 0.56f * Wide * cos, Wide, order: -2 * Slices + i) { Turn = turn });
         }
     }
 

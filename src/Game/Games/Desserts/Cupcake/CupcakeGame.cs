@@ -30,9 +30,9 @@ public sealed class CupcakeGame : Game
     /// <summary>Who sings along behind the counter.</summary>
     internal static Faces[] Choir { get; } = [Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda];
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
-    /// <summary>Notes that are seen before a teal wall.</summary>
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
     protected internal override Picture? Herald => Pictures.Mouse;
+    /// <summary>Notes that are seen before a teal wall.</summary>
     protected override Picture Joy => Melody.Note;
     protected override bool IsSecondHelping => true;
     protected override Panel[] LayTables() =>

@@ -10,7 +10,6 @@ sealed class OpenCar : Thing
     const float Low = 150, Large = 0.8f, Under = 95; // where the burger hangs, how large it is, and how near to its middle a mouth has to be
     static readonly float[] strings = [-120, 10, 130];
     static readonly Vector2[] hooks = [new(-500, 330), new(0, 430), new(500, 330)];          // where cheese sticks to the car
-    static readonly Vector2 aloft = new(0, -250);    // where it dangles from that
     readonly CheeseBurgerGame game;
     readonly Thing springs;
     readonly Image wheel, shadow;
@@ -24,12 +23,12 @@ sealed class OpenCar : Thing
     int drops;
     bool isSnatched, isPulled;
     float grip;                                      // how far the cheese has come for the car, from 0 to 1
-    Vector2 speed;                                   // up there
+    Spring x = new(-1600) { Aim = 0 }, y = new(Road) { Aim = -250 };        // where the car is, and from where it dangles
 
     public OpenCar(CheeseBurgerGame game) : base(game)
     {
         (this.game, burger, IsFixed, WhenTouched) = (game, game.Burger, true, Honk);
-        springs = new(this, -1600, Road);
+        springs = new(this, x.Value, y.Value);
         shadow = new(this, Interface.Shadow, 0, Road + 40, 900, order: -3) { IsVisible = false, LetsPressesThrough = true };
         _ = new Image(springs, Pictures.CarSeats, 0, 346, 922, order: -2);
         wheel = new(springs, Pictures.SteeringWheel, -Aside, 302, 270, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
@@ -57,7 +56,7 @@ sealed class OpenCar : Thing
     {
         Play(Effects.NoseTrumpet, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
         springs.Squash(0.05f);
-        if (grip == 1) speed += new Vector2(0, 1000);
+        if (grip == 1) y.Speed += 1000;
     }
 
     /// <summary>All that lies above it comes down, and the cheese gets longer.</summary>
@@ -106,7 +105,7 @@ sealed class OpenCar : Thing
         await Until(() => grip == 1);
         Play(Effects.ButterPlop);
         shadow.IsVisible = true;
-        speed = new(0, 1300);
+        y.Speed = 1300;
         Fly();
         await After(1);
     }
@@ -123,6 +122,7 @@ sealed class OpenCar : Thing
         if (isSnatched) grip = MathF.Min(1, grip + 4 * seconds);
         if (grip == 1) Dangle(seconds);
         else Roll(seconds);
+        springs.Position = new(x.Value, y.Value);
         burger.Turn = 2.5f * MathF.Sin(1.7f * Scene.Clock.Now);
         foreach (var (i, one) in cheese.Index())
         {
@@ -136,10 +136,10 @@ sealed class OpenCar : Thing
     {
         var now = Scene.Clock.Now;
         var goal = finger ?? lure ?? 150 * MathF.Sin(0.9f * now);
-        var x = float.Lerp(springs.Position.X, goal, Ease.Follow(7 * seconds));
-        wheel.Turn = float.Lerp(wheel.Turn, 0.4f * (x - goal), Ease.Follow(8 * seconds));
-        springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.012f * (x - goal), -5, 5), Ease.Follow(8 * seconds));
-        springs.Position = new(x, Road + 3 * MathF.Sin(30 * now));
+        (x.Value, y.Value) = (float.Lerp(x.Value, goal, Ease.Follow(7 * seconds)), Road + 3 * MathF.Sin(30 * now));
+        var late = x.Value - goal;
+        if (burger.IsVisible) wheel.Turn = float.Lerp(wheel.Turn, 0.4f * late, Ease.Follow(8 * seconds));       // until it flies off
+        springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.012f * late, -5, 5), Ease.Follow(8 * seconds));
     }
 
     /// <summary>Wherever the finger pulls it. Let go, it shoots back, and past that.</summary>
@@ -151,17 +151,18 @@ sealed class OpenCar : Thing
         isPulled = pulled is not null;
         if (pulled is { } place)
         {
-            var goal = Vector2.Clamp(place - new Vector2(0, held), new(-Farthest, Road - 60), new(Farthest, aloft.Y + 120));
-            (springs.Position, speed) = (Vector2.Lerp(springs.Position, goal, Ease.Follow(12 * seconds)), Vector2.Zero);
+            var goal = Vector2.Clamp(place - new Vector2(0, held), new(-Farthest, Road - 60), new(Farthest, y.Aim + 120));
+            var part = Ease.Follow(12 * seconds);
+            (x.Value, y.Value, x.Speed, y.Speed) = (float.Lerp(x.Value, goal.X, part), float.Lerp(y.Value, goal.Y, part), 0, 0);
         }
         else
         {
-            speed = (speed + stretch * seconds * (aloft - springs.Position)) * (1 - Ease.Follow(calm * seconds));
-            springs.Position += speed * seconds;
+            x.Pull(stretch, calm, seconds);
+            y.Pull(stretch, calm, seconds);
         }
-        springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.03f * (springs.Position.X - aloft.X) + 0.01f * speed.X, -14, 14), Ease.Follow(8 * seconds));
-        shadow.Position = shadow.Position with { X = springs.Position.X };
-        shadow.Scale = new Vector2(1, 0.3f) * (1 - 0.0008f * (springs.Position.Y - Road));
+        springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.03f * x.Value + 0.01f * x.Speed, -14, 14), Ease.Follow(8 * seconds));
+        shadow.Position = shadow.Position with { X = x.Value };
+        shadow.Scale = new Vector2(1, 0.3f) * (1 - 0.0008f * (y.Value - Road));
     }
 
     /// <summary>To whom a finger points, under the burger with him.</summary>

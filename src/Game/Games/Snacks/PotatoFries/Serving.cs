@@ -24,8 +24,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var chili = new Item(this, Pantry.PaprikaShaker, 240, 100, 170, order: -2) { HasShadow = false };
         var (first, second) = (new Claw(this, 0, 0, salt), new Claw(this, 0, 0, chili));
         var claw = new Claw(this, 0, 210);
-        var lever = new Around(this, -415, new(120, 120), order: 1) { WhenTouched = Swing };
-        lever.Position += new Vector2(-695, 0);
+        var lever = new Around(this, 0, new(120, 120), order: 1) { Position = new(-695, -415), WhenTouched = Swing };
         var fries = new Image(this, Pictures.CrinkleFries, 0, 0, 400, order: -2) { IsVisible = false };
         var boxes = new Tray(this, [.. colours.Select(Front)], TrayLook.Held(Pictures.PrizeDuck, 235, colours.Length, y: 42, size: 122, open: new(0, 415)) with
             { Shut = new(-1700, 415), Gone = new(1700, 415), Noise = Effects.Squeak });

@@ -28,8 +28,7 @@ sealed class Building : Panel<VeggieBurgerGame>
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
-            spiders);
+        var cheeseTray = new Tray(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))], spiders);
         var ((patty, pattyBed), (leaf, leafBed)) = (Plant(Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty), -670, 270), Plant(Vegetables.LettuceLeaf, 640, 190));
         ComeLater(pot, can, pattyBed, leafBed);
         cheeseTray.Lock(last: 1);

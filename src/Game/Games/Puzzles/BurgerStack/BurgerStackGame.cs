@@ -123,7 +123,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
             sneakers.WhenTouched = () => sneakers.Dodge(-1000, 1.8f);
             Alongside(Dance(sneakers));
         });
-        Invite(Pictures.Trumpeter, 150, Effects.NoseTrumpet, (-95, 95), (660, 95), (-505, 95), (860, 95), (55, 95));       // a fanfare, note by note
+        Invite(Pictures.Trumpeter, 150, Effects.NoseTrumpet, (55, 95), (660, 95), (860, 95), (55, 250), (760, 250));         // a fanfare, note by note
     }
 
     (Image Sneakers, Image Topping) RunnerFrom(int side, Picture topping)

@@ -206,11 +206,8 @@ public sealed class DonutMerge : MergeGame
         Alongside(Clear());
         Alongside(wheel!.Fall());
         Play(Effects.DrumRoll);
-        await InARow(Enumerable.Range(0, rows * each), 0.03f, number =>
-        {
-            var (row, place) = Math.DivRem(number, each);
-            return Rain(number, new(142 * ((place * 5 % each) - (each - 1) / 2f) + 70 * (row % 2), 76 * row - 505), order: 9 - row);
-        });
+        await InARow(Enumerable.Range(0, each), 0.05f, place => Task.WhenAll(Enumerable.Range(0, rows).Select(row =>
+            Rain(each * row + place, new(142 * ((place * 5 % each) - (each - 1) / 2f) + 70 * (row % 2), 76 * row - 505), order: 9 - row))));
     }
 
     async Task Rain(int number, Vector2 place, int order)

@@ -251,7 +251,7 @@ public sealed class FruitMerge : MergeGame
             Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.KiwiHalf, Sweets.Orange,
         ]);
         Toss();
-        await InARow(grandpas.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.5f, async trio =>
+        await InARow(grandpas.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.3f, async trio =>
         {
             var (grandpa, food, friend) = trio;
             var baby = new Image(Dish, Person(food, 0), grandpa.Position.X, 60, 150, order: 2) { IsVisible = false };
@@ -260,7 +260,7 @@ public sealed class FruitMerge : MergeGame
             baby.PutOn(grandpa);
             await baby.JumpTo(new(0, 0.36f * grandpa.Height + 22), 150, 0.5f);
             grandpa.Squash(0.2f);
-            await After(0.3f);
+            await After(0.15f);
             Play(Effects.Pop);
             baby.Picture = Person(food, 4);
             baby.Hop(60);
@@ -272,12 +272,12 @@ public sealed class FruitMerge : MergeGame
     async Task Quiet(Character friend, Image from)
     {
         var dummy = new Image(friend, Pictures.Dummy, width: 125, order: 3) { Position = friend.ToLocal(from.Place), IsOnTop = true };
-        friend.OpenMouth(0.6f);
-        await dummy.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.6f, turn: 720);
+        friend.OpenMouth(0.45f);
+        await dummy.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f, turn: 720);
         dummy.IsOnTop = false;
         friend.Sleep();
         Play(Effects.Snore);
-        await friend.Squash(0.06f, 0.8f);
+        await friend.Squash(0.06f, 0.5f);
         new Band(friend, Palette.Pink, 20, order: 2) { LetsPressesThrough = true }.Lie(new(-80, -88), new(0, -150), new(80, -88));
         dummy.MoveTo(0, -140, 0.3f, ease: Ease.Back);        // there is something to eat
         friend.Cheer(3);

@@ -184,7 +184,7 @@ public sealed class IceCreamMerge : MergeGame
     protected internal override async Task LastBite()
     {
         var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) - new Vector2(0, 30), Scale = new(1.4f) };
-        await InARow(scoops.Zip(pile).Index(), 0.16f, async ice =>
+        await InARow(scoops.Zip(pile).Index(), 0.05f, async ice =>
         {
             var (look, place) = ice.Item;
             var scoop = new Image(all, look, place.X, place.Y, 165, order: ice.Index) { IsVisible = false };
@@ -192,7 +192,7 @@ public sealed class IceCreamMerge : MergeGame
             Alongside(sky.Fall(scoop));
         });
         await sky.GiveBack(all, pile[^1].Y + 60);
-        await all.Wobble(8, 1.5f);
+        all.Wobble(8, 1.5f);
     }
 
     /// <summary>At the party, who rubs the ice has it licked on and on.</summary>

@@ -93,7 +93,7 @@ sealed class NightSky : Thing
             panda.OpenMouth(0.7f);
             panda.Hop(80);
             var light = new Image(tower, look, width: width, order: order) { Position = tower.ToLocal(panda.Mouth), IsOnTop = true };
-            await light.JumpTo(new(0, top + above), 200, 0.5f);
+            await light.JumpTo(new(0, top + above), 200, 0.4f);
             light.IsOnTop = false;
             return light;
         }

@@ -102,6 +102,7 @@ sealed class RollingDonut : Thing
         int eaten;
 
         public override bool IsOver => eaten >= Most;
+        public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => donut.food[3].Place;
 
         public override async Task Give(Character friend, Vector2? near)

@@ -85,7 +85,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
-        await InARow(heap.Zip(tarts), 0.1f, async one =>
+        await InARow(heap.Zip(tarts), 0.06f, async one =>
         {
             var tart = new Image(Dish, one.Second, one.First.X, 800, 165) { LetsPressesThrough = true };
             await tart.JumpTo(one.First, 0, 0.4f);
@@ -116,18 +116,18 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         var place = cake.Position;
         var fly = new Image(this, Pictures.Fly, -300, 700, 130, order: Layers.Falling);
         Play(Effects.Hum, speed: 1.8f);
-        await fly.JumpTo(cake.Place + new Vector2(0, 110), 60, 0.7f);
+        await fly.JumpTo(cake.Place + new Vector2(0, 110), 60, 0.5f);
         fly.JumpTo(new(Pipkin.Place.X, 290), 200, 0.8f);
-        await tongue!.Fetch(cake);
+        await tongue!.Fetch(cake, pace: 2);
         cake.PutOn(Guest, 0, -30);
         cake.Scale = new(0.5f);
         Play(Effects.ButterPlop);
-        await cake.Squash(0.15f, 1);
+        await cake.Squash(0.15f, 0.6f);
         Play(Effects.Sneeze);
         Guest.Shake();
         cake.PutOn(Dish);
-        cake.ScaleTo(1, 0.5f);
-        await cake.JumpTo(place, 200, 0.5f);
+        cake.ScaleTo(1, 0.35f);
+        await cake.JumpTo(place, 200, 0.35f);
         cake.IsOnTop = false;
         fly.Hop();
         Play(Effects.Giggle, speed: 1.6f);
@@ -161,7 +161,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
             var side = goal.X < fish.Position.X ? -1 : 1;
             (fish.Scale, fish.Turn) = (new(side, 1), 50 * side);
             Play(Effects.Splash);
-            await fish.JumpTo(goal, 240, 0.6f, turn: -50 * side);
+            await fish.JumpTo(goal, 240, 0.45f, turn: -50 * side);
         }
     }
 

@@ -296,7 +296,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     Image? Helping(Vector2? wish)
     {
         var seen = wish is { } touched ? game.TopmostAt(touched) : null;
-        var other = treat!.AllVisible().Where(IsFood).OrderBy(static food => !food.Holders.OfType<Bites>().Any());       // what was eaten up before is no longer seen
+        var other = treat!.AllVisible().Where(static food => !food.Holders.OfType<Bites>().Any()).Where(IsFood);         // what was eaten up before is no longer seen
         if ((IsFood(seen) ? seen : other.LastOrDefault()) is not Image food) return null;
         var place = food == seen ? wish!.Value : food.Place;
         food.Punch(-0.15f, 0.5f);                    // a little less, and it has grown again

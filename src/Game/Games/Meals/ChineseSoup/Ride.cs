@@ -17,6 +17,7 @@ sealed class Ride : Thing
     readonly Image head;
     readonly Seat[] seats;
     readonly Particles breath;
+    Image? lodger;                                   // who sits there just now
     int lifted;
     bool isFree;                                     // nobody leads him to the soup any more
     Vector2? finger;
@@ -76,27 +77,32 @@ sealed class Ride : Thing
         for (var pointer = Scene.Loop.Pointer; ;)
         {
             await pointer.NextTouch();
-            await LiftHat(hat);
+            Alongside(LiftHat(hat));
         }
     }
 
-    /// <summary>Up it goes, and there sits somebody else each time.</summary>
+    /// <summary>Up it goes, and there sits somebody else each time. Who is touched meanwhile makes room for the next.</summary>
     public async Task LiftHat(Vessel hat)
     {
         const float up = 0.2f;
         var (picture, width, voice) = lodgers[lifted++ % lodgers.Length];
-        var lodger = new Image(head, picture, 0, 235, width, order: -1) { Scale = new(0.3f), LetsPressesThrough = true };
+        lodger?.Remove();
+        var mine = lodger = new(head, picture, 0, 235, width, order: -1) { Scale = new(0.3f), LetsPressesThrough = true };
         Play(Effects.Pop);
         hat.MoveTo(0, 440, up, ease: Ease.Out);
         hat.TurnTo(180 + (lifted % 2 == 0 ? 25 : -25), up);
-        lodger.ScaleTo(1, up, ease: Ease.Back);
+        mine.ScaleTo(1, up, ease: Ease.Back);
         await After(up);
         Play(voice);
-        lodger.Wobble(12);
+        if (lodger == mine) mine.Wobble(12);
         await After(0.55f);
+        if (lodger != mine) return;
         hat.TurnTo(180, up);
-        await hat.MoveTo(0, 245, up, ease: Ease.In);
-        lodger.Remove();
+        hat.MoveTo(0, 245, up, ease: Ease.In);
+        await After(up);
+        if (lodger != mine) return;
+        mine.Remove();
+        lodger = null;
         Play(Effects.Boing);
         head.SquashDown(0.12f, 0.4f);
     }

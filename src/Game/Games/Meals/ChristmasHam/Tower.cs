@@ -15,13 +15,13 @@ sealed class Tower : Thing
         flakes = new(this, Snowman.Flakes, y: 250, order: 2);
     }
 
-    /// <summary>One more with each touch.</summary>
+    /// <summary>One more with each touch, however fast the next comes.</summary>
     public async Task Grow()
     {
         for (var pointer = Scene.Loop.Pointer; ;)
         {
             await pointer.NextTouch();
-            await Add();
+            Alongside(Add());
         }
     }
 
@@ -41,7 +41,7 @@ sealed class Tower : Thing
         hat.Order = 1;
         hat.ScaleTo(1, 0.3f);
         hat.TurnTo(-6, 0.3f);
-        await hat.JumpTo(new(4, 95), 120, 0.3f);
+        hat.JumpTo(new(4, 95), 120, 0.3f);
     }
 
     void RollAway()

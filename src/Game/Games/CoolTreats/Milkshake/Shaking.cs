@@ -91,8 +91,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             var far = new Vector2(1.2f * friend.Rest.X, -60);
             Play(Effects.Whee);
             friend.OpenMouth(0.5f);
-            shaker.ScaleTo(0.6f, 0.3f);
-            await shaker.JumpTo(far, 200, 0.3f, turn: 360);
+            shaker.ScaleTo(0.6f, 0.27f);
+            await shaker.JumpTo(far, 200, 0.27f, turn: 360);
             shaker.Turn = 0;
             Play(Effects.DropPlate);
             if (toss == Tosses)
@@ -103,7 +103,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             var (begun, beat) = (Game.Clock.Now, 0);
             await Until(() =>
             {
-                const float seconds = 0.15f;
+                const float seconds = 0.13f;
                 var time = (Game.Clock.Now - begun) / seconds;
                 shaker.Position = far + new Vector2(0, 20 * toss * MathF.Sin(MathF.Tau * time));
                 shaker.Mix(MathF.Min(1, (toss - 1 + time / beats) / Tosses), [smooth], shaker);
@@ -138,10 +138,10 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             Play(Effects.DropPlate, speed: 0.7f);
             for (var beat = 1; beat <= beats; beat++)
             {
-                friend.TurnTo(beat < beats ? friend.Turn + 100 : 0, 0.14f);
+                friend.TurnTo(beat < beats ? friend.Turn + 100 : 0, 0.11f);
                 shaker.Mix(MathF.Min(1, (Tosses - 1 + beat / (float)beats) / Tosses), [smooth], shaker);
                 Dance(4 * Tosses + beat);
-                await shaker.Shake(26, 0.15f);
+                await shaker.Shake(26, 0.12f);
             }
             foam.Burst(18);
         }

@@ -59,6 +59,7 @@ public sealed class IceCreamGame : Game
     {
         const float reach = 530;
         var ball = new Avalanche(this);
+        mountain!.Whole.LetsPressesThrough = true;   // a finger on it rolls the ball, and tears nothing off
         Play(Effects.Whee, speed: 0.7f);
         ball.ScaleTo(1, 0.8f, ease: Ease.In);
         ball.TurnTo(-360, 0.9f, ease: Ease.Linear);
@@ -71,7 +72,7 @@ public sealed class IceCreamGame : Game
         ball.Turn = 0;
         Play(Effects.ButterPlop);
         snow.Burst(16, ball.Place);
-        var cherry = new Image(ball, Sweets.Cherry, 0, 400, 150, order: 1) { IsVisible = false };
+        var cherry = new Image(ball, Sweets.Cherry, 0, 400, 150, order: 1) { IsVisible = false, LetsPressesThrough = true };
         await cherry.PopUp();
         Pipkin.Cheer(3);
         Guest.Cheer(3);
@@ -82,7 +83,7 @@ public sealed class IceCreamGame : Game
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
             Play(Effects.Pop);
-            mountain!.Free(friend, ball);
+            mountain.Free(friend, ball);
             friend.IsOnItsFeet = false;
             (friend.Order, friend.Scale, friend.Turn, friend.Position) = (-1, Vector2.One, angle - 90, reach * new Vector2(cos, sin));
         }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The last table has nothing on its back but two friends, and it can't stand still. Its tail is pizza. A slice of that is a leap over a fence, and the last leap is the
+/// The last table has nothing on its back but two friends, and it can't stand still. Its tail is pizza. Three slices of that are a leap over a fence, and the last leap is the
 /// highest.
 /// </summary>
 sealed class Rodeo : Thing

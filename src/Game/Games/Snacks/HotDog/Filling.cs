@@ -20,6 +20,7 @@ sealed class Filling : Panel<HotDogGame>
     const float Wide = 255, First = -832;            // a white key, and where the first of them is
     readonly Layer line;                             // of sauce
     readonly HashSet<Thing> laid = [];               // keys whose topping is on the dish
+    readonly List<Task> played = [];                 // what the tuba blows
     bool hasSauce;
     Band? latest;                                    // jet of sauce: it takes the place of one that still flows
 
@@ -54,13 +55,20 @@ sealed class Filling : Panel<HotDogGame>
         Alongside(InARow([.. whites, .. blacks], 0.05f, static key => key.PopUp()));
         await Dish.MoveTo(0, -118);
         var left = whites.Where(key => !laid.Contains(key));
-        Allow(OneOf(blacks.Where(_ => !hasSauce)).Played().Saying(Voices.DecorateIt), key => Squirt(Array.IndexOf(blacks, key)));
-        Allow(OneOf(left.Where(_ => laid.Count < 3)).Played().Saying(Voices.DecorateIt), Lay);
-        Allow(Any(OneOf(left).Played(), OneOf(blacks).Played()).TakesBack(), key => whites.Contains(key) ? Lay(key) : Squirt(Array.IndexOf(blacks, key)));
+        Allow(OneOf(blacks.Where(_ => !hasSauce)).Played().Saying(Voices.DecorateIt), Call);
+        Allow(OneOf(left.Where(_ => laid.Count < 3)).Played().Saying(Voices.DecorateIt), Call);
+        Allow(Any(OneOf(left).Played(), OneOf(blacks).Played()).TakesBack(), Call);
         await Until(() => hasSauce && laid.Count > 2);
         await Next(withCamera: true);
+        await CloseOffers();
+        await Hasten(Task.WhenAll(played));
 
-        Task Lay(Item key) => Play(key, Array.IndexOf(whites, key));
+        // The next key needn't wait for it.
+        void Call(Item key)
+        {
+            played.Add(whites.Contains(key) ? Play(key, Array.IndexOf(whites, key)) : Squirt(Array.IndexOf(blacks, key)));
+            Alongside(played[^1]);
+        }
     }
 
     Item Key(Picture look, float x, float y, float width, Picture load, Vector2 place, float room, int order)

@@ -32,13 +32,19 @@ public sealed class HotDogGame : Game
     public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 
-    /// <summary>She takes a deep bow. This time it was no bottle.</summary>
+    /// <summary>She takes a deep bow.</summary>
     protected override async Task Finale()
     {
         Alongside(Guest.Bow());
         light.FadeTo(0);
-        Alongside(Stretch());
+        Stretch();
         await After(0.4f);
+        Alongside(Blame());                          // and the party begins
+    }
+
+    /// <summary>This time it was no bottle.</summary>
+    async Task Blame()
+    {
         Toot(0.6f);
         Pipkin.Stares = Guest.Place;
         Pipkin.OpenMouth(1);
@@ -50,7 +56,7 @@ public sealed class HotDogGame : Game
     }
 
     /// <summary>Both pull at it, until it is as long as the stage.</summary>
-    async Task Stretch()
+    void Stretch()
     {
         const float longer = 1.5f;
         (Dish.Picture, Dish.Width) = (Pictures.LongPlate, 1500);
@@ -62,7 +68,6 @@ public sealed class HotDogGame : Game
             part.MoveTo(part.Position * new Vector2(longer, 1), 0.6f, ease: Ease.Back);
         }
         foreach (var (friend, side) in new[] { (Pipkin, -1000), (Guest, 1000) }) suitors[friend] = new(this, friend, BothEnds.At(side));
-        await After(0.4f);
     }
 
     /// <summary>The sausage squeaks like a bath duck. Was it she? Both hands up: nothing in them. But nobody can hold back a trunk.</summary>

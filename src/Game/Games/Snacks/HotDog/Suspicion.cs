@@ -21,7 +21,8 @@ sealed class Suspicion : Thing
     {
         var elephant = game.Guest;
         var bottle = new Image(elephant, look, width: look.WidthIn(135), order: 6) { Position = elephant.ToLocal(game.Tuba.Place), LetsPressesThrough = true };
-        Gather(++noises);
+        var noise = ++noises;
+        Gather(noise);
         await bottle.JumpTo(new(0, 205), 60, 0.3f);
         Play(Effects.Tick);
         Stare(elephant);
@@ -33,8 +34,11 @@ sealed class Suspicion : Thing
         game.Toot(1.2f);
         game.Pipkin.Cheer();
         game.Blush.FadeTo(0, 0.5f);
-        Gather(0);
-        Stare(null);
+        if (noise == noises)                         // nobody was rude meanwhile
+        {
+            Gather(0);
+            Stare(null);
+        }
         await bottle.HopOff();
     }
 

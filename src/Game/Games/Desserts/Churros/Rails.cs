@@ -13,13 +13,15 @@ sealed class Rails : Thing
     readonly List<Image> rails = [];                 // the oldest first
     Vector2 end;                                     // the newest ends here
     float way, step;                                 // how far round the loop it is, and how much of the next rail is due
+    float landed;                                    // how far the cars are down on them, up to 1
     int eaten;
 
     public Rails(Ride ride, Thing[] cars) : base(ride, order: 3)
     {
-        this.cars = [.. cars.OrderByDescending(static car => car.Position.X)];
+        var inwards = cars.Sum(static car => car.Position.X) > 0 ? -1 : 1;           // else they would leave the picture first
+        this.cars = [.. cars.OrderByDescending(car => inwards * car.Position.X)];
         end = this.cars[^1].Position - new Vector2(0, Wheels);
-        while (rails.Count <= Ahead + Coupled + 1) Lay(end + new Vector2(Step, 0));
+        while (rails.Count <= Ahead + Coupled + 1) Lay(end + new Vector2(inwards * Step, 0));
     }
 
     protected override void Advance(float seconds)
@@ -31,12 +33,13 @@ sealed class Rails : Thing
         var gap = goal - end;
         step += MathF.Min(gap.Length() / Step * 6, (finger is null ? Leisure : Fast) / Step) * seconds;
         for (; step >= 1; step--) Lay(end + Step * Vector2.Normalize(gap + new Vector2(0.01f, 0)));
+        landed = float.Lerp(landed, 1, Ease.Follow(6 * seconds));
         foreach (var (number, car) in cars.Index())
         {
             var rail = rails.Count - 2 - Ahead - number * Coupled;
             var (from, to) = (rails[rail].Position, rails[rail + 1].Position);
             var along = Vector2.Normalize(to - from);
-            (car.Position, car.Turn) = (Vector2.Lerp(from, to, step) + new Vector2(0, Wheels), 40 * along.X * along.Y);
+            (car.Position, car.Turn) = (Vector2.Lerp(car.Position, Vector2.Lerp(from, to, step) + new Vector2(0, Wheels), landed), 40 * along.X * along.Y);
         }
     }
 

@@ -20,14 +20,10 @@ sealed class Vanishing
     }
 
     /// <summary>Now here, now there, and never both head down.</summary>
-    public async Task Send(Character friend)
+    public Task Send(Character friend)
     {
         var other = taken.FirstOrDefault(one => one.Key != friend).Value;
-        await Send(friend, free.MinBy(nook => nook.Turn != 0 && other is { Turn: not 0 })!);
-    }
-
-    Task Send(Character friend, Nook nook)
-    {
+        var nook = free.MinBy(place => place.Turn != 0 && other is { Turn: not 0 })!;
         Puff(friend.Place);
         free.Remove(nook);
         if (taken.TryGetValue(friend, out var last)) free.Add(last);

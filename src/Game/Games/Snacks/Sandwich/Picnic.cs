@@ -36,6 +36,8 @@ sealed class Picnic : Thing
 
     /// <summary>What lies beside the friends, and may be eaten.</summary>
     public Thing[] Heaps { get; private set; } = [];
+    /// <summary>A friend, in it or under it.</summary>
+    Vector2 Squashed => Size * new Vector2(1 + 0.28f * pressed, 1 - 0.42f * pressed);
 
     /// <summary>All that the child has laid on its bread, and more of the same.</summary>
     public void Load(Stack sandwich, Palette cheese)
@@ -98,7 +100,7 @@ sealed class Picnic : Thing
         foreach (var heap in Heaps) heap.Scale *= new Vector2(1, (1 - 0.5f * pressed) / (1 - 0.5f * flat));
         foreach (var friend in riders)
         {
-            friend.Resize(Size * new Vector2(1 + 0.28f * pressed, 1 - 0.42f * pressed));
+            friend.Resize(Squashed);
             friend.Position += new Vector2(0, up * (pressed - flat));
         }
         flat = pressed;
@@ -155,9 +157,9 @@ sealed class Picnic : Thing
         goal = stand && handle.Pull() is { } pulled ? Math.Clamp(-pulled.Y / pull, -0.5f, 1) : 0;
         if (goal == 0 && MathF.Abs(before) > 0.3f) Throw(200);
         lift = float.Lerp(lift, Aloft, Ease.Follow(8 * seconds));
-        load.Position = new(0, lift - 0.42f * Tall * pressed + step * MathF.Abs(MathF.Sin(7 * way)));
+        load.Position = new(0, lift - Tall * (Size - Squashed.Y) + step * MathF.Abs(MathF.Sin(7 * way)));
         if (pressed == flat) return;
-        foreach (var friend in riders) friend.Resize(Size * new Vector2(1 + 0.28f * pressed, 1 - 0.42f * pressed));
+        foreach (var friend in riders) friend.Resize(Squashed);
         flat = pressed;
     }
 
@@ -175,7 +177,6 @@ sealed class Picnic : Thing
     {
         haste = float.Lerp(haste, 1, Ease.Follow(0.25f * seconds));
         way += haste * seconds;
-        for (var i = 0; i < ants.Length && handle is null; i++) ants[i].Position = ants[i].Position with { Y = Ground + 16 * MathF.Abs(MathF.Sin(7 * way + 1.3f * i)) };
         for (var i = 0; i < grass.Length; i++)
         {
             var (isNear, blade) = (grass[i].Order > 0, grass[i]);
@@ -188,6 +189,7 @@ sealed class Picnic : Thing
             Carry(handle, seconds);
             return;
         }
+        for (var i = 0; i < ants.Length; i++) ants[i].Position = ants[i].Position with { Y = Ground + 16 * MathF.Abs(MathF.Sin(7 * way + 1.3f * i)) };
         load.Position = new(0, 5 * MathF.Sin(14 * way));
         if (pressed != flat) Flatten();
     }

@@ -5,11 +5,11 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 sealed class Spectacles : Thing
 {
     const float Narrow = 42, Wide = 58, Pupil = 72;             // of somebody 330 wide
+    const float Eye = 74.5f, High = 78;              // how far from his middle his eyes are, and how far above it
     const float Step = 4, Winding = 130, Reaching = 600, Running = 360, Gurgle = 34;
     static readonly Vector2 up = new(0, 190);
     static readonly SKPaint white = new() { IsAntialias = true, Color = SKColors.White };
     readonly Character owner;
-    readonly float eye, high;                        // where he has them
     readonly List<Vector2> line = [];                // from end to end, in steps of the same length
     readonly Tube straw = new(), juice = new();
     readonly Image[] seen;                           // in place of his pupils
@@ -18,12 +18,10 @@ sealed class Spectacles : Thing
     bool runs, hasRunOut;
     int shown;
 
-    /// <param name="eye">How far that is from his middle...</param>
-    /// <param name="high">... and above it.</param>
-    public Spectacles(Character owner, float eye = 74.5f, float high = 78) : base(owner, order: 3)
+    public Spectacles(Character owner) : base(owner, order: 3)
     {
-        (this.owner, this.eye, this.high, LetsPressesThrough) = (owner, eye, high, true);
-        seen = [.. new[] { -eye, eye }.Select(x => new Image(this, Interface.Glow, x, high) { IsVisible = false, LetsPressesThrough = true })];
+        (this.owner, LetsPressesThrough) = (owner, true);
+        seen = [.. new[] { -Eye, Eye }.Select(x => new Image(this, Interface.Glow, x, High) { IsVisible = false, LetsPressesThrough = true })];
         Lay(default, default);
         (begin, end, beginAim, endAim) = (first, first, first, first);
     }
@@ -57,7 +55,7 @@ sealed class Spectacles : Thing
     }
 
     /// <summary>Both its ends come back to his eyes.</summary>
-    public async Task DrawBack()
+    async Task DrawBack()
     {
         (beginAim, endAim) = (first, last);
         await Until(() => begin == beginAim && end == endAim);
@@ -81,7 +79,7 @@ sealed class Spectacles : Thing
     void Lay(Vector2 from, Vector2 to)
     {
         line.Clear();
-        var (left, right) = (new Vector2(-eye, high), new Vector2(eye, high));
+        var (left, right) = (new Vector2(-Eye, High), new Vector2(Eye, High));
         Tube.Bend(line, Step, from, from + up, left + new Vector2(-190, Narrow), left + new Vector2(0, Narrow));
         first = line.Count;
         Circle(left, Narrow, Wide);
@@ -120,7 +118,7 @@ sealed class Spectacles : Thing
     {
         painter.Enter(world);
         if (seen[0].IsVisible)
-            foreach (var pupil in seen) painter.Canvas.DrawCircle(pupil.Position.X, -high, Narrow, white);
+            foreach (var pupil in seen) painter.Canvas.DrawCircle(pupil.Position.X, -High, Narrow, white);
         straw.Draw(painter.Canvas, line, (int)begin, (int)end, isFull: false);
         if (runs) juice.Draw(painter.Canvas, line, (int)tail, (int)head, isFull: true);
     }

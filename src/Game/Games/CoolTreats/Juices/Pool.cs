@@ -67,8 +67,6 @@ sealed class Pool : Thing
 
     public void Fill(params IEnumerable<Palette> colours)
     {
-        foreach (var stripe in stripes) stripe.Remove();
-        stripes.Clear();
         foreach (var colour in colours)
         {
             var stripe = new Image(this, Pictures.Wave.Recoloured(Palette.Sky, colour), width: Wide, order: Stripes.Most - stripes.Count);

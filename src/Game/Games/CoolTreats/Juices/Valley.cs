@@ -24,6 +24,7 @@ sealed class Valley : Leading
     readonly Image earth;
     readonly Thing sod;
     readonly Root[] roots;
+    readonly Mole[] moles;
     bool isOut;
     int pumped, tossed;
     float way;                                       // of the finger, up and down
@@ -41,14 +42,13 @@ sealed class Valley : Leading
         (jug.Order, jug.Turn) = (2, 0);
         jug.ScaleTo(High / 2 / jug.Extent.Y, 0);     // it may be growing still
         jug.MoveTo(0, Foot + High / 2, 0);
-        Moles = [new(sod, -335, -5, 190), new(sod, 345, 20, 190)];
-        foreach (var mole in Moles) mole.Order = 1;
+        moles = [new(sod, -335, -5, 190), new(sod, 345, 20, 190)];
+        foreach (var mole in moles) mole.Order = 1;
         Palette[] colours = [.. game.Stripes.Colours];
         roots = [.. friends.Select((friend, i) => new Root(Ground, friend, colours[i % colours.Length], taps[i], Foot - 20) { IsVisible = false })];
     }
 
     public Thing Ground { get; }
-    public Mole[] Moles { get; }
     public override bool IsOver => rest.IsOver;
     public Spot PlaceOf(int friend) => isOut ? places[friend].Giant : places[friend].Hole;
 
@@ -95,7 +95,7 @@ sealed class Valley : Leading
         await friend.Gulp(1);
         game.Play(Effects.Boing, speed: 0.7f);
         friend.ScaleTo(friend.FullScale.X + Growth, 0.3f, ease: Ease.Back);
-        foreach (var mole in Moles) mole.Cheer();
+        foreach (var mole in moles) mole.Cheer();
         friend.Thank();
     }
 
@@ -133,13 +133,13 @@ sealed class Valley : Leading
         game.Play(Effects.Whee, speed: 0.8f + 0.05f * MathF.Min(8, tossed));
         foreach (var friend in friends) friend.Grow(0.1f, 0.4f);
         sod.Hop(70, 0.45f);
-        foreach (var (i, thing) in ((Thing[])[game.Glass, .. Moles]).Index())
+        foreach (var (i, thing) in ((Thing[])[game.Glass, .. moles]).Index())
         {
             thing.Hop(high + 40 * i, 0.8f + 0.1f * i);
             thing.Turn = 0;
             thing.TurnTo(i % 2 == 0 ? 360 : -360, 0.8f + 0.1f * i);
         }
-        foreach (var mole in Moles) mole.Cheer();
+        foreach (var mole in moles) mole.Cheer();
         game.Soil.Burst(12, sod.Place);
     }
 

@@ -107,7 +107,7 @@ sealed class Express : Thing
         driven.Pull(120, 14, seconds);
         whirled.Pull(14, 5, seconds);
         way = (way + seconds * (hasRiders ? -Radius * float.DegreesToRadians(whirled.Speed) : Pace)) % 1920;
-        for (var i = 0; i < tracks.Length; i++) tracks[i].Position = new(1920 * i - way, 0);
+        for (var i = 0; i < tracks.Length; i++) tracks[i].Position = new(1920 * (i + (way < 0 ? -1 : 0)) - way, 0);
         for (var i = 0; i < wheels.Length; i++)
         {
             wheels[i].Turn = hasRiders ? whirled.Value - float.RadiansToDegrees(driven.Value / Radius) : wheels[i].Turn - float.RadiansToDegrees(Pace * seconds / Radius);

@@ -38,6 +38,9 @@ sealed class Brood(OmeletteGame game) : Thing(game)
         chick.Hop(60);
     }
 
+    /// <summary>Like his.</summary>
+    public static void PutMaskOn(Image chick) => _ = new Image(chick, Pictures.Mask, 0, 0.12f * chick.Width, 0.8f * chick.Width, order: 1) { LetsPressesThrough = true };
+
     async Task Waddle(Item chick, Vector2 to)
     {
         var (from, steps) = (chick.Position, Math.Max(2, (int)(Vector2.Distance(chick.Position, to) / Stride)));

@@ -49,8 +49,8 @@ sealed class Clutch(OmeletteGame game)
         {
             game.Crack(egg.Place, order: 8);
             (egg.Picture, egg.Turn) = (Pictures.Chick, 0);
-            _ = side == 1 ? new Image(egg, Pictures.Mask, 0, 18, 137, order: 1) { LetsPressesThrough = true }
-                : new Image(egg, Pictures.PipkinHat, 0, 8, 198, order: 1) { LetsPressesThrough = true };
+            if (side == 1) Brood.PutMaskOn(egg);
+            else _ = new Image(egg, Pictures.PipkinHat, 0, 8, 198, order: 1) { LetsPressesThrough = true };
         }
         game.Brood.Peep(egg, number: count % 4);
     }

@@ -90,7 +90,7 @@ public sealed class OmeletteGame : Game
         Crack(egg.Place);
         egg.IsVisible = false;
         var chick = new Image(nest, Pictures.Chick, 0, 85, 150, order: -1) { IsVisible = false };
-        _ = new Image(chick, Pictures.Mask, 0, 18, 118, order: 1) { LetsPressesThrough = true };         // there is no doubt whose it is
+        Brood.PutMaskOn(chick);                      // there is no doubt whose it is
         chick.WhenTouched = () => Brood.Peep(chick, number: 3);
         Alongside(chick.PopUp());
         var clutch = new Clutch(this);

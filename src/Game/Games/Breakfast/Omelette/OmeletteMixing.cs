@@ -111,7 +111,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         await egg.Wobble(20, 0.4f);
         Game.Crack(egg.Place, Layers.Falling);
         (egg.Picture, egg.Width) = (Pictures.Chick, 130);
-        _ = new Image(egg, Pictures.Mask, 0, 16, 104, order: 1);
+        Brood.PutMaskOn(egg);
         Play(Effects.Squeak, speed: 1.8f);
         thief.OpenMouth(1);
         await egg.Hop(50);

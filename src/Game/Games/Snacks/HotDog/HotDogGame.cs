@@ -9,6 +9,7 @@ public sealed class HotDogGame : Game
         Guest.Position = new(655, 150);              // beside the tray
         _ = new Image(Guest, Pictures.NapkinBib, width: 330);
         Blush = new(Guest, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
+        notes = new(Guest, Sprays.Notes, 128, 80, order: 6);
         Suspicion = new(this);
         light = new(Wall!, Pictures.StageLight, width: 1920) { Opacity = 0, LetsPressesThrough = true };
         Tuba = new(Wall!, Pictures.Tuba, 0, 205, 390) { WhenTouched = () => Alongside(Blow()) };
@@ -16,6 +17,7 @@ public sealed class HotDogGame : Game
 
     static readonly Sound[] rude = [Effects.RudeDeep, Effects.RudeStutter, Effects.RudeTrumpet, Effects.RudeSqueaky];
     readonly Image light;
+    readonly Particles notes;                        // out of her trunk
     readonly Dictionary<Character, Suitor> suitors = [];
     int blown;
 
@@ -91,7 +93,7 @@ public sealed class HotDogGame : Game
     internal void Toot(float voice = 1)
     {
         Play(Effects.NoseTrumpet, speed: voice);
-        new Particles(Guest, Sprays.Notes, 128, 80, order: 6).Burst(6);
+        notes.Burst(6);
         Guest.Wobble(7, 0.4f);
     }
 

@@ -6,12 +6,13 @@ public sealed class SandwichDecorationGame : Game
     public SandwichDecorationGame(App app) : base(app, Backgrounds.SunnyBeach, Faces.Crocodile, Vessels.PlateBlue, 620)
     {
         Sandwich = new(Dish);
+        tears = new(Guest, Sprays.Spatter(Interface.WaterDrop) with { Width = (44, 26), Speed = (250, 520) }, y: 60, order: 6);
         _ = new Onlooker(Wall!, Pictures.Seal, -205, 345, 120, Effects.NoseTrumpet);
     }
 
     internal Beauty Sandwich { get; }
 
-    static readonly Spray tears = Sprays.Spatter(Interface.WaterDrop) with { Width = (44, 26), Speed = (250, 520) };
+    readonly Particles tears;
     readonly Dictionary<Character, Item> tails = [];         // of sand, in which somebody is buried
 
     protected override Picture PartyPlace => Pictures.WideBeach;
@@ -50,7 +51,7 @@ public sealed class SandwichDecorationGame : Game
     /// <summary>Crocodiles are like that.</summary>
     internal void Weep()
     {
-        foreach (var eye in (float[])[-62, 62]) new Particles(Guest, tears, eye, 60, order: 6).Burst(4);
+        foreach (var eye in (float[])[-62, 62]) tears.Burst(4, new(eye, 0));
     }
 
     protected internal override Picture[] Refills => Buffet.Menu;

@@ -97,11 +97,14 @@ public sealed class NachosGame : Game
     {
         Hold(new(0, -190), 1.22f);
         Play(Effects.Splash);
-        boats = [new(this, Pipkin, -715), new(this, Guest, 715, () =>
-        {
-            foreach (var thing in (Thing[])[Dish, Pipkin]) thing.Hop(70, 0.4f);
-        })];
+        boats = [new(this, Pipkin, -715), new(this, Guest, 715, Shudder)];
         await Volcano.Rumble();
         Umbrella.Open();
+    }
+
+    /// <summary>The hippo is no feather.</summary>
+    internal void Shudder()
+    {
+        foreach (var thing in (Thing[])[Dish, Pipkin]) thing.Hop(60, 0.35f);
     }
 }

@@ -51,7 +51,7 @@ sealed class Topping : Panel<NachosGame>
             _ = new Image(this, part, crater.X, crater.Y, 640, order) { LetsPressesThrough = true };
         var volcano = NachosGame.AddVolcano(this, foot, 800, order: 3);
         volcano.Scale = new(1, 1.25f);
-        bath = new(this, Game.Guest, Game.Umbrella, crater + new Vector2(0, 125)) { Landed = Shudder };
+        bath = new(this, Game.Guest, Game.Umbrella, crater + new Vector2(0, 125)) { Landed = Game.Shudder };
         Alongside(dip.PopUp());
         Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         Picture[][] looks =
@@ -76,12 +76,6 @@ sealed class Topping : Panel<NachosGame>
         bath!.GetOut();
         Game.Umbrella.Shut();
         Game.Guest.ComeBack(Game, 480);
-    }
-
-    /// <summary>He is no feather.</summary>
-    void Shudder()
-    {
-        foreach (var thing in (Thing[])[Dish, Game.Pipkin]) thing.Hop(60, 0.35f);
     }
 
     void Call(Gift gift)

@@ -22,6 +22,7 @@ sealed class Rails : Thing
         this.cars = [.. cars.OrderByDescending(car => inwards * car.Position.X)];
         end = this.cars[^1].Position - new Vector2(0, Wheels);
         while (rails.Count <= Ahead + Coupled + 1) Lay(end + new Vector2(inwards * Step, 0));
+        way = inwards < 0 ? MathF.PI : 0;            // straight on
     }
 
     protected override void Advance(float seconds)

@@ -23,8 +23,8 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
             { Drops = Interface.WaterDrop })];
         var mixing = new Mixing(this, MixingTool.Spoon, pot, Middle, 750, pot.Fill(Palette.Butter), pot.Fill(Palette.Honey)) { Splash = Interface.OilDrop };
         var salt = new Portion(this, Ingredient.Salt, pot, 790, -290)
-            { Gives = static shaker => { Alongside(shaker.Plunge(90, 0.25f)); return Task.CompletedTask; } };       // the spoon comes meanwhile
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 770, -330, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 150 };
+            { Gives = static shaker => { Alongside(shaker.Plunge(90, 0.15f)); return Task.CompletedTask; } };       // the spoon comes meanwhile
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 770, -330, 170) { Liquid = Liquid.Thick(Palette.Honey) };
         var steam = new Particles(Game.Bowl.Inside, Sprays.Steam, y: 110, order: Layers.Falling);       // as long as there is soup
         var snack = new Item(this, Vessels.PlateTeal, -700, -330, 430);
         Image[] bread = [.. harvest.Select((_, i) => new Image(snack, Mains.BreadSlice, 75 * i - 112, 62 - 12 * (i % 2), 135, order: i + 1) { Turn = 24 - 16 * i })];

@@ -4,12 +4,10 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 sealed class Gallery : Thing
 {
     const float Large = 900, Small = 480, Inside = 0.35f, Wide = 0.8f, Cloth = 0.74f, Sitter = 1.04f;      // Inside: from a frame's middle to its lower edge
-    const int Enough = 2;                            // bites, head down
     static readonly Vector2 painting = new(255, 35);
     static readonly (Vector2 Place, float Turn)[] portraits = [(new(-610, 215), 4), (new(-570, -275), 176)];
     readonly PizzaDecorationGame game;
     readonly Thing canvas;
-    int fetched;
 
     public Gallery(PizzaDecorationGame game) : base(game, order: 2)
     {
@@ -45,16 +43,19 @@ sealed class Gallery : Thing
     /// <summary>Out of the frame comes a paw, and fetches what the child has touched.</summary>
     public async Task Fetch(Character friend, Thing piece)
     {
-        if (++fetched == Enough) HangUpright();
         piece.PutOn(this);                           // nobody else fetches it
         piece.Order = 9;
-        var arm = friend.ToLocal(piece.Place).X < 0 ? friend.Left : friend.Right;
-        await arm.Poke(piece.Place, 0.22f);
-        Alongside(arm.DrawBack());
+        if (friend.Parent!.Turn is > 90 and < 340) HangUpright();       // head down her paw would come from the wrong side: she snaps at it
+        else
+        {
+            var arm = friend.ToLocal(piece.Place).X < 0 ? friend.Left : friend.Right;
+            await arm.Poke(piece.Place, 0.22f);
+            Alongside(arm.DrawBack());
+        }
         await friend.Taste(piece);
     }
 
-    void HangUpright() => game.Guest.Parent!.TurnTo(356, 0.7f, ease: Ease.Back);
+    void HangUpright() => game.Guest.Parent!.TurnTo(356, 0.4f, ease: Ease.Back);
 
     /// <summary>The next work of art is a masterpiece, and a pizza. It is the cat, of course.</summary>
     public async Task Unveil()

@@ -162,8 +162,8 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>Puff!</summary>
     Image Adorn(Thing somebody, Vector2 place)
     {
-        var (x, y) = (somebody.ToLocal(place).X, somebody.ToLocal(place).Y);
-        var moustache = new Image(somebody, Pictures.Moustache, x, y, 210, somebody == this ? Layers.Controls - 3 : 1) { LetsPressesThrough = true };
+        var moustache = new Image(somebody, Pictures.Moustache, width: 210, order: somebody == this ? Layers.Controls - 3 : 1)
+            { Position = somebody.ToLocal(place), LetsPressesThrough = true };
         Play(Effects.FlourPuff, volume: 0.6f);
         Play(Effects.Pop);
         Celebration.Burst(place, 8);

@@ -103,7 +103,7 @@ sealed class Tossing : Panel<SaladGame>
         if (vegetable.Picture == Vegetables.OliveBlack)
         {
             Game.Guest.ShakeHead();
-            await vegetable.FallApart();             // not before his eyes
+            await vegetable.FallApart();             // not before her eyes
             return;
         }
         await vegetable.ScaleTo(Ripe, seconds, ease: Ease.Back);

@@ -5,6 +5,7 @@ sealed class WhaleBall : Thing
 {
     const float Size = 570, Sinking = 620, Aside = 700, Top = 215, Bottom = -330, Fastest = 1500;
     readonly Game game;
+    readonly Character[] players;
     readonly Image ball;
     readonly Particles macaroni;
     Vector2 speed = new(260, 500);
@@ -12,7 +13,7 @@ sealed class WhaleBall : Thing
 
     public WhaleBall(Game game, Vector2 place) : base(game, place.X, place.Y, Layers.Controls - 3)
     {
-        this.game = game;
+        (this.game, players) = (game, [game.Pipkin, game.Guest]);
         ball = new(this, Pictures.WhaleBall, width: Size);
         macaroni = new(game, new(Pictures.MacaroniPiece) { Width = (120, 120), Life = (1.2f, 1.6f), Speed = (450, 850), Direction = 90, Spread = 120, Gravity = 700, Spin = 200 },
             order: Layers.Controls - 4);
@@ -36,7 +37,7 @@ sealed class WhaleBall : Thing
         if (game.Clock.Now > next && Hit() is { } friend) Head(friend);
     }
 
-    Character? Hit() => Array.Find([game.Pipkin, game.Guest], friend => speed.Y < 0 && Vector2.Distance(friend.Place + new Vector2(0, 90), Position) < 0.5f * Size + 130);
+    Character? Hit() => Array.Find(players, friend => speed.Y < 0 && Vector2.Distance(friend.Place + new Vector2(0, 90), Position) < 0.5f * Size + 130);
 
     /// <summary>To the other one.</summary>
     void Head(Character friend)

@@ -19,7 +19,7 @@ sealed class Brushing : Thing
 
     public Brushing(TacosGame game, Thing palate, Thing lip, Character[] friends) : base(game, 200, -1400, Layers.Controls - 2)
     {
-        (this.game, this.palate, this.lip, LetsPressesThrough) = (game, palate, lip, true);
+        (this.game, this.palate, this.lip, last, LetsPressesThrough) = (game, palate, lip, Position, true);
         worn = friends.ToDictionary(static friend => friend, static _ => 0);
         dirt = [.. teeth.SelectMany(x => new[] { Grow(palate, x, -150 - 0.0003f * x * x, 0), Grow(lip, x, 105 + 0.0003f * x * x, 180) })];
         suds = new(game, Sprays.Suds with { Width = (40, 110) }, order: Layers.Controls - 2);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
-/// <summary>The finger chews: up and down with it goes the upper jaw of the large one, and with the toucan who hangs there. At each bite it shakes something loose.</summary>
+/// <summary>The finger chews: up and down with it goes the upper jaw of the large one. At each bite it shakes something loose.</summary>
 sealed class Chewing(Tasting eating, Thing palate, Thing lip) : Leading
 {
     /// <summary>How high the upper jaw is.</summary>

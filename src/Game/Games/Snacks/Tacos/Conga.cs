@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Tacos;
 /// <summary>Three dancers, one behind the other. The first hops to wherever the finger runs, and the more they have eaten, the heavier they tread.</summary>
 sealed class Conga : Thing
 {
-    const float Apart = 330, Haste = 6, High = 46, Beat = 9, Small = 1.3f, Large = 1.45f;
+    const float Apart = 330, Haste = 6, High = 46, Beat = 9, Small = 1.05f, Large = 1.55f;
     static readonly (Vector2 Low, Vector2 High) floor = (new(-740, -310), new(740, 40));
     readonly Thing[] dancers;                        // under each taco, as large as that has become
     readonly Taco[] tacos;

@@ -7,7 +7,9 @@ namespace Pipkin.Games.Snacks.Tacos;
 sealed class Cooking : SimmeringTable
 {
     readonly TacosGame game;
+    const float Hungry = 1.05f;                      // how large the toucan is when all begins
     readonly Pinata pinata;
+    int missed;
 
     public Cooking(TacosGame game) : base(game, static stove => new FryingPan(stove, x: 0, ware: TacosGame.Pan), Mains.MincedMeatCooked,
         Ingredient.Onion, Ingredient.Garlic, Ingredient.MincedMeat, Ingredient.Spices, Ingredient.TomatoPaste)
@@ -26,16 +28,17 @@ sealed class Cooking : SimmeringTable
 
     protected override async Task Steps()
     {
-        game.Guest.Resize(new(1.55f));
+        game.Guest.Resize(new(Hungry));
         Serve(555, -330, scale: 0.75f);              // three who can't wait, either
         Alongside(pinata.DropIn());
         await base.Steps();
     }
 
-    /// <summary>He opens his mouth for it, in vain.</summary>
+    /// <summary>He opens his mouth for it, in vain, and grows hungrier and larger each time.</summary>
     async Task Fall(Portion portion)
     {
         pinata.Lose(portion);
+        game.Guest.GrowTo(Hungry + 0.1f * ++missed);
         game.Guest.OpenMouth(0.9f);
         Alongside(game.Guest.Hop(60, 0.5f));
         portion.IsOnTop = true;

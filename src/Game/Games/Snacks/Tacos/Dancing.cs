@@ -6,8 +6,8 @@ sealed class Dancing : Panel<TacosGame>
     // What sticks out of a shell, from the back to the front, and where a heap of it lies about.
     static readonly (Drawing Picture, float Width, Vector2[] Places, Vector2 Heap)[] fillings =
     [
-        (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)], new(-640, 30)), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)], new(640, 30)),
-        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(640, -320)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-120, -375)),
+        (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)], new(-560, 20)), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)], new(560, 20)),
+        (Mains.KebabRollFried, 150, [new(-42, 52), new(85, 30)], new(590, -320)), (Pantry.CreamDollop, 90, [new(0, 62)], new(-330, -350)),
     ];
 
     static readonly Collage kebabs = new("heap of kebabs", new(420, 250),
@@ -46,7 +46,7 @@ sealed class Dancing : Panel<TacosGame>
         Alongside(InARow(heaps, 0.1f, static heap => heap.PopUp()));
         await Each(heaps, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Game.Tacos)).Saying(Voices.DecorateIt).Quietly(left.Count < heaps.Length), heap =>
             Gobble(heap, Array.IndexOf(heaps, heap)));
-        Image[] small = [.. strewn.Select((place, i) => new Image(this, bits[i % bits.Length], place.X, place.Y, 110))];
+        Image[] small = [.. strewn.Select((place, i) => new Image(this, bits[i % bits.Length], place.X, place.Y, 175))];
         ComeLater(small);
         Alongside(InARow(small, 0.05f, static bit => bit.PopUp()));
         var left = small.Where(static bit => bit.IsVisible);
@@ -61,7 +61,7 @@ sealed class Dancing : Panel<TacosGame>
         await Next(withCamera: true);
     }
 
-    Image Heap(Picture picture, Vector2 place) => new(this, picture, place.X, place.Y, picture.WidthIn(440));
+    Image Heap(Picture picture, Vector2 place) => new(this, picture, place.X, place.Y, picture.WidthIn(600));
 
     protected internal override void TidyUp()
     {

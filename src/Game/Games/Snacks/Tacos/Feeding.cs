@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
-/// <summary>A spoonful for each taco. The toucan opens his beak every time, and it shuts on nothing.</summary>
+/// <summary>A spoonful for each taco. The toucan opens his beak every time, it shuts on nothing, and he comes nearer, until there is hardly anything but beak.</summary>
 sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
 {
     /// <summary>So that nobody overlooks his mouth.</summary>
@@ -15,7 +15,8 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
         Stand(pipkin: 620, guest: -320);
         Game.Guest.Likes = thing => thing == spoon;
         await Fetch(-320, -290, scale: 1.08f);
-        Game.Guest.GrowTo(2.15f);                    // above them there is nothing but his mouth
+        var near = 1.5f;
+        Game.Guest.GrowTo(near);
         await Enter(pan, spoon);
         List<Task> meals = [];
         while (Game.Tacos.Any(static taco => taco.IsHungry))
@@ -27,6 +28,7 @@ sealed class Feeding(TacosGame game) : Panel<TacosGame>(game)
             });
             Play(Effects.Castanet);                  // shut, on nothing
             Game.Guest.ShakeHead();
+            Game.Guest.GrowTo(near += 0.42f);
         }
         Game.Guest.Likes = static _ => false;
         Leave(pan, spoon);

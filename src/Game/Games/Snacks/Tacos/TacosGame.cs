@@ -12,6 +12,11 @@ public sealed class TacosGame : Game
 
     internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
 
+    static readonly Collage fresh = new("fresh taco", new(400, 330),
+        (Pictures.JawUpper, 0, 35, 360), (Vegetables.LettuceShredded, -95, 40, 190), (Vegetables.LettuceShredded, 95, 40, 190),
+        (Vegetables.LettuceShredded, 0, 70, 200), (Mains.KebabRollFried, -55, 62, 170), (Mains.KebabRollFried, 75, 48, 170), (Vegetables.CherryTomatoHalf, 10, 72, 85),
+        (Pantry.CheeseGrated, -100, 20, 130), (Pantry.CheeseGrated, 95, 15, 130), (Mains.MincedMeatCooked, 0, 0, 320), (Pictures.JawLower, 0, -20, 360));
+
     Chewing? chewing;
     Image? palate, lip;                              // of the large one
 
@@ -21,6 +26,7 @@ public sealed class TacosGame : Game
         { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red, Palette.Butter);
     protected internal override Picture? Herald => Pictures.Owl;
+    protected internal override Picture[] Refills => [fresh];
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Dancing(this)];
 
@@ -42,8 +48,8 @@ public sealed class TacosGame : Game
 
     /// <summary>The lanterns, as a taco sees them.</summary>
     protected override Picture PartyPlace => Pictures.LanternNight;
-    /// <summary>One climbs in over its lower lip, and one hangs from its upper.</summary>
-    protected internal override Spot PlaceAtParty(int friend) => new(-545, 60, 1.05f);
+    /// <summary>They have climbed in over its lower lip.</summary>
+    protected internal override Spot PlaceAtParty(int friend) => new(friend == 0 ? -545 : 545, 60, 1.05f);
     /// <summary>The shy one is left over.</summary>
     protected override Tasting Taste(Thing treat) => chewing = new(new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 130), palate!, lip!);
 
@@ -68,16 +74,16 @@ public sealed class TacosGame : Game
         await mouthful.JumpTo(Guest.ToLocal(Guest.Mouth), 230, 0.4f, turn: 360);
     }
 
-    /// <summary>The large one has to burp, and there is something between its teeth.</summary>
+    /// <summary>The large one has to burp. There is something between its teeth, and on its tongue are three more, as it likes them itself.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp, speed: 0.6f);
         palate!.Hop(190, 0.6f);
         lip!.Hop(-90, 0.6f);
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
-        Dish.MoveTo(0, -700, 0.5f, ease: Ease.In);
-        await After(0.5f);
-        Dish.IsVisible = false;
+        foreach (var rest in Dish.Children.ToArray()) rest.IsVisible = false;
+        Treat!.Order = Layers.Controls - 1;          // before the brush
+        await InARow([-330, 330, 0], 0.1f, x => new Image(Dish, fresh, x, 95, 430, order: 5) { Turn = x / -60 }.PopUp());
         _ = new Brushing(this, palate, lip, Friends);
         Play(Effects.Whee);
         await After(0.8f);
@@ -90,8 +96,6 @@ public sealed class TacosGame : Game
         Hold(new(0, -345), 1.24f);
         Treat!.Order = 1;
         lip.MoveTo(0, -270, 0.6f, ease: Ease.Back);
-        Guest.PutOn(new Thing(palate, 520, -262, order: -1) { Turn = 180 }, 0, 0);           // behind its lettuce
-        (Guest.Turn, Guest.Scale) = (0, Vector2.One);
         foreach (var taco in Tacos) taco.Lend(taco == Tacos[1] ? new(0, 395) : null);
         await palate.MoveTo(0, Chewing.Open, 0.5f, ease: Ease.Back);
         Play(Effects.Clap);

@@ -4,14 +4,13 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 sealed class Baby : Image
 {
     readonly Picture awake, happy;
-    readonly Particles juice, hearts;
+    readonly Particles juice;
     int giggles;
 
     public Baby(Thing room, Palette skin, float x, float y, float width, int order) : base(room, Pictures.Baby.Recoloured(Palette.Shell, skin), x, y, width, order)
     {
         (awake, happy, LetsPressesThrough) = (Picture, Pictures.BabyHappy.Recoloured(Palette.Shell, skin), true);
         juice = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, skin)), order: 7);
-        hearts = new(this, Sprays.Hearts with { Rate = 14 }, y: 0.3f * width, order: 7);
     }
 
     /// <summary>He has just woken up.</summary>
@@ -74,20 +73,12 @@ sealed class Baby : Image
         Picture = awake;
     }
 
-    /// <summary>So far rubbed, and he can't keep still any more.</summary>
+    /// <summary>So much of his house is gone, and he can't keep still any more.</summary>
     public void Tickle(float part)
     {
         if (giggles >= 4 * part) return;
         giggles++;
         Play(Effects.Giggle, 0.7f, speed: 1.3f + 0.1f * giggles);
         Wobble(6 * giggles, 0.4f);
-    }
-
-    /// <summary>Whoever lays his hand on his wall keeps him warm.</summary>
-    public void Warm(bool isHeld)
-    {
-        hearts.Flows = isHeld;
-        if (isHeld) Play(Effects.Hum, speed: 1.5f);
-        Punch(isHeld ? 0.08f : 0.04f, 0.6f);
     }
 }

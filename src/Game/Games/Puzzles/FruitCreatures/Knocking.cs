@@ -1,23 +1,28 @@
 namespace Pipkin.Games.Puzzles.FruitCreatures;
 
 /// <summary>
-/// Seen from inside, where somebody is at home: with each knock one more looks in at him, through a hole of his own. The last one is but a tail, and then the roof is off.
+/// Seen from inside, where somebody is at home: they peel his house, in one long strip, and whoever has done so swings in on it. The last one is but a tail, and then
+/// the roof is off.
 /// </summary>
 sealed class Knocking : Panel<FruitCreaturesGame>
 {
     const float Beside = 600;                        // of the fruit, and all faces are seen
-    static readonly Vector2[] holes = [new(-600, 130), new(600, 150), new(0, 370)];
+    const float Swings = 565;                        // and all of them hang beside the baby
+    const float Outside = 300;                       // so high they stand that their eyes look in
+    /// <summary>How high both swings hang after each strip: there is more and more of it.</summary>
+    static readonly float[][] depths = [[150], [-10, 190], [-70, -50]];
     readonly Fruit fruit;
     readonly Nursery nursery;
     readonly Character[] friends;
-    int touches;
+    readonly List<PeelSwing> swings = [];
+    int strips;
     bool isOpen;
     Task answering = Task.CompletedTask;
 
     public Knocking(FruitCreaturesGame game) : base(game)
     {
         var shell = Shell.All[game.Freed % Shell.All.Length];
-        (fruit, nursery, friends) = (new(this, shell, 0, -170), new(this, shell, holes), [game.Pipkin, game.Guest]);
+        (fruit, nursery, friends) = (new(this, shell, 0, -170), new(this, shell), [game.Pipkin, game.Guest]);
         game.Treat = fruit;
         ComeLater(fruit);
     }
@@ -27,24 +32,28 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     protected override async Task Steps()
     {
         var (wall, baby) = (nursery.Wall, nursery.Baby);
-        foreach (var friend in friends) friend.IsVisible = false;
+        foreach (var (i, friend) in friends.Index()) (friend.IsVisible, friend.Position) = (true, new((2 * i - 1) * Swings, Outside));
+        wall.Peel(0.4f);                             // somebody has begun already
         await baby.Yawn();
         await wall.Pressed().Saying(Voices.KnockKnock);
         Play(Effects.KnockOnce);
-        LookIn(friends[0]);
-        await wall.RubbedOn(wall, 1200, baby.Tickle).Saying(Voices.ShakeIt).ShownAtOnce();
-        LookIn(friends[1]);
-        await wall.HeldFor(1, doing: baby.Warm).Saying(Voices.PressIt);
-        var tail = Passing(new Image(Game, Pictures.Tail, width: 330, order: Layers.Friends - 1));
-        LookIn(tail);
+        ComeIn();
+        await wall.Traced(wall, Strip(1), Tear).Saying(Voices.PeelIt).ShownAtOnce();
+        ComeIn();
+        await wall.Traced(wall, Strip(2), Tear).Saying(Voices.PeelIt).Quietly();
+        ComeIn();
+        var tail = Passing(new Image(Game, Pictures.Tail, 0, 700, 330, order: Layers.Friends - 1));
+        tail.MoveTo(0, 375, 0.3f, ease: Ease.Back);
         await tail.Flung(new(0, -190)).Saying(Voices.PullIt);         // he doesn't let go of his banana, and so the roof comes off
         Alongside(tail.HopOff());
         isOpen = true;                               // his last answer goes on while he looks out
         Game.Invite(fruit.Shell);
         foreach (var (i, friend) in friends.Index())
         {
-            (friend.IsVisible, friend.Position) = (false, new((2 * i - 1) * Beside, friend.HeightAt(View, View.Friend)));
+            friend.ComeBack(Game, (2 * i - 1) * Beside);
+            friend.IsVisible = false;
         }
+        foreach (var swing in swings) swing.Remove();
         fruit.IsVisible = true;
         Alongside(nursery.Uncover());
         await After(0.1f);
@@ -57,26 +66,39 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Game.Freed++;
     }
 
-    /// <summary>Crunch! And there is an eye, as large as he is.</summary>
-    void LookIn(Thing somebody)
+    /// <summary>Where a finger tears it off.</summary>
+    static Vector2[] Strip(int number) => [.. Enumerable.Range(1, 5).Select(i => Rind.PlaceAt(number + 0.1f + 0.16f * i))];
+
+    void Tear(float part)
     {
-        var hole = holes[touches++];
-        (somebody.IsVisible, somebody.Position) = (true, hole + new Vector2(0, somebody is Character ? -160 : 400));
-        somebody.MoveTo(hole + new Vector2(0, somebody is Character ? -55 : 5), 0.3f, ease: Ease.Back);
-        nursery.Open(hole);
-        (somebody as Character)?.Glance(nursery.Baby.Place, 4);
+        nursery.Wall.Peel(strips + part);
+        nursery.Baby.Tickle(part);
+    }
+
+    /// <summary>One more strip is off. Whee, here comes somebody, and whoever hangs there already gets further down.</summary>
+    void ComeIn()
+    {
+        nursery.Wall.Peel(++strips);
+        Play(Effects.Peel);
+        if (strips <= friends.Length)
+        {
+            swings.Add(new(this, fruit.Shell.Skin, friends[strips - 1]));
+            Play(Effects.Whee, speed: 1.2f);
+        }
+        foreach (var (swing, depth) in swings.Zip(depths[strips - 1])) swing.Lower(depth);
+        foreach (var friend in friends.Take(strips)) friend.Glance(nursery.Baby.Place, 4);
         if (answering.IsCompleted) Alongside(answering = Answer());
     }
 
     /// <summary>One answer for all that came meanwhile.</summary>
     async Task Answer()
     {
-        for (var heard = 0; heard < touches && !isOpen;)
+        for (var heard = 0; heard < strips && !isOpen;)
         {
-            heard = touches;
+            heard = strips;
             Alongside(nursery.Baby.Laugh());
             await fruit.Shell.Answer(nursery.Baby, heard);
-            foreach (var friend in friends.Where(static friend => friend.IsVisible)) friend.Smile();
+            foreach (var friend in friends.Take(heard)) friend.Smile();
         }
     }
 }

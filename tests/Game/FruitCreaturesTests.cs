@@ -10,16 +10,19 @@ public sealed class FruitCreaturesTests
         rehearsal.Wait(3);
         var (pointer, fruit) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!.Hint!.Things.Single());
         rehearsal.Loop.Tap(fruit);
-        pointer.Press(fruit.Place);
-        for (var i = 0; i < 10; i++)
+        for (var strip = 0; strip < 2; strip++)
         {
-            pointer.Move(fruit.Place + new Vector2(i % 2 * 200, 0));
             rehearsal.Wait(0.05f);
+            var offer = rehearsal.Loop.Top!.Hint!;
+            pointer.Press(offer.NextPlace!.Value);
+            for (var i = 0; i < 10 && offer.NextPlace is { } place; i++)
+            {
+                pointer.Move(place);
+                rehearsal.Wait(0.02f);
+            }
+            pointer.Release();
         }
-        pointer.Release();
-        pointer.Press(fruit.Place);
-        rehearsal.Wait(0.8f);
-        pointer.Release();
+        rehearsal.Wait(0.05f);
         var tail = rehearsal.Loop.Top!.Hint!.Things.Single();
         pointer.Press(tail.Place);
         pointer.Move(tail.Place - new Vector2(0, 200));

@@ -66,8 +66,8 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Game.Freed++;
     }
 
-    /// <summary>Where a finger tears it off.</summary>
-    static Vector2[] Strip(int number) => [.. Enumerable.Range(1, 5).Select(i => Rind.PlaceAt(number + 0.1f + 0.16f * i))];
+    /// <summary>Where a finger tears it off. It begins between the baby and who swings beside him.</summary>
+    static Vector2[] Strip(int number) => [.. Enumerable.Range(0, 5).Select(i => Rind.PlaceAt(number + 0.36f + 0.13f * i))];
 
     void Tear(float part)
     {

@@ -93,6 +93,22 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void After_the_last_joke_friends_bite_into_something_larger_and_then_into_one_more()
+    {
+        var (rehearsal, game) = PartyOf("IceCreamShop");
+        List<Image> served = [];
+        for (var touch = 0; touch < 120 && served.Count < 2; touch++)
+        {
+            var berg = game.All().OfType<Image>().LastOrDefault(static thing => thing.Picture == Games.Shops.IceCreamShop.Pictures.Iceberg);
+            if (berg is not null && !served.Contains(berg)) served.Add(berg);
+            rehearsal.Loop.Tap(berg ?? game.Treat!);
+            rehearsal.Wait(0.8f);
+        }
+        Assert.Equal(2, served.Count);
+        Assert.True(served[0].IsGone);
+    }
+
+    [Fact]
     public void Who_has_begun_to_feed_them_sees_how_it_ends()
     {
         var (rehearsal, game) = PartyOf("Turkey");

@@ -57,6 +57,17 @@ public abstract partial class Game
     /// <summary>The very last joke, when nothing is left: what an empty dish is good for.</summary>
     protected internal virtual Task LastBite() => InARow(Friends, 0.3f, static friend => friend.Bow());
 
+    /// <summary>What is eaten after that, as long as the child plays: with <see cref="Serve"/>, the first one, the second, and so on, each larger or of another kind.</summary>
+    protected internal virtual Thing? ServeAfters(int time) => null;
+
+    /// <summary>Food so large that friends bite into it where it is.</summary>
+    protected Thing Serve(Picture food, float x, float y, float width, int order = 0)
+    {
+        var dish = new Thing(this, x, y, order);
+        _ = new Image(dish, food, width: width);
+        return dish;
+    }
+
     /// <summary>The last joke is told, and the party goes on: each touch brings one more of those who live here.</summary>
     /// <param name="places">Where they have room, and hide nobody.</param>
     protected void Invite(Picture somebody, float width, Sound voice, params (float X, float Y)[] places)

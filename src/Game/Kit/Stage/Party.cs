@@ -14,6 +14,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     readonly Dictionary<Character, Queue<Thing>> brought = friends.ToDictionary(static friend => friend, static _ => new Queue<Thing>());
     readonly Queue<Vector2> touches = new();         // of the dish
+    readonly Afters afters = new(game);
     float end, touched;                              // of what the child is at, and when it last did something
     int torn;                                        // pieces on their way to a mouth
     int fed, still;                                  // friends who look on while the last joke is told
@@ -171,7 +172,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         Stay();
         var friend = friends.FirstOrDefault(friend => thing?.IsPartOf(friend) == true);
-        if (treat is not null && (thing?.IsPartOf(treat) == true || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
+        if (treat is not null && (thing?.IsPartOf(treat) == true || afters.Has(thing) || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             fed++;
             touches.Enqueue(place);
@@ -181,7 +182,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             fed++;
             Wish(friend, null);
         }
-        if (isTold && friend is null) Tickle(thing);
+        if (isTold && friend is null && !afters.Has(thing)) Tickle(thing);
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
         game.Celebration.Burst(place, 24);
         friend.Cheer();
@@ -237,7 +238,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     Thing? TearOff(Vector2 place)
     {
-        if ((isEaten ? isTold && IsFood(game.TopmostAt(place)) ? Helping(place) : null : tasting?.Take(place)) is not { } piece) return null;
+        var piece = !isEaten ? tasting?.Take(place) : !isTold ? null : afters.IsServed ? afters.Take(place) : IsFood(game.TopmostAt(place)) ? Helping(place) : null;
+        if (piece is null) return null;
         piece.PutOn(game);
         (piece.IsOnTop, piece.LetsPressesThrough) = (true, true);
         torn++;
@@ -288,7 +290,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (hunger[friend].Clear(); ;)
             if (friend.IsAsleep) await friend.Squash(0.04f, 1);      // until it is touched
             else if (brought[friend].TryDequeue(out var piece)) await Enjoy(friend, piece);
-            else if (hunger[friend].TryDequeue(out var wish) && Helping(wish) is { } helping) await friend.Taste(helping);
+            else if (hunger[friend].TryDequeue(out var wish)) await (afters.IsServed ? afters.Give(friend, wish) : Helping(wish) is { } helping ? friend.Taste(helping) : friend.Jump());
             else await friend.Jump();
     }
 
@@ -335,6 +337,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         isSwallowed = true;
         await game.LastBite();
         isTold = true;
+        afters.Serve();
         game.Celebration.Cheer();
         end = game.Clock.Now;
     }

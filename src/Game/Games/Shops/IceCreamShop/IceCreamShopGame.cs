@@ -98,6 +98,7 @@ public sealed class IceCreamShopGame : ShopGame
         new Particles(this, slips, Dustbin.Place.X, Dustbin.Place.Y + 150, order: Layers.Friends - 1).Burst(14);
         await Dustbin.Dance();
         glass.LetSlide((Pipkin, 235), (Dustbin, 125), (Guest, 250));
-        Invite(Pictures.ScoopSnail, 220, Effects.Slurp, (-430, -350), (400, -350), (0, -400), (-720, -270));
     }
+
+    protected internal override Thing ServeAfters(int time) => Serve(Pictures.Iceberg, 0, 170, 1000, Layers.Friends - 1);
 }

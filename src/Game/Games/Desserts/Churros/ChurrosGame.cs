@@ -19,7 +19,7 @@ public sealed class ChurrosGame : Game
     /// <summary>In which order what can be eaten lies on the dish: below it are only spilt sugar and the cup to dip into.</summary>
     internal const int Crust = 3;
     /// <summary>Where the churros lie there, the last one before the others.</summary>
-    internal static Vector2[] Places { get; } = [new(-215, 25), new(215, 25), new(0, -25)];
+    internal static Vector2[] Places { get; } = [new(-232, 45), new(232, 45), new(0, -45)];
     internal Dancer Dancer { get; }
     /// <summary>A dancer's stage: stamp on it, and it burns.</summary>
     protected internal override Hearth Hearth { get; }
@@ -34,7 +34,7 @@ public sealed class ChurrosGame : Game
 
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Berry);
     protected internal override Picture? Herald => Pictures.LittleBull;
-    protected override Picture Joy => Pictures.Ring;
+    protected override Picture Joy => Pictures.Blossom;
     public override string EventName => "Churros";
     protected override Tasting Taste(Thing treat) => new Ride.Snack(ride!);
     protected override Picture PartyPlace => Pictures.AboveTheFair;
@@ -77,25 +77,43 @@ public sealed class ChurrosGame : Game
         return stage;
     }
 
-    /// <summary>Each mouthful is dipped into the chocolate as long as there is some, and turns like a dancer.</summary>
+    /// <summary>Each mouthful is dipped into the chocolate if there is some, and turns like a dancer.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
-        if (ride is null) await Dip(mouthful);
+        if (ride is null) await Dip(mouthful, Dish, new(0, 210), 60);          // between the cup and what is in it
+        else if (ride.IsAfloat) await Dip(mouthful, ride, new(0.66f * friend.Place.X, -260), 110);
         mouthful.PutOn(friend);
         Dancer.Clack();
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 150, 0.6f, turn: 720);
         Play(Effects.Castanet);
     }
 
-    async Task Dip(Thing mouthful)
+    async Task Dip(Thing mouthful, Thing into, Vector2 above, float deep)
     {
-        const float above = 210, below = 150;
-        mouthful.PutOn(Dish);                        // between the cup and what is in it
-        await mouthful.JumpTo(new(0, above), 60, 0.3f);
-        await mouthful.MoveTo(0, below, 0.12f, ease: Ease.In);
+        mouthful.PutOn(into);
+        await mouthful.JumpTo(above, 60, 0.3f);
+        await mouthful.MoveTo(above - new Vector2(0, deep), 0.12f, ease: Ease.In);
         Play(Effects.ButterPlop);
         _ = new Image(mouthful, Pictures.ChocolateDip, 0, -20, 170) { Turn = 180 };
-        await mouthful.MoveTo(0, above, 0.15f);
+        await mouthful.MoveTo(above, 0.15f);
+    }
+
+    /// <summary>Right into the face. It runs down, and tastes good.</summary>
+    internal async Task Splash(Character friend, Palette colour, float width)
+    {
+        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Red, colour), 0, 12, width, order: 9) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        try
+        {
+            Play(Effects.Splash);
+            friend.Squash(0.2f);
+            await splat.ScaleTo(1, 0.2f, ease: Ease.Back);
+            await After(0.6f);
+            splat.ScaleTo(new Vector2(0.6f, 1.2f), 0.6f);
+            splat.FadeTo(0, 0.6f, ease: Ease.In);
+            await splat.MoveTo(0, -130, 0.6f, ease: Ease.In);
+        }
+        finally { splat.Remove(); }                  // the child may be at the next table by then
+        friend.Cheer();
     }
 
     /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
@@ -104,12 +122,15 @@ public sealed class ChurrosGame : Game
     /// <summary>They have eaten what they ride on, and look down. Olé!</summary>
     protected internal override async Task LastBite()
     {
-        foreach (var friend in Friends) friend.OpenMouth(0.8f);
+        foreach (var friend in Friends) friend.OpenMouth(1);
         await After(0.5f);
-        ride!.TakeOff();
-        Alongside(Dancer.Twirl());
-        await After(1);
+        await ride!.Fall();
+        foreach (var friend in Friends) Alongside(Splash(friend, Palette.Chocolate, 300));
+        await After(0.5f);
     }
+
+    /// <summary>A bridge rises from the chocolate, and after that the big wheel, with cream in all its cars.</summary>
+    protected internal override Thing ServeAfters(int time) => time % 2 == 0 ? Serve(Pictures.Bridge, 0, 30, 1060) : Serve(Pictures.Wheel, 0, 70, 900);
 
     protected override async Task Finale()
     {

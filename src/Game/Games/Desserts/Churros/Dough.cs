@@ -74,6 +74,7 @@ sealed class Dough : Panel<ChurrosGame>
             herd.Remove(bull);
             rushing.Add(Rush(bull));
             Alongside(Grow());
+            if (herd.Count == 0) Alongside(Infect());
         }
         await Task.WhenAll(rushing);
         cape.PutAway();
@@ -125,6 +126,15 @@ sealed class Dough : Panel<ChurrosGame>
         Game.Dancer.Clack();
         spoon.MoveTo(Standing, 0.5f, ease: Ease.Back);
         await spoon.ScaleTo(size, 0.5f, ease: Ease.Back).Yields();
+    }
+
+    /// <summary>So many bulls, and now Pipkin has horns of his own. It was about time: he has hopped higher with each.</summary>
+    async Task Infect()
+    {
+        var horns = Passing(new Image(Game.Pipkin, Pictures.Horns, 0, 172, 250, order: 4) { LetsPressesThrough = true });
+        await horns.PopUp();
+        Play(Effects.Moo);
+        await Game.Dancer.Twirl();
     }
 
     Vector2 Standing => pan.Middle + new Vector2(0, (0.5f - Sunk) * size * spoon.Height);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Three churros are squeezed onto a log flume, splash into hot oil, and the castanets fetch them out.</summary>
 sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
-    const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
+    const float Wide = 212, Flat = 0.62f, Squeezed = 1.5f;
     static readonly Vector2[] flume = [new(712, 345), new(582, 300), new(452, 130), new(332, 0), new(170, -60)];      // from its platform down
 
     protected internal override View View => View.Over;
@@ -26,7 +26,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         pan.IsHot = true;
         await bag.Enter();
         await bag.DroppedOn(pan).Saying(Voices.FryIt);
-        Game.Churros = churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
+        Game.Churros = churros = [.. (((int, int)[])[(-148, 22), (148, 22), (0, -26)]).Select(Lay)];
         foreach (var churro in churros) await Squeeze(churro);
         bag.Leave();
         Alongside(Game.Dancer.TakeRose());
@@ -41,7 +41,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         await Strew();
         await Next();
 
-        Food Lay(int x) => new(pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3) { Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false };
+        Food Lay((int X, int Y) place) => new(pan.Bottom, Game.Shape.Raw, place.X, place.Y, Wide, order: 3) { Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false };
 
         // As long as the child holds it, the bag draws the shape, and the dough comes out of it.
         async Task Squeeze(Food churro)
@@ -79,7 +79,7 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
             var churro = await tongs.Catch(left, pan);
             left.Remove(churro);
             var place = churros.Length - left.Count - 1;
-            Alongside(churro.JumpOnto(Dish, ChurrosGame.Places[place].X, ChurrosGame.Places[place].Y, scale: 2, flat: Flat));
+            Alongside(churro.JumpOnto(Dish, ChurrosGame.Places[place].X, ChurrosGame.Places[place].Y, scale: 1.66f, flat: 0.78f));
             churro.Order = ChurrosGame.Crust + place;
             tongs.LetGo();
         }

@@ -1,21 +1,27 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>
-/// What the child has made is a roller coaster as large as the fair. Friends race to and fro over its humps, after the finger if that pulls them, and eat what they ride
-/// on: where a bite is missing, it goes bump. When no hump is left, the finger lays rails of its own.
+/// What the child has made is a roller coaster as large as the fair, and chocolate floods that. Friends race to and fro over its humps, after the finger if that pulls
+/// them, and eat what they ride on: where a bite is missing, it goes bump. When no hump is left, they fall into the chocolate, where cars are boats.
 /// </summary>
 sealed class Ride : Thing
 {
-    const int Humps = 3, Each = 2;                   // bites
+    const int Humps = 3, Each = 3;                   // bites
     const float Apart = 540, Churro = 600, High = 276, Ground = -178, Mouthful = 130;
     const float Small = 0.8f, Seat = 214, Reach = 430, Coupled = 196, Leisure = 0.45f, Swift = 2.6f;
+    const float Dry = -900, Flooded = -500, Berth = 738, Afloat = -112, Boat = 1.2f;
+    static readonly Spray drops = new(Pictures.Splat.Recoloured(Palette.Red, Palette.Chocolate))
+    {
+        Width = (90, 40), Life = (0.7f, 1.2f), Speed = (500, 1300), Spread = 90, Gravity = 1900, Area = new(Berth, 20),
+    };
     readonly Bites[] churros;
     readonly Image[] ends;                           // it goes on and on
     readonly Car[] cars;
+    readonly Image lake;
     readonly int[] bites = new int[Humps];
-    float pace = Swift, way;
+    float pace = Swift, way, time;
     float? pulled;                                   // there, by hand
-    Rails? rails;
+    bool isFalling;
 
     public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, order: 1)
     {
@@ -25,8 +31,12 @@ sealed class Ride : Thing
         foreach (var churro in churros)
             _ = new Image(new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright }, sauced, width: Churro) { LetsPressesThrough = true };
         cars = [new(this), new(this)];
+        lake = new(game, Pictures.Lake, 0, Dry, order: 2) { IsFixed = true, LetsPressesThrough = true };
         Advance(0);
     }
+
+    /// <summary>The cars are boats by now.</summary>
+    public bool IsAfloat { get; private set; }
 
     /// <summary>All aboard!</summary>
     public async Task TakeOn(Character friend, int number)
@@ -37,11 +47,23 @@ sealed class Ride : Thing
         friend.Cheer();
     }
 
-    /// <summary>Nothing is left of it: the cars drive on what the child lays for them.</summary>
-    public void TakeOff()
+    /// <summary>Nothing bears them any more: what is left of it sinks, and they follow.</summary>
+    public async Task Fall()
     {
-        foreach (var end in ends) end.ScaleTo(0, 0.3f);
-        rails = new(this, cars);
+        const float seconds = 0.45f;
+        isFalling = true;
+        foreach (var rest in (Thing[])[.. churros, .. ends]) rest.MoveTo(rest.Position - new Vector2(0, 700), 2 * seconds, ease: Ease.In);
+        Play(Effects.Whee);
+        await Task.WhenAll(cars.Select(async (car, number) =>
+        {
+            car.TurnTo(30 * SideOf(number), seconds);
+            car.ScaleTo(Boat, seconds);
+            await car.MoveTo(BerthOf(number) - new Vector2(0, 130), seconds, ease: Ease.In);
+        }));
+        IsAfloat = true;
+        Play(Effects.Splash);
+        new Particles(Scene, drops, y: Flooded + 160, order: 3).Burst(46);
+        Alongside(new Onlooker(Scene, Pictures.Bather, 0, -262, 270, Effects.Slurp) { Order = 1, IsVisible = false }.PopUp());       // who would stay in the sky?
     }
 
     /// <summary>Whee! It slows down by itself.</summary>
@@ -52,10 +74,13 @@ sealed class Ride : Thing
         foreach (var car in cars) car.Hop(70, 0.5f);
     }
 
+    static int SideOf(int number) => 2 * number - 1;
+    static Vector2 BerthOf(int number) => new(SideOf(number) * Berth, Afloat);
+
     /// <summary>How high the wheels are there, and how steep it is.</summary>
     (float Height, float Slope) Track(float x)
     {
-        const float valley = 0.4f, hump = 1 - valley, dent = 60;
+        const float valley = 0.4f, hump = 1 - valley, dent = 50;
         var number = Math.Clamp((int)MathF.Round(x / Apart) + 1, 0, Humps - 1);
         var (sin, cos) = MathF.SinCos(MathF.PI * MathF.IEEERemainder(x, Apart) / Apart);
         return (Ground + High * (valley + hump * cos) - dent * bites[number] * MathF.Pow(cos, 6), -High * hump * MathF.PI / Apart * sin);
@@ -63,14 +88,31 @@ sealed class Ride : Thing
 
     protected override void Advance(float seconds)
     {
-        if (rails is not null) return;
+        time += seconds;
+        lake.Position = new(90 * MathF.Sin(0.7f * time), float.Lerp(lake.Position.Y, Flooded, Ease.Follow(1.6f * seconds)));
+        if (IsAfloat) Float(seconds);
+        else if (!isFalling) Drive(seconds);
+    }
+
+    void Drive(float seconds)
+    {
         pace = float.Lerp(pace, Leisure, Ease.Follow(1.2f * seconds));
         way = pulled is { } goal ? float.Lerp(way, goal, Ease.Follow(9 * seconds)) : way + pace * seconds;
         foreach (var (number, car) in cars.Index())
         {
-            var x = Reach * MathF.Sin(way) + (2 * number - 1) * Coupled;
+            var x = Reach * MathF.Sin(way) + SideOf(number) * Coupled;
             var (height, slope) = Track(x);
             (car.Position, car.Turn) = (new(x, height + Seat), 0.55f * float.RadiansToDegrees(MathF.Atan(slope)));
+        }
+    }
+
+    void Float(float seconds)
+    {
+        foreach (var (number, car) in cars.Index())
+        {
+            var (sin, cos) = MathF.SinCos(1.9f * time + 2 * number);
+            car.Position = Vector2.Lerp(car.Position, BerthOf(number) + new Vector2(0, 16 * sin), Ease.Follow(5 * seconds));
+            car.Turn = float.Lerp(car.Turn, 5 * cos, Ease.Follow(5 * seconds));
         }
     }
 
@@ -105,11 +147,8 @@ sealed class Ride : Thing
             ride.Push();
             var place = near ?? friend.Place;
             var next = Enumerable.Range(0, Humps).Where(i => ride.bites[i] < Each).MinBy(i => MathF.Abs(ride.churros[i].Place.X - place.X));
-            var churro = ride.churros[next];
-            if (churro.Nearest(place with { Y = 300 }) is not { } edge) return;
-            var piece = churro.BiteOff(edge, isHeld: true);
-            if (++ride.bites[next] == Each) churro.ScaleTo(0, 0.25f, ease: Ease.In);
-            await friend.Taste(piece);
+            ride.bites[next]++;
+            if (ride.churros[next].Nearest(place with { Y = 300 }) is { } edge) await friend.Taste(ride.churros[next].BiteOff(edge, isHeld: true));
         }
     }
 

@@ -8,7 +8,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
     protected override async Task Steps()
     {
         var pan = new Vessel(this, Ware.Saucepan, -340, -220, 760);
-        Food[] lumps = [.. new[] { (-50, 250), (95, 160) }.Select(lump => new Food(pan.Inside, Mains.DoughBall, pan.Middle.X + lump.Item1, pan.Middle.Y + 15, lump.Item2))];
+        Food[] lumps = [.. new[] { (-90, 320), (125, 250) }.Select(lump => new Food(pan.Inside, Mains.DoughBall, pan.Middle.X + lump.Item1, pan.Middle.Y + 62, lump.Item2))];
         var cow = Game.Guest;
         var bag = new Food(this, Pictures.BagOpen, 400, -235, 290, order: 1);
         var dough = new Image(bag, Pictures.BagDough, width: bag.Width, order: 1)
@@ -51,7 +51,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
             pipkin.OpenMouth(0.5f);
             pipkin.Squash(0.2f);
             (lump.IsVisible, lump.Position) = (true, ToLocal(pipkin.Mouth));
-            lump.ScaleTo(1, 0.3f);
+            lump.ScaleTo(0.75f, 0.3f);
             if (isSecond) Game.Guest.Duck();
             lump.PutOn(bag);
             lump.Order = 2;

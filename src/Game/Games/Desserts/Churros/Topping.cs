@@ -11,8 +11,8 @@ sealed class Topping : Panel<ChurrosGame>
     // Strawberry with cream: red would look like ketchup.
     static readonly Sauce[] sauces =
     [
-        new(Pantry.CaramelSauceBottle, Palette.Honey), Sauce.Sweet[2], new(Pantry.SyrupStrawberryOpen, Palette.Pink), Sauce.Sweet[4],
-        new(Pantry.SyrupKiwiOpen, Palette.Pistachio),
+        Sauce.Sweet[2], new(Pantry.CaramelSauceBottle, Palette.Honey), new(Pantry.SyrupKiwiOpen, Palette.Pistachio), Sauce.Sweet[4],
+        new(Pantry.SyrupStrawberryOpen, Palette.Pink),
     ];
     readonly Layer cloth;
     readonly Garnish candies, fruit;
@@ -105,19 +105,7 @@ sealed class Topping : Panel<ChurrosGame>
     Task SplashFaces(Palette colour)
     {
         Character[] hit = ++splashes switch { 1 => [Game.Pipkin], 2 => [Game.Guest], _ => [Game.Pipkin, Game.Guest] };
-        return InARow(hit, 0.12f, async friend =>
-        {
-            var splat = Passing(new Image(friend, Pictures.Splat.Recoloured(Palette.Red, colour), 0, 12, MathF.Min(300, 40 + 80 * splashes), order: 9)
-                { Scale = Vector2.Zero, LetsPressesThrough = true });
-            Play(Effects.Splash);
-            friend.Squash(0.2f);
-            await splat.ScaleTo(1, 0.2f, ease: Ease.Back);
-            await After(0.6f);
-            splat.ScaleTo(new Vector2(0.6f, 1.2f), 0.6f);
-            splat.FadeTo(0, 0.6f, ease: Ease.In);
-            await splat.MoveTo(0, -130, 0.6f, ease: Ease.In).AndGone();
-            friend.Cheer();
-        });
+        return InARow(hit, 0.12f, friend => Game.Splash(friend, colour, MathF.Min(300, 40 + 80 * splashes)));
     }
 
     async Task WipeOff()

@@ -1,5 +1,6 @@
 using Pipkin.Games.Shops.IceCreamShop;
 using Pipkin.Games.Shops.LipstickShop;
+using Pipkin.Games.Shops.PancakeShop;
 using SkiaSharp;
 namespace Pipkin;
 
@@ -13,7 +14,7 @@ public sealed class MakersStreet : Screen
         ("Ice Cream Maker", Faces.Fox, Tiles.IceCream, Palette.Pink, null),
         ("Pancake Maker", Faces.Dog, Tiles.Pancake, Palette.Butter, null),
         ("Ice Cream Shop", Faces.Elephant, Sweets.Strawberry, Palette.Teal, IceCreamShopGame.Barrow),
-        ("Pancake Shop", Faces.Piglet, Pantry.FlourBag, Palette.Lettuce, Cart.Supermarket),
+        ("Pancake Shop", Faces.Piglet, Pantry.FlourBag, Palette.Lettuce, PancakeShopGame.Pan),
         ("Lipstick Shop", Faces.Frog, Street.Lipstick, Palette.Plum, LipstickShopGame.Handbag),
     ];
     readonly App app;

@@ -3,13 +3,13 @@ namespace Pipkin.Kit;
 /// <summary>A shop: one trolley goes with the child from the shelves to the till, and the way out leads back to the street.</summary>
 public abstract class ShopGame : Game
 {
-    /// <param name="plate">On which everybody sees in the end what was made of it all.</param>
     /// <param name="cart">What goes with the customer.</param>
+    /// <param name="plate">On which everybody sees in the end what was made of it all.</param>
     /// <param name="list">On what one sees her wishes, if not in a bubble.</param>
-    protected ShopGame(App app, Picture backdrop, Faces customer, Picture? plate = null, float width = 760, Cart? cart = null, Picture? list = null)
+    protected ShopGame(App app, Picture backdrop, Faces customer, Cart cart, Picture? plate = null, float width = 760, Picture? list = null)
         : base(app, backdrop, customer, plate, width)
     {
-        Trolley = new(this, cart ?? Cart.Supermarket) { IsVisible = false };
+        Trolley = new(this, cart) { IsVisible = false };
         Wishes = new(this, list);
         Treat = Dish;
     }

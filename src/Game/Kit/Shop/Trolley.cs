@@ -4,10 +4,7 @@ namespace Pipkin.Kit;
 /// <param name="Columns">In a row.</param>
 /// <param name="Apart">How far these are from each other.</param>
 /// <param name="Foot">How high the first row stands.</param>
-public sealed record Cart(Picture Back, Picture Front, float Width, int Columns, float Apart, float Foot)
-{
-    public static readonly Cart Supermarket = new(Appliances.TrolleyBack, Appliances.TrolleyFront, 480, 5, 56, -8);
-}
+public sealed record Cart(Picture Back, Picture Front, float Width, int Columns, float Apart, float Foot);
 
 /// <summary>It goes with the child through the whole shop.</summary>
 public sealed class Trolley : Thing

@@ -30,7 +30,7 @@ public sealed class IceCreamShopGame : ShopGame
     };
     internal static Cart Barrow { get; } = new(Pictures.CartBack, Pictures.CartFront, 620, 6, 76, 2);
 
-    public IceCreamShopGame(App app) : base(app, Backgrounds.IceCreamTown, Faces.Elephant, Vessels.CakeStand, 680, Barrow)
+    public IceCreamShopGame(App app) : base(app, Backgrounds.IceCreamTown, Faces.Elephant, Barrow, Vessels.CakeStand, 680)
     {
         Dustbin = new(this) { IsVisible = false };
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);

@@ -20,7 +20,7 @@ public sealed class LipstickShopGame : ShopGame
 
     Mirror? mirror;
 
-    public LipstickShopGame(App app) : base(app, Backgrounds.LilyPond, Faces.Frog, cart: Handbag, list: Pictures.WishMirror)
+    public LipstickShopGame(App app) : base(app, Backgrounds.LilyPond, Faces.Frog, Handbag, list: Pictures.WishMirror)
     {
         Kisses = new(this);
         _ = new Onlooker(Wall!, Pictures.Duckling, 365, 18, 120, Effects.Kiss);

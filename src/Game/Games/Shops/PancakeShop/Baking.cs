@@ -73,7 +73,7 @@ sealed class Baking : ShopPayment
     protected override Invitation<Image> Chosen(Choice<Image> cards)
     {
         Machine.Heat();
-        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Width, card.Turn) = (new(620 + 45 * i, -115 - 150 * i), 330, 6 - 6 * i);
+        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Width, card.Turn) = (new(715 + 25 * i, -115 - 150 * i), 310, 6 - 6 * i);
         return base.Chosen(cards);
     }
 

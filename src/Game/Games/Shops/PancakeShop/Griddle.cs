@@ -1,16 +1,17 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>Takes a card like a slice of toast. Its four keys are hot plates, and on each lies a pancake that wants to be flipped.</summary>
-sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, Pictures.Griddle, Middle, -1200, Wide, slot: 0.54f * Wide, isToaster: true)
+sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, Pictures.Griddle, Middle, -1200, Wide, slot: 445, isToaster: true)
 {
-    const float Wide = 824, Middle = -60;
+    const float Wide = 1200, Middle = -60;
     static readonly (float X, float Y, float Size, Palette Colour, Sound Beep)[] plates =
     [
-        (-0.172f, 0.06f, 0.27f, Palette.Red, Effects.KeyBeep1), (0.172f, 0.06f, 0.27f, Palette.Butter, Effects.KeyBeep2),
-        (-0.21f, -0.095f, 0.31f, Palette.Leaf, Effects.KeyBeep3), (0.21f, -0.095f, 0.31f, Palette.Sky, Effects.KeyBeep4),
+        (-0.187f, 0.045f, 0.28f, Palette.Red, Effects.KeyBeep1), (0.187f, 0.045f, 0.28f, Palette.Butter, Effects.KeyBeep2),
+        (-0.225f, -0.062f, 0.35f, Palette.Leaf, Effects.KeyBeep3), (0.225f, -0.062f, 0.35f, Palette.Sky, Effects.KeyBeep4),
     ];
 
     Image[] pancakes = [];
+    int flipped;
 
     public override float Foot => -455;
 
@@ -18,7 +19,8 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
     public void Heat()
     {
         MoveTo(Middle, Foot + Extent.Y, 0.4f);
-        game.Bowl.MoveTo(660, -110, 0.4f);
+        game.Bowl.MoveTo(780, -70, 0.4f);
+        new Particles(this, Sprays.Steam with { Area = new(0.4f * Wide, 40) }, order: 4).Flows = true;
     }
 
     /// <summary>Batter leaps out of the bowl onto one of them.</summary>
@@ -40,7 +42,18 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
             Play(beep);
             pressed(colour);
             pancake.Picture = Pictures.Pancake;
-            return game.Tower.Flip(pancake);
+            return ++flipped < pancakes.Length ? game.Tower.Flip(pancake, 0.7f + 0.5f * flipped) : Cover(pancake);
         });
+    }
+
+    /// <summary>The last one takes all the room there is, and all heads there are.</summary>
+    async Task Cover(Image pancake)
+    {
+        Play(Effects.Whee, speed: 0.7f);
+        pancake.MoveTo(0, -30, 0.25f);
+        await pancake.ScaleTo(0.85f * Wide / pancake.Width, 0.25f);
+        pancake.Picture = Pictures.Blanket;
+        await game.Tower.Flip(pancake, 6.6f, new(105, -90));
+        game.Pipkin.Squash(0.15f);
     }
 }

@@ -6,8 +6,8 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class PancakeCar : Thing
 {
-    const int Many = 7;
-    const float Load = 720, Thick = 50, Foot = -345, Wheel = 165;             // of a pancake, and how high the first one lies
+    const int Many = 8;
+    const float Load = 720, Thick = 43, Foot = -345, Wheel = 165;             // of a pancake, and how high the first one lies
     const float Aside = 245, Above = 318, Rider = 1;               // friends, over the uppermost one
     const float Bottom = Foot - 125;                 // where they sit without any
     const float Crown = 62;                          // what lies on it

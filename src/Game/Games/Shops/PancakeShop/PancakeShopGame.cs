@@ -23,9 +23,12 @@ public sealed class PancakeShopGame : ShopGame
         ],
     ];
 
+    /// <summary>Who goes shopping in it can fry at once.</summary>
+    internal static Cart Pan { get; } = new(Pictures.PanCartBack, Pictures.PanCartFront, 560, 5, 62, 8);
+
     readonly PancakeCar car;
 
-    public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680, list: Interface.PanelPaperWide)
+    public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Pan, Vessels.PlateYellow, 680, Interface.PanelPaperWide)
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
         Rider = new(this, Guest);
@@ -44,7 +47,6 @@ public sealed class PancakeShopGame : ShopGame
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
     protected internal override Picture? Herald => Pictures.Mouse;
     protected override Tasting Taste(Thing treat) => new PancakeCar.Pulling(car);
-    protected internal override int AtOnce => 2;
     protected internal override Task FirstBite() => Snout.Rejoice();
     protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Baking(this)];
 
@@ -55,9 +57,9 @@ public sealed class PancakeShopGame : ShopGame
         return car.DriveOut();
     }
 
-    protected internal override async Task LastBite()
-    {
-        await car.BeFried();
-        Invite(Pictures.Mouse, 180, Effects.Squeak, (-520, -430), (560, -430), (-830, -420), (-690, -470));
-    }
+    protected internal override Task LastBite() => car.BeFried();
+
+    /// <summary>The next one is for the whole street.</summary>
+    protected internal override Thing ServeAfters(int time) => new GiantPancake(this, time);
+    protected internal override Picture[] Ornaments { get; } = [Pictures.Mouse];
 }

@@ -7,9 +7,14 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 250, plates: (37, 130), Backgrounds.SupermarketShelf, others)
 {
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
+    static readonly Faces[] eaters =
+    [
+        Faces.Rabbit, Faces.Panda, Faces.Duck, Faces.Lion, Faces.Frog, Faces.Cow, Faces.Fox, Faces.Penguin, Faces.Sheep, Faces.Monkey, Faces.Hippo, Faces.Dog, Faces.Raccoon,
+    ];
     IEnumerable<Article> wanted = [];
     readonly Dictionary<Article, Image> glows = [];
     Lamps? lamps;
+    readonly List<Onlooker> neighbours = [];
     int caught;
     Article? nose;                                   // of the piglet's
 
@@ -70,10 +75,23 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     protected override Task Load(Article article)
     {
         if (glows.Remove(article, out var glow)) glow.Remove();
+        neighbours.Add(Disturb(article));
         game.Rider.Catch(article);
         if (++caught % 3 == 0) Alongside(Surprise(caught / 3, article.Place));
         return Task.CompletedTask;
     }
+
+    /// <summary>Behind each thing somebody has his breakfast.</summary>
+    Onlooker Disturb(Article article)
+    {
+        const float wide = 160;
+        var face = eaters[neighbours.Count % eaters.Length];
+        var eater = new Onlooker(this, Eating(face), article.Position.X, article.Foot + 0.7f * wide, wide, Effects.Gulp) { Order = -1 };
+        Alongside(eater.PopUp());
+        return eater;
+    }
+
+    static Collage Eating(Faces face) => new($"{face.Happy.Name} at breakfast", face.Happy.Size, (face.Happy, 0, 0, face.Happy.Size.X), (Sweets.Pancakes, 0, -210, 0.74f * face.Happy.Size.X));
 
     /// <summary>Nobody has expected that, and each time it is something else.</summary>
     async Task Surprise(int number, Vector2 place)
@@ -115,6 +133,7 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         Game.Pipkin.Shake(14, 0.6f);
         if (listsLeft > 0) return;
         foreach (var article in Articles.Where(article => article.Parent == this)) article.ScaleTo(0, 0.3f, ease: Ease.In);         // it would seem to be bought
+        Alongside(InARow(neighbours.OrderBy(static one => one.Position.X), 0.05f, static one => one.Hop(70, 0.5f)));
         Game.Pipkin.Order = Layers.Friends;
         game.Snout.Honk(Palette.Butter);
         game.Rider.FlyAhead();                       // to the fair, and out of the way on

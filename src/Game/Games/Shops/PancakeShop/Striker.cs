@@ -10,7 +10,9 @@ sealed class Striker : Scales
     const float Wide = 500, Post = 115, Beside = 165, Seat = 150, Gram = 7.4f, Size = 0.95f, Top = 690;
     const float Held = -150;                         // where he holds what he carries
     public const int Heaviest = 60;
-    static readonly Vector2 belfry = new(Post, 815), aloft = new(400, 560);
+    static readonly Vector2 belfry = new(Post, 815);
+    // How high that sends him, each time higher, and where he sails then. The last time there is a roof in his way.
+    static readonly (float Top, Vector2 Aloft)[] flights = [(470, new(400, 400)), (Top, new(400, 500)), (Top, new(400, 560)), (1100, new(400, 520))];
     readonly Image body, cushion, bell;
     readonly Label number;
     readonly Label[] marks;
@@ -112,15 +114,27 @@ sealed class Striker : Scales
         Play(Effects.Whee, speed: 1.4f);
         (cushion.Scale, article.Scale, rider!.Turn) = (Vector2.One, new(article.Scale.X), 0);
         cushion.Squash(-0.4f);
-        flight = new(Post + Beside, Top);
+        var (top, aloft) = flights[Math.Min(rung, flights.Length - 1)];
+        flight = new(Post + Beside, top);
         article.PutOn(rider!);
         article.TurnTo(360, 0.35f);
         await article.JumpTo(new(0, Held), 0, 0.35f);
         article.Turn = 0;
-        Ring();
-        if (++rung == 3) bell.PutOn(rider!);         // with such verve that he wears it now
+        if (++rung == 1) Play(Effects.Hiccup);       // that was all?
+        else Ring();
+        if (rung == 3) bell.PutOn(rider!);           // with such verve that he wears it now
+        if (rung == flights.Length) await BreakThrough();
         Alongside(article.GetBarcode());
         flight = aloft;
+    }
+
+    /// <summary>From up there he brings a cloud.</summary>
+    async Task BreakThrough()
+    {
+        Play(Effects.Snap);
+        new Image(Parent!, Pictures.Hole, Position.X + Post + Beside, 500, 270) { IsFixed = true }.Squash(0.3f, 0.5f);
+        await After(0.25f);
+        new Image(rider!, Pictures.Cloud, 0, 225, 270, order: 4) { LetsPressesThrough = true }.Squash(0.2f);
     }
 
     /// <summary>He tips over, and slides down the post again.</summary>

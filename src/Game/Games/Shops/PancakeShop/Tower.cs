@@ -4,27 +4,27 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Tower(Character friend, float hat = 168) : Thing(friend, y: hat, order: 4)
 {
     const float Wide = 190, Thick = 0.15f * Wide;
-    /// <summary>With butter on it nobody takes it for a coin.</summary>
-    static readonly Picture raw = Pictures.Pancake.Recoloured(Palette.Crust, Palette.Cream);
-    static readonly Picture frying = new Collage("frying pancake", raw.Size, (raw, 0, 0, raw.Size.X), (Pantry.ButterPat, 0, 0.08f * raw.Size.X, 0.36f * raw.Size.X));
     int count;
+    float top;                                       // of the uppermost
 
-    /// <summary>A drop of batter that spreads.</summary>
+    /// <summary>A drop of batter that spreads. With butter on it nobody takes it for a coin.</summary>
     public static Image Raw(Thing on, Vector2 place, float width)
     {
-        var pancake = new Image(on, frying, width: width, order: 3) { Position = place, Scale = new(0.3f) };
+        var pancake = new Image(on, Pictures.Frying, width: width, order: 3) { Position = place, Scale = new(0.3f) };
         pancake.ScaleTo(1, 0.5f);
         return pancake;
     }
 
     /// <summary>It turns over in the air and lands on the hat, and who wears that is pressed down a little.</summary>
-    public async Task Flip(Image pancake)
+    public async Task Flip(Image pancake, float size = 1, Vector2 aside = default)
     {
         Play(Effects.ToasterPop);
         pancake.PutOn(this);
-        (pancake.Order, pancake.IsOnTop, pancake.LetsPressesThrough) = (count, true, true);
-        pancake.ScaleTo(Wide / pancake.Width, 0.5f);
-        await pancake.JumpTo(new(0, Thick * count++), 420, 0.55f, turn: 360);
+        (pancake.Order, pancake.IsOnTop, pancake.LetsPressesThrough) = (count++, true, true);
+        pancake.ScaleTo(size * Wide / pancake.Width, 0.5f);
+        var foot = top;
+        top += size * Thick;
+        await pancake.JumpTo(aside + new Vector2(0, foot), 420, 0.55f, turn: 360);
         pancake.IsOnTop = false;
         Play(Effects.ButterPlop);
         friend.Resize(new(1, 1 - 0.02f * count));
@@ -34,7 +34,7 @@ sealed class Tower(Character friend, float hat = 168) : Thing(friend, y: hat, or
     /// <summary>Those from another head hop over, the uppermost first.</summary>
     public async Task Gather(Tower other)
     {
-        await InARow(other.Children.OfType<Image>().OrderByDescending(static pancake => pancake.Order).ToArray(), 0.12f, Flip);
+        await InARow(other.Children.OfType<Image>().OrderByDescending(static pancake => pancake.Order).ToArray(), 0.12f, pancake => Flip(pancake));
         other.GiveUp();
     }
 

@@ -21,18 +21,42 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         fishing.Hides(mixing.Tool);
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -205f), (Game.Guest, 205) }) friend.Sit(boat, new(x, 226), 0.72f, order: 0);
+        Character[] friends = [Game.Pipkin, Game.Guest];
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -232f), (Game.Guest, 232) }) friend.Sit(boat, new(x, 226), 0.72f, order: 0);
         await boat.Enter();
         foreach (var portion in (Portion[])[flour, salt, egg, pepper])
         {
             await fishing.Bites(boat, portion.Kind.Name, portion == egg ? [egg, boot] : [portion]);
             if (portion == egg) boot.Leave();
             Alongside(portion.Give());
+            if (portion == flour) Alongside(Powder());
+            if (portion == pepper) Alongside(Sneeze());
         }
         await fishing.Bites(boat, Voices.MixIt, mixing.Tool);
         await mixing.Mix();
         Alongside(fishing.TakesBack(mixing.Tool));
         await Next(boat);
+
+        // It gets everywhere, until there is pepper in it, too.
+        async Task Powder()
+        {
+            await After(0.7f);
+            foreach (var friend in friends) Alongside(new Image(friend, Pictures.FlourNose, 0, -16, 96, order: 4) { LetsPressesThrough = true }.PopUp());
+        }
+
+        async Task Sneeze()
+        {
+            await After(0.9f);
+            foreach (var friend in friends)
+            {
+                Play(Effects.Sneeze, speed: friend == Game.Guest ? 1.4f : 1);
+                friend.OpenMouth(0.5f);
+                friend.PuffOut(Pantry.FlourPuff, new(0, -0.05f), 12);
+                foreach (var powder in friend.Children.OfType<Image>().Where(static part => part.Picture == Pictures.FlourNose).ToArray()) powder.Remove();
+                Alongside(boat.Hop(45, 0.3f));
+                await After(0.3f);
+            }
+        }
 
         // In a boat it is enough to make waves.
         async Task Rock(Action<float> mix) => await boat.RubbedOn(boat, 1400, part =>

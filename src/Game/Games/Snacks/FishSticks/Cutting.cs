@@ -11,6 +11,8 @@ sealed class Cutting(FishSticksGame game) : Panel(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard, 0, -225, 940) { Scale = new(1.25f) };
+        _ = new Image(board, Sweets.LemonSlice, 350, -128, 130) { LetsPressesThrough = true };
+        _ = new Image(board, Vegetables.ParsleyLeaf, -330, -120, 110) { Turn = 40, LetsPressesThrough = true };
         var fish = new Food(board, Mains.FishBlock, 20, 40, 730) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
         var anchor = new Tool(this, Game.Blade, -40, 180, order: 8) { Heaviness = 0.6f, HasShadow = false };
         // Its flukes are before him.

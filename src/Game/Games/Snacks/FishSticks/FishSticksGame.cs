@@ -14,10 +14,12 @@ public sealed class FishSticksGame : Game
     public static readonly (float X, float Y)[] Places = [(-165, 60), (165, 45), (40, 128)];
     /// <summary>What the batter is made in.</summary>
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
+    static readonly (float X, float Y)[] masts = [(-240, 150), (-85, 185), (85, 185), (240, 150)];
     public Food[] Sticks { get; }
     Image? octopus;                                  // who bears the boat at the party
     Item? dip;
     bool isAfloat;
+    float depth, load;                               // how deep it swims, and how deep its load will press it
     /// <summary>Heave, and drop the anchor.</summary>
     protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Anchor, Width = 275, Lies = 0 };
     /// <summary>A whale blows hot oil, as soon as its wheel goes round.</summary>
@@ -69,7 +71,10 @@ public sealed class FishSticksGame : Game
         Dish.Hop(400, 0.8f);
         Dish.PutOn(Treat);
         Dish.ScaleTo(0.98f);
-        Dish.MoveTo(0, 205);
+        Dish.MoveTo(0, 175);
+        // It has brought some, too.
+        Image[] more = [.. masts.Select(place => new Image(Dish, Mains.FishFingerFried, place.X, place.Y, 340, order: 1) { Turn = 90 - 0.04f * place.X })];
+        Alongside(Task.WhenAll(more.Select(static stick => stick.PopUp())));
         sea.MoveTo(0, surface, 0.5f, ease: Ease.Back);
         _ = new Grip(this, Pipkin, new(-690, 90), 0, new(-330, -470));
         _ = new Grip(this, Guest, new(690, 150), 180, new(330, -470));
@@ -81,16 +86,18 @@ public sealed class FishSticksGame : Game
     protected override void Advance(float seconds)
     {
         if (!isAfloat) return;
-        Treat!.Position = new(0, 12 * MathF.Sin(1.7f * Clock.Now));
+        depth = float.Lerp(depth, load, Ease.Follow(5 * seconds));
+        Treat!.Position = new(0, 12 * MathF.Sin(1.7f * Clock.Now) - depth);
         Dish.Turn = 3 * MathF.Sin(1.7f * Clock.Now + 1);
     }
 
-    protected override Tasting Taste(Thing treat) => new Tickling(this, octopus!, base.Taste(Dish)!);
+    protected override Tasting Taste(Thing treat) => new Tickling(this, octopus!,
+        new Nibbling(Dish, Dish.Children.Where(static part => part is not (Shadow or Particles) && !Leavings.Are(part)), Crumb, mouthful: 74));
 
     /// <summary>It sails with the fish fingers, right behind them.</summary>
     internal void ServeDip() => dip = new(Dish, Pantry.MayonnaiseBowl, 308, 114, 160, order: 4);
 
-    /// <summary>The last bite tickles most. Now it can't hold its ink any more, and does it again whenever it is touched.</summary>
+    /// <summary>The last bite tickles most. Now it can't hold its ink any more.</summary>
     protected internal override async Task LastBite()
     {
         var ink = new Ink(this, octopus!);
@@ -102,7 +109,16 @@ public sealed class FishSticksGame : Game
         ink.Squirt();
         await After(0.5f);
         foreach (var friend in Friends) _ = new Image(friend, Pictures.Moustache, 0, -52, 170, order: 7) { LetsPressesThrough = true };
-        octopus.WhenTouched = ink.Squirt;
-        await After(0.5f);
+        await ink.Clear();
+    }
+
+    /// <summary>Under so large a load it swims deeper: what else floats or stands in a harbour is built in the boat, and then again with mustard.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Drawing[] harbour = [Pictures.Lighthouse, Pictures.Clipper, Pictures.Submarine];
+        (octopus!.Picture, load) = (Pictures.Giant, 190);
+        var (dish, picture) = (new Thing(Dish, 0, 234, order: 2), harbour[time % harbour.Length]);
+        _ = new Image(dish, time / harbour.Length % 2 == 0 ? picture : picture.Recoloured(Palette.Red, Palette.Honey), width: 860);
+        return dish;
     }
 }

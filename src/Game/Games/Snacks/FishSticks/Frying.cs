@@ -8,9 +8,9 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
     protected override async Task Steps()
     {
         var (cat, sticks) = (Game.Guest, Game.Sticks);
-        var stove = new Stove(this, -330, -240) { Meanwhile = FeelAtSea };
+        var stove = new Stove(this, -365, -225) { Scale = new(1.15f), Meanwhile = FeelAtSea };
         var pan = new FryingPan(stove, x: 0, y: -15, ware: FishSticksGame.Blowhole);
-        var oil = new Portion(this, Ingredient.Oil with { Heap = (Pantry.OilFilm, 1.2f) }, pan, 170, 215) { HasShadow = false };
+        var oil = new Portion(this, Ingredient.Oil with { Heap = (Pictures.HotOil, 1.2f) }, pan, 170, 215) { HasShadow = false };
         var line = new Rope(this, Palette.White, 4) { Hook = Pictures.Hook };
         var hoop = new Item(this, Pictures.Hoop, 110, 290, 220, order: 6) { HasShadow = false };
         var near = new Image(hoop, Pictures.Hoop, width: hoop.Width, order: 9) { Fill = 0.5f, LetsPressesThrough = true };      // half of it
@@ -20,7 +20,7 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         ComeLater(stove, oil, hoop);
         Stand(pipkin: -780, guest: 640);
         Alongside(stove.Enter());
-        Alongside(Fetch(480, -310, scale: 0.85f));
+        Alongside(Fetch(535, -310, scale: 0.85f));
         await oil.DropIn();
         await stove.HeatsUp(oil);
         Alongside(PullUp());
@@ -28,7 +28,7 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         var rope = new Rope(this, Palette.White, 4);
         rope.Hold(hoop);
         await hoop.DropIn();
-        await Perform(sticks, pan.Bottom, pan, Voices.FryIt, scale: 0.62f, (-70, 60), (60, 35), (-30, 0));
+        await Perform(sticks, pan.Bottom, pan, Voices.FryIt, scale: 0.74f, (-55, 66), (50, 38), (-20, 2));
         foreach (var stick in sticks) stick.Looks = [Mains.FishFingerFried];
         await pan.Cook(sticks);
         await stove.TurnedOff();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Whoever laughs too much can't hold it. All of the picture is black, and a finger wipes it clear: then it is seen who has got a moustache.</summary>
 sealed class Ink : Thing
 {
-    const float Apart = 270, Wide = 450, Cloth = 240;
+    const float Apart = 270, Wide = 450, Cloth = 240, Patience = 1.6f;
     readonly List<Image> blots = [];
     readonly Thing octopus;
     Vector2 finger;
@@ -14,8 +14,6 @@ sealed class Ink : Thing
     /// <summary>From its mouth, everywhere.</summary>
     public void Squirt()
     {
-        if (blots.Count > 0) return;                 // there is enough to do
-        foreach (var wiped in Children.ToArray()) wiped.Remove();
         Play(Effects.Splash, speed: 0.6f);
         Play(Effects.RudeStutter);
         finger = Scene.Loop.Pointer.Place;
@@ -30,6 +28,14 @@ sealed class Ink : Thing
                 blots.Add(blot);
             }
         }
+    }
+
+    /// <summary>What nobody wipes off runs down by itself.</summary>
+    public async Task Clear()
+    {
+        var latest = Scene.Clock.Now + Patience;
+        await Until(() => blots.Count == 0 || Scene.Clock.Now >= latest);
+        foreach (var blot in blots.ToArray()) Wipe(blot, new(0, -1));
     }
 
     protected override void Advance(float seconds)

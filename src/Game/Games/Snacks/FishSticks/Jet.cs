@@ -7,10 +7,10 @@ sealed class Jet : Thing
     readonly Vector2 mouth;
     readonly Band water;
 
-    public Jet(Panel panel, Vector2 mouth, Palette colour) : base(panel, order: 9)
+    public Jet(Panel panel, Vector2 mouth, Palette colour, float thickness) : base(panel, order: 9)
     {
         (this.mouth, LetsPressesThrough) = (mouth, true);
-        water = new(this, colour, 44) { Taper = (0.6f, 1.2f), LetsPressesThrough = true };
+        water = new(this, colour, thickness) { Taper = (0.6f, 1.2f), LetsPressesThrough = true };
         Tip = new(this, mouth.X, mouth.Y, order: 1);
     }
 

@@ -14,7 +14,7 @@ sealed class Squirting : Panel<FishSticksGame>
     static readonly (float X, Palette Colour)[] octopuses = [(-590, Palette.Coral), (-40, Palette.Plum), (510, Palette.Teal)];
     static readonly float[] fan = [4, -5, 3];
     readonly Layer[] drizzles;
-    readonly Dictionary<Vector2, Image> aboard = [];
+    readonly Dictionary<Vector2, Thing> aboard = [];
     readonly HashSet<int> kinds = [];
     readonly List<Task> coming = [];
     Jet? pouring;                                    // one sauce at a time
@@ -53,6 +53,8 @@ sealed class Squirting : Panel<FishSticksGame>
         foreach (var squirter in squirters)
             Allow(OneOf(squirter.Load.OrderBy(static one => one.IsReady ? one.Times : int.MaxValue)).MeantBy(squirter).TakesBack(), Call);
         await Until(() => IsEnough);
+        coming.Add(Bread(squirters, Task.WhenAll(coming)));
+        Alongside(coming[^1]);
         await Next(withCamera: true);
         await Hasten(Task.WhenAll(coming));          // all that was called
     }
@@ -73,26 +75,27 @@ sealed class Squirting : Panel<FishSticksGame>
     {
         if (!one.IsReady) return;                    // its arms are still empty
         kinds.Add(one.Kind);
-        squirted++;
         one.Take();
-        coming.Add(Squirt(one));
+        coming.Add(Squirt(one, ++squirted));
         Alongside(coming[^1]);
     }
 
-    async Task Squirt(Squirter.Held one)
+    /// <summary>Each time there is more of it: a thicker jet, and up to three slices or leaves.</summary>
+    async Task Squirt(Squirter.Held one, int times)
     {
+        var thickness = 30 + 9 * Math.Min(times, 5);
         await one.Octopus.Squirt(one);
-        if (one.Kind == 0) await Drizzle(one);
-        else await Lie(one, garnishes[one.Kind - 1]);
+        if (one.Kind == 0) await Drizzle(one, thickness);
+        else await Lie(one, garnishes[one.Kind - 1], Math.Min(times, 3), thickness);
         await one.Return();
     }
 
     /// <summary>It runs along all of them. The last drops are for the cat, who isn't hungry: one more each time.</summary>
-    async Task Drizzle(Squirter.Held one)
+    async Task Drizzle(Squirter.Held one, float thickness)
     {
         const float seconds = 0.6f;
         var sauce = Array.Find(sauces, sauce => sauce.Bottle == one.Picture)!;
-        var jet = pouring = new(this, one.Octopus.Mouth, sauce.Colour);
+        var jet = pouring = new(this, one.Octopus.Mouth, sauce.Colour, thickness);
         await jet.Tip.MoveTo(-330, 120, 0.2f, ease: Ease.Linear);
         if (jet == pouring)
         {
@@ -111,11 +114,16 @@ sealed class Squirting : Panel<FishSticksGame>
     }
 
     /// <summary>What lay there before makes room, and whoever is near gets the rest of the water.</summary>
-    async Task Lie(Squirter.Held one, (Picture[] Looks, float Width, Vector2[] Places, int Order, float Turn) garnish)
+    async Task Lie(Squirter.Held one, (Picture[] Looks, float Width, Vector2[] Places, int Order, float Turn) garnish, int pieces, float thickness)
     {
         var place = garnish.Places[Array.IndexOf(garnish.Looks, one.Picture)];
-        var jet = new Jet(this, one.Octopus.Mouth, Palette.Sky);
-        var piece = new Image(jet.Tip, one.Picture, width: one.Picture.WidthIn(garnish.Width)) { LetsPressesThrough = true };
+        var jet = new Jet(this, one.Octopus.Mouth, Palette.Sky, thickness);
+        var piece = new Thing(jet.Tip);
+        for (var i = 0; i < pieces; i++)
+        {
+            var aside = i - (pieces - 1) / 2f;
+            _ = new Image(piece, one.Picture, 66 * aside, -14 * aside * aside, one.Picture.WidthIn(garnish.Width)) { Turn = -18 * aside, LetsPressesThrough = true };
+        }
         jet.Tip.TurnTo(360, 0.35f);
         await jet.Tip.MoveTo(Dish.ToScene(place) + new Vector2(0, 90), 0.35f);
         piece.PutOn(Dish);
@@ -126,8 +134,28 @@ sealed class Squirting : Panel<FishSticksGame>
         aboard[place] = piece;
         await piece.JumpTo(place, 40, 0.2f, turn: garnish.Turn);
         Play(Effects.DropSoft);
-        new Particles(wet, Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 26), Speed = (350, 850) }, order: 9).Burst(12);
-        wet.Squash(0.1f);
+        new Particles(wet, Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 26), Speed = (350, 850) }, order: 9).Burst(8 * pieces);
+        wet.Squash(0.07f * pieces);
         jet.Remove();
+    }
+
+    /// <summary>What is left they squirt all at once. Who isn't hungry has become a fish finger.</summary>
+    async Task Bread(Squirter[] squirters, Task before)
+    {
+        const float seconds = 0.35f;
+        var cat = Game.Guest;
+        await before;
+        Jet[] jets = [.. squirters.Select(squirter => new Jet(this, squirter.Mouth, Palette.Cream, 62))];
+        Play(Effects.Spray, speed: 0.8f);
+        foreach (var jet in jets) jet.Tip.MoveTo(cat.Place, seconds);
+        await After(seconds);
+        Play(Effects.Splash);
+        var wide = 2 * cat.Extent.X;
+        _ = new Image(cat, Pictures.CrumbCoat, 0, cat.Faces.Neck * wide, wide, order: 3) { LetsPressesThrough = true };
+        new Particles(cat, Sprays.Crumbs, order: 9).Burst(20);
+        cat.OpenMouth(1);
+        cat.Squash(0.25f);
+        foreach (var jet in jets) jet.Remove();
+        await Game.Pipkin.LickLips();                // she looks delicious
     }
 }

@@ -18,6 +18,7 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     Image? octopus;                                  // who bears the boat at the party
     Item? dip;
+    Thing? cargo;                                    // what is in the boat at last
     bool isAfloat;
     float depth, load;                               // how deep it swims, and how deep its load will press it
     /// <summary>Heave, and drop the anchor.</summary>
@@ -89,6 +90,7 @@ public sealed class FishSticksGame : Game
         depth = float.Lerp(depth, load, Ease.Follow(5 * seconds));
         Treat!.Position = new(0, 12 * MathF.Sin(1.7f * Clock.Now) - depth);
         Dish.Turn = 3 * MathF.Sin(1.7f * Clock.Now + 1);
+        if (cargo is not null) (cargo.Position, cargo.Turn) = (Dish.ToScene(0, 234), Dish.Turn);
     }
 
     protected override Tasting Taste(Thing treat) => new Tickling(this, octopus!,
@@ -117,8 +119,7 @@ public sealed class FishSticksGame : Game
     {
         Drawing[] harbour = [Pictures.Lighthouse, Pictures.Clipper, Pictures.Submarine];
         (octopus!.Picture, load) = (Pictures.Giant, 190);
-        var (dish, picture) = (new Thing(Dish, 0, 234, order: 2), harbour[time % harbour.Length]);
-        _ = new Image(dish, time / harbour.Length % 2 == 0 ? picture : picture.Recoloured(Palette.Red, Palette.Honey), width: 860);
-        return dish;
+        var picture = harbour[time % harbour.Length];
+        return cargo = Serve(time / harbour.Length % 2 == 0 ? picture : picture.Recoloured(Palette.Red, Palette.Honey), 0, 0, 845, Layers.Friends + 1);
     }
 }

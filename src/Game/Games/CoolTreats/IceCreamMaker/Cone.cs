@@ -6,6 +6,7 @@ sealed class Cone : Edible
     /// <summary>From the front of the counter up to the lamps, and where its middle is then.</summary>
     public const float Large = 1.27f, Standing = -35;
 
+    const float Foot = 355;                          // below its middle
     static readonly Palette[] more = [Palette.Teal, Palette.Pink, Palette.Vanilla, Palette.Cocoa];
     int refills;
 
@@ -21,6 +22,9 @@ sealed class Cone : Edible
         Sweets = new(Flesh, 84, (-104, 32), (104, 28), (0, 10), (-54, 104), (56, 98), (0, 172), (34, 240)) { KeepsToPlaces = true };
         _ = new Image(this, Vessels.EggCupFront, 0, -245, 220, order: 4);
     }
+
+    /// <summary>Of this size, it stands where it always stands.</summary>
+    public static float HeightAt(float size) => Standing - Foot * (Large - size);
 
     public Layer Wafer { get; }
     public SoftIce Ice { get; }

@@ -3,12 +3,10 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Soft ice comes from above, winds itself onto a head, colour upon colour, and ends in a curl with a cherry on it.</summary>
 sealed class Hairdo : Thing
 {
-    const float Tap = 500, Drying = 0.35f;
-    static readonly (float Wide, float High, float Slant)[] styles = [(0.62f, 0.72f, 38), (0.4f, 0.95f, 0), (0.62f, 0.72f, -38), (1, 0.3f, 0), (0.7f, 0.6f, 20)];
+    const float Tap = 500;
     readonly Character friend;
     readonly SoftIce ice;
-    int grown, cherries, combed;
-    float wet;                                       // until then
+    int grown, cherries;
     Task latest = Task.CompletedTask;
 
     public Hairdo(Character friend) : base(friend, 0, 0.5f * friend.Extent.Y, order: 6)
@@ -38,18 +36,6 @@ sealed class Hairdo : Thing
         if (++grown < Colours) return;
         await ice.Curl();
         await Crown();
-    }
-
-    /// <summary>Another style, and none lasts. False while it is still wet.</summary>
-    public bool Comb(float way)
-    {
-        if (Scene.Clock.Now < wet) return false;
-        wet = Scene.Clock.Now + Drying;
-        var (wide, high, slant) = styles[combed++ % styles.Length];
-        Slant = way < 0 ? -slant : slant;
-        ScaleTo(new Vector2(wide, high), 0.3f, ease: Ease.Back);
-        Play(Effects.Slurp, speed: 0.8f + 0.1f * (combed % 6));
-        return true;
     }
 
     async Task Crown()

@@ -11,6 +11,7 @@ public sealed class IceCreamMakerGame : Game
     readonly Image[] frost;
     readonly Particles hair;
     Lifts? lifts;
+    OwnMouth? mouth;
     int slid;
 
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
@@ -63,6 +64,7 @@ public sealed class IceCreamMakerGame : Game
         const float up = 0.2f, down = 0.4f, rounds = 1.5f, steep = 0.42f;
         var (order, tip) = (piece.Order, new Vector2(0, Cone.Tip));
         this.PlayNote(Effects.Whistle, slid++ % 8);
+        Tail.Copy(piece.Picture, isLarge: piece.Width > 150);
         await piece.JumpTo(tip, 60, up);
         piece.IsOnTop = false;
         await piece.ApproachTo(place, Round, down);
@@ -91,14 +93,22 @@ public sealed class IceCreamMakerGame : Game
     protected override Picture PartyPlace => IceCreamMaker.Pictures.House;
     protected override Tasting Taste(Thing treat) => lifts!;
 
-    /// <summary>Everybody has had his ice cream, and is one. Who hasn't had any yet is the child: here comes its tongue.</summary>
+    /// <summary>Everybody has had his ice cream, and is one. Who hasn't had any yet is the child: here comes its mouth.</summary>
     protected internal override async Task LastBite()
     {
         await lifts!.Finish();
-        var tongue = new OwnTongue(this, lifts);
-        await tongue.Gobble(Cone);
+        mouth = new(this);
+        await mouth.Gobble(Cone);
         Play(Effects.Burp);
         Guest.Cheer(2);
         Pipkin.Cheer(2);
+    }
+
+    /// <summary>The street has one more house. The child licks at it from below, and the others have a storey each.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var house = new IceHouse(this, time);
+        house.WhenTouched = () => Alongside(mouth!.Lick(Insides.At(house, Loop.Pointer.Place) ?? Palette.Pink));
+        return house;
     }
 }

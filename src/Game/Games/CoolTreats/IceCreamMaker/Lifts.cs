@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// </summary>
 sealed class Lifts : Leading
 {
-    const float Aside = 560, Lowest = -400, Highest = 20, Rider = 0.8f;
+    const float Aside = 620, Lowest = -400, Highest = 20, Rider = 0.8f;
     const float Lips = 175, Lick = 290;              // above the lift's middle; from one bite to the next
     const int Bites = 4;
     static readonly Palette[] colours = [Palette.Pink, Palette.Vanilla, Palette.Cocoa, Palette.Teal];
@@ -62,18 +62,6 @@ sealed class Lifts : Leading
         one.Value.Cabin.MoveTo(one.Value.Cabin.Position.X, -95, 0.6f, ease: Ease.Back);
         while (!one.Value.Hair.IsDone) await Pour(one.Key);
     }));
-
-    /// <summary>Something wet has gone over them at this place. It tickles, and does their hair.</summary>
-    public void Comb(Vector2 place, float way)
-    {
-        const float near = 260;
-        foreach (var (friend, (cabin, hair)) in riders)
-        {
-            if (Vector2.Distance(place, friend.ToScene(0, 170)) > near || !hair.Comb(way)) continue;
-            cabin.Wobble(8, 0.8f);
-            friend.Cheer(1);
-        }
-    }
 
     Task Pour(Character friend) => riders[friend].Hair.Grow(colours[poured++ % colours.Length]);
 

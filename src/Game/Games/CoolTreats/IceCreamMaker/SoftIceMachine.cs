@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>Fruit and sugar go in on top, and its lever whirls. While that is pulled, soft ice comes out below, and a cone goes round under it.</summary>
 sealed class SoftIceMachine : Machine
 {
-    const float Wide = 760, High = 780, Foot = -445, Head = 200, Far = 0.86f, Near = 1.1f, ConeScale = 0.72f, Up = 0, Down = -85, Rounds = 720;
+    const float Wide = 760, High = 780, Foot = -445, Head = 200, Far = 0.86f, Near = 1.42f, ConeScale = 0.76f, Up = 0, Down = -85, Rounds = 720;
     static readonly Vector2 mouth = new(0, 98);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Cocoa), (Sweets.IceCreamScoopMint, Palette.Teal)];
@@ -113,7 +113,7 @@ sealed class SoftIceMachine : Machine
         motor.IsOn = isHeld;
         Play(Effects.Lever);
         lever.TurnTo(isHeld ? Down : Up, 0.2f);
-        if (isHeld) stream = new(this, Liquid.Thick(flavours[flavour].Colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y) { Width = 18, Thins = 0.6f };
+        if (isHeld) stream = new(this, Liquid.Thick(flavours[flavour].Colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y) { Width = 34, Thins = 0.7f };
         else
         {
             Alongside(stream!.RunDry());

@@ -11,6 +11,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     const float Near = 1.2f, Low = -290, Above = 372;          // how large he is there, how low he stands, and how much higher the bowl
     int flung;
 
+    protected internal override View View => View.Closer;
     public Vessel Bowl { get; private set; } = null!;
 
     protected override async Task Steps()

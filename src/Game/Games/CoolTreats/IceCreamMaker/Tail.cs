@@ -5,11 +5,15 @@ sealed class Tail : Crop
 {
     const float High = 640, Side = -190, Wide = 190, Hidden = -70, InCone = 105, Largest = 1.3f, Near = 1.95f;
     static readonly Vector2 frozen = new(1.6f, 2.1f);
+    // What lies on ice cream: sauce and sprinkles at the top, and all else further down.
+    static readonly (float X, float Y, float Width)[] spots = [(4, 152, 118), (2, 96, 132), (-44, 62, 64), (46, 66, 64), (0, 28, 68), (-8, 200, 60), (50, 10, 58), (-54, 8, 58)];
     readonly Character fox;
     readonly Thing root, brush;
     readonly Layer cone;
     readonly Image hair;
+    readonly Image?[] copies = new Image?[spots.Length];
     bool isTasted, isWinding;
+    int coats, copied;                               // coats: of what runs over all of it
     float gust, sway;                                // how wildly it wags
     float wound, angle;                              // how tight it is, from 0 to 1, and how far it has turned
 
@@ -93,6 +97,18 @@ sealed class Tail : Crop
         Play(Effects.Pop);
         await root.MoveTo(0, InCone - High / 2, 0.6f, ease: Ease.Back);
         fox.Cheer();
+    }
+
+    /// <summary>Whatever the child's ice cream gets, his gets too.</summary>
+    public void Copy(Picture topping, bool isLarge)
+    {
+        const int large = 2;
+        var spot = isLarge ? coats++ % large : large + copied++ % (spots.Length - large);
+        var (x, y, width) = spots[spot];
+        copies[spot]?.Remove();
+        var copy = copies[spot] = new(brush, topping, x, y, topping.WidthIn(width), order: isLarge ? 1 : 2) { IsVisible = false, LetsPressesThrough = true };
+        Alongside(copy.PopUp());
+        fox.Glance(Tip, 0.6f);
     }
 
     /// <summary>He brings it to his mouth and nibbles at its tip. It tastes of hair, and tickles in his nose.</summary>

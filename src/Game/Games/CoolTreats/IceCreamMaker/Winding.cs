@@ -38,6 +38,7 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         Alongside(wheel.Stop(bait));
         await using (await cones.TryOn(TakeCone)) await Game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
         Alongside(Game.Tail.PutInto(Game.Cone.Wafer.Picture));
+        Stand(pipkin: -775, guest: 790);             // it needs room
         await machine.ComeNear(Game.Cone);
         await machine.Fills(Game.Cone);
         await Next(Game.Cone);

@@ -7,6 +7,7 @@ sealed class Afters(Game game)
 {
     Thing? dish;
     Tasting? tasting;
+    Task coming = Task.CompletedTask;                // until it stands there, nobody finds anything to eat on it
     int served, mouthfuls;                           // dishes, and what is on its way to a mouth
 
     public bool IsServed => tasting is not null;
@@ -16,7 +17,7 @@ sealed class Afters(Game game)
         dish?.Remove();
         dish = game.ServeAfters(served++);
         tasting = dish is null ? null : Tasting.Of(dish, null);
-        if (dish is not null) Alongside(dish.PopUp());
+        if (dish is not null) Alongside(coming = dish.PopUp());
     }
 
     public bool Has(Thing? thing) => dish is not null && thing?.IsPartOf(dish) == true;
@@ -27,6 +28,7 @@ sealed class Afters(Game game)
     public async Task Give(Character friend, Vector2? near)
     {
         mouthfuls++;
+        await Until(() => coming.IsCompleted);
         await tasting!.Give(friend, near);
         if (--mouthfuls == 0 && tasting.IsOver) Serve();
     }

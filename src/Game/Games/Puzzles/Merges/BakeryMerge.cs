@@ -1,10 +1,12 @@
 using SkiaSharp;
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>A street of bread, and one loaf in it that snores.</summary>
+/// <summary>A street of bread, by night, and one loaf in it that snores. Each pastry that moves in there lights a lamp, until it is morning.</summary>
 public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
+    const float Small = 0.37f, High = 290;           // of a window: on the shelf, and in the middle
+    static readonly Vector2 middle = new(0, -85);
     const float Near = 0.93f;                        // how large the tongue of the loaf is, on which all lies
     static readonly MergeSet sweet = new(
     [
@@ -17,27 +19,43 @@ public sealed class BakeryMerge : MergeGame
             Pictures.BerryPie.Recoloured(Palette.Plum, Palette.Red), new Collage("cake-iced", Sweets.CakeSpongeChocolate, Sweets.CakeIcingPink, Sweets.CakeSprinkles),
             Sweets.CakeTwoTierPink,
     ], (215, 265));
-    /// <summary>On the front of the loaf.</summary>
+    /// <summary>On the front of the loaf, at the party.</summary>
     static readonly (float X, float Y)[] places =
-        [(-235, -55), (0, -40), (235, -55), (-245, -235), (0, -225), (245, -235), (-235, -410), (0, -405), (235, -410)];
+        [(-238, -40), (0, -20), (238, -40), (-250, -228), (0, -214), (250, -228), (-238, -416), (0, -408), (238, -416)];
+    /// <summary>Out of her mouth, and what is in it.</summary>
+    static readonly (Picture Look, Picture Filling)[] afters =
+        [(Pictures.GreatCroissant, Pictures.MoltenChocolate), (Pictures.GreatPie, Pictures.BerryFilling), (Pictures.GreatCake, Pictures.CreamFilling)];
     static readonly SKColor dark = new(0xFF7A4426);         // chocolate, in moulds
     readonly HollowLoaf house;
-    readonly Particles flour;
+    readonly Particles flour, steam;
+    readonly Image dawn, night;                      // over the street
     Image[] windows;                                 // each in the shape of who moves in there
+    Image? mouth;                                    // of the loaf
     int lit;
     Item[] lunch = [];                               // one in each window, at the party
 
     public BakeryMerge(App app) : base(app, Backgrounds.BreadStreet, Faces.Hippo, Vessels.TrayTeal.Recoloured(Palette.Teal, Palette.Pink))
     {
+        (dawn, night) = (Light(Pictures.StreetDawn), Light(Pictures.StreetNight));
         _ = new Onlooker(Wall!, Pictures.Mouse, 640, 415, 120, Effects.Squeak) { Elsewhere = new(-620, 395) };         // on a roof
         house = new(this) { IsVisible = false };
-        windows = Windows();
-        foreach (var window in windows) window.WhenTouched = () => Alongside(Peep(window));
+        windows = Windows(430, High);
+        foreach (var (i, window) in windows.Index())
+        {
+            window.WhenTouched = () => Alongside(Peep(window));
+            (window.Position, window.Scale) = i == 0 ? (middle, Vector2.One) : (OnShelf(i - 1), new(Small));
+        }
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
+        steam = new(house, Sprays.Steam, middle.X, middle.Y + 0.3f * High, order: 3);
     }
 
-    Image[] Windows() => [.. sweet.Looks.Zip(places, (look, place) =>
-        new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(230, 168), order: 1))];
+    Image Light(Picture hour) => new(Wall!, hour, width: 1920) { IsFixed = true };
+
+    Image[] Windows(float wide, float high) => [.. sweet.Looks.Zip(places, (look, place) =>
+        new Image(house, new Relief(look, Palette.Crust.Line, Palette.Crust.Light, dark), place.X, place.Y, look.WidthIn(wide, high), order: 1))];
+
+    /// <summary>Below the one in the middle, in two rows.</summary>
+    static Vector2 OnShelf(int i) => new(172 * (i % 4 - 1.5f), i < 4 ? -322 : -448);
 
     /// <summary>The larger, the further to the left, as in a shop window.</summary>
     protected override (float, float, float)[] Places => [(110, 25, 430), (-225, 25, 310)];
@@ -60,6 +78,7 @@ public sealed class BakeryMerge : MergeGame
     protected internal override Task Come(int set, bool isFirst)
     {
         house.IsVisible = set == 0;
+        foreach (var hour in (Image[])[dawn, night]) hour.IsVisible = set == 0;
         if (set == 0)
         {
             MoveIn();
@@ -104,17 +123,32 @@ public sealed class BakeryMerge : MergeGame
         Snore();
     }
 
-    /// <summary>There is a window of its shape, and now a light is on, and somebody looks out.</summary>
+    /// <summary>The newest has the window in the middle, as large as a door, and who was there goes down to the others. Now a light is on, and somebody looks out.</summary>
     async Task MoveIn(Image pastry, Image window)
     {
         lit++;
         pastry.ScaleTo(window.Width / pastry.Width, 0.4f);
-        await pastry.JumpTo(window.Place, 120, 0.4f).AndGone();
+        await pastry.JumpTo(house.ToScene(middle), 120, 0.4f).AndGone();
+        if (Array.IndexOf(windows, window) is > 0 and var number)
+        {
+            windows[number - 1].ScaleTo(Small, 0.3f);
+            windows[number - 1].MoveTo(window.Position, 0.3f);
+            (window.Position, window.Scale) = (middle, Vector2.One);
+        }
+        steam.Burst(1 + lit / 3);
         window.Picture = pastry.Picture;
         _ = new Image(window, Interface.Glow, width: 1.7f * window.Width, order: -1) { LetsPressesThrough = true };
         Play(Effects.Boing, volume: 0.5f, speed: 0.7f + 0.06f * lit);
         Alongside(new Image(window, Pictures.Face, width: 0.42f * window.Width) { IsVisible = false, LetsPressesThrough = true }.PopUp());
         await window.Squash(0.2f);
+    }
+
+    /// <summary>The night goes by while they bake.</summary>
+    protected internal override void Rise(MergePiece piece)
+    {
+        base.Rise(piece);
+        night.FadeTo(Math.Clamp(1.1f - 2 * piece.Part, 0, 1), 0.8f);
+        dawn.FadeTo(Math.Clamp(2 - 2 * piece.Part, 0, 1), 0.8f);
     }
 
     /// <summary>Nobody is at home yet. Or is there?</summary>
@@ -127,12 +161,13 @@ public sealed class BakeryMerge : MergeGame
         await eyes.FadeTo(0, 0.3f, delay: 0.4f).AndGone();
     }
 
-    /// <summary>Nobody wakes. But with flour in its nose...</summary>
+    /// <summary>Nobody wakes. But with flour in its nose... And has that loaf just moved an ear?</summary>
     void Snore()
     {
         Guest.Sleep();
         if (lit == HalfWay) Alongside(Sneeze());
         if (lit % 3 != 0) return;
+        house.Twitch(lit / 3 - 1);
         Play(Effects.Snore);
         Pipkin.Glance(Guest.Place, 1.5f);
     }
@@ -183,7 +218,7 @@ public sealed class BakeryMerge : MergeGame
     protected override Task Finale()
     {
         MoveOut();
-        windows = Windows();
+        windows = Windows(245, 184);
         foreach (var window in windows) window.LetsPressesThrough = true;
         MoveIn();
         Dish.IsVisible = false;
@@ -219,23 +254,26 @@ public sealed class BakeryMerge : MergeGame
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 420, 0.55f, turn: 720);
 
     /// <summary>
-    /// All rooms are empty, and the house yawns. Is there more in there? They look for it, and gulp! That wakes her up: that's a cat. But who stays in a loaf? They break
-    /// out of the crust, and from then on wherever a finger comes, while she carries them down the street.
+    /// All rooms are empty, and the house yawns. There is more in there, and still warm! They climb in, and gulp! That wakes her up: that's a cat. But who stays in a
+    /// loaf? They break out of the crust, and she carries them down the street.
     /// </summary>
     protected internal override async Task LastBite()
     {
         const float shut = 0.02f;
         MoveOut();
-        await After(0.25f);
         Dish.PutOn(Treat!);
         foreach (var old in Dish.Children.OfType<Item>()) old.IsVisible = false;
-        (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(Near), 0, false);
+        (Dish.Picture, Dish.Width, Dish.Position, Dish.Scale, Dish.Turn, Dish.HasShadow) = (Pictures.LoafTongue, 800, new(0, -385), new(Near, shut), 0, false);
+        foreach (var x in (float[])[-240, 240, 0]) _ = new Image(Dish, Sweets.CroissantBaked, x, x == 0 ? 100 : 130, 330) { LetsPressesThrough = true };
         var face = new Image(Treat!, Pictures.LoafFace, 0, 22, 850, order: -2);
-        var mouth = new Image(Treat!, Pictures.LoafMouth, 0, -290, 800, order: -1) { Scale = new(1, shut) };
+        mouth = new(Treat!, Pictures.LoafMouth, 0, -290, 800, order: -1) { Scale = new(1, shut) };
         Alongside(house.PrickUpEars());
         Play(Effects.Yawn, speed: 0.7f);
-        await mouth.ScaleTo(1, 0.4f, ease: Ease.Back);
         Dish.IsVisible = true;
+        Dish.ScaleTo(Near, 0.4f, ease: Ease.Back);
+        await mouth.ScaleTo(1, 0.4f, ease: Ease.Back);
+        steam.Burst(6);
+        await After(0.5f);
         await InARow(Friends.Index(), 0.15f, one => one.Item.GetOn(Dish, new(430 * one.Index - 215, 150), 1.25f, order: 1));
         Play(Effects.Gulp, speed: 0.6f);
         foreach (var part in (Thing[])[mouth, Dish]) part.ScaleTo(new Vector2(part.Scale.X, shut), 0.15f);
@@ -243,16 +281,31 @@ public sealed class BakeryMerge : MergeGame
         face.Picture = Pictures.LoafFaceAwake;
         face.Squash(0.12f);
         Play(Effects.Hiccup, speed: 0.7f);
-        foreach (var part in (Thing[])[mouth, Dish]) part.IsVisible = false;
+        Dish.IsVisible = false;
         house.PuffUpCheeks();
-        await After(0.3f);
-        var ways = Friends.Select((friend, i) => new Breakout(Treat!, friend, new(440 * i - 220, -300), flour)).ToArray();
-        await After(0.4f);
-        Alongside(Breakout.Follow(ways, Loop.Pointer, () =>
-        {
-            Play(Effects.Meow, speed: 1.2f);
-            face.Squash(0.08f);
-        }));
+        await InARow(Friends.Index(), 0.2f, one => BreakOut(one.Item, 1420 * one.Index - 710));
         Alongside(Stroll());
+    }
+
+    /// <summary>Where her back begins, beside an ear.</summary>
+    Task BreakOut(Character friend, float x)
+    {
+        var hole = new Thing(Treat!, x, 105, order: 5) { IsVisible = false };
+        _ = new Image(hole, Pictures.BurstBack, width: 460, order: -1) { LetsPressesThrough = true };
+        _ = new Image(hole, Pictures.BurstFront, 0, -160, 460, order: 1) { LetsPressesThrough = true };
+        friend.Sit(hole, new(0, 45), 0.88f, order: 0);
+        Play(Effects.EggCrack);
+        flour.Burst(6, hole.Place);
+        friend.Cheer(2);
+        return hole.PopUp();
+    }
+
+    /// <summary>Who yawns like that has an oven in there, and it isn't empty yet.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (look, filling) = afters[time % afters.Length];
+        Play(Effects.OvenDing);
+        mouth!.ScaleTo(1, 0.3f, ease: Ease.Back);
+        return Serve(Treat!, look, filling, 0, -530, look.WidthIn(1000, 455), order: 4);
     }
 }

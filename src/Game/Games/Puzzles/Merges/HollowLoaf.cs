@@ -23,6 +23,15 @@ sealed class HollowLoaf : Thing
         (friend.IsVisible, friend.Scale) = (true, Vector2.One);
     }
 
+    /// <summary>In its sleep: only the tip of it.</summary>
+    public void Twitch(int ear)
+    {
+        if (ear >= ears.Length) return;
+        Play(Effects.Squeak, speed: 0.7f);
+        ears[ear].MoveTo(ears[ear].Position.X, RoofAt(Head) - Nap + 85, 0.3f, ease: Ease.Back);
+        ears[ear].Wobble(12, 1);
+    }
+
     /// <summary>Nobody lives there any more, and she has cheeks in place of windows.</summary>
     public void PuffUpCheeks()
     {

@@ -4,6 +4,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <param name="tray">On which the finished dishes are served, with a few snacks before them.</param>
 public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture tray) : Game(app, backdrop, guest, tray, 1000)
 {
+    /// <summary>Low enough to hide nobody behind it.</summary>
+    static readonly Spray steaming = Sprays.Steam with { Width = (40, 100), Life = (0.5f, 0.9f), Speed = (70, 130), Rate = 5 };
     Item[] snacks = [];
     int samples;                                     // of what waits for the party
 
@@ -120,6 +122,18 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
             if (one.Index < old.Length && old[one.Index].Parent == Dish) old[one.Index].Remove();
             return one.Item.PopUp();
         });
+    }
+
+    /// <summary>Something great and warm for after that. Wherever somebody bites into it, its filling comes out.</summary>
+    /// <param name="ground">On which it stands.</param>
+    protected Thing Serve(Thing place, Picture food, Picture filling, float x, float ground, float width, int order = 0)
+    {
+        var high = width * food.Size.Y / food.Size.X;
+        var dish = Serve(food, x, ground + high / 2, width, order);
+        dish.PutOn(place);
+        _ = new Image(new Crop(dish, 0, 0, width, high, order: -1), filling, width: width) { LetsPressesThrough = true };
+        _ = new Particles(dish, steaming with { Area = new(0.35f * width, 10) }, 0, 0.3f * high, order: 2) { Flows = true };
+        return dish;
     }
 
     /// <summary>They lie there as soon as the party begins.</summary>

@@ -42,21 +42,30 @@ sealed class Tummy : MergePuzzle
         Lift(Game.Guest, 0, 1.15f - 0.035f * Merges);
         Lift(Game.Pipkin, Beside, 1.05f);
         if (Merges > 0) Keep(set.Looks[Merges - 1]);
+        Alongside(Play(eaten[^1], Merges));
         Pile();
         if (Merges == TooTight) Alongside(BurstAButton());
     }
 
-    void Keep(Picture food) => eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(190, 165)) { LetsPressesThrough = true, Opacity = 0.75f });
+    void Keep(Picture food) => eaten.Add(new(this, food, 0, Ground + 200, food.WidthIn(215, 190)) { LetsPressesThrough = true });
+
+    /// <summary>It doesn't just lie there: one rolls, one bounces, and one is as soft as jelly.</summary>
+    static async Task Play(Image one, int number)
+    {
+        while (!one.IsGone) await (number % 3 == 0 ? one.Wobble(24, 1.1f) : number % 3 == 1 ? one.Hop(34, 0.55f) : one.Squash(0.16f, 0.7f));
+    }
 
     /// <summary>All that he ate lies there, on both sides of who waits for his twin, and the last on top.</summary>
     void Pile()
     {
-        const float step = 165, deep = 235;
+        const float deep = 235;
+        var size = 0.8f + 0.05f * Merges;            // there is more and more room
+        var step = 195 * size;
         foreach (var (i, one) in eaten.Index())
         {
             var (row, column) = (i / 2 % 2, i / 4);
             var wide = 0.5f * Riser.Width + 90 + step * (column + 0.35f * row);
-            one.MoveTo(i % 2 == 0 ? -wide : wide, Ground + (deep + step * row) * Size.Y, 0.5f, ease: Ease.Back);
+            one.MoveTo(i % 2 == 0 ? -wide : wide, Ground + (deep + step * row) * Size.Y, 0.5f, ease: Ease.Back, scale: size);
         }
     }
 

@@ -12,10 +12,32 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Vegetables.Mushroom, 250), (Vegetables.Tomato, 240), (Mains.ChickenWholeRoasted, 340),
     ];
     static readonly float[] crowns = [35, 55, 120, 35];      // of a round pizza, a square, a heart and a star
+    /// <summary>From the bottom up: who wins has one more of them in him.</summary>
+    static readonly Picture[] layers =
+    [
+        Mains.LayerPatty, Mains.LayerCheese, Mains.LayerTomato, Mains.LayerLettuce, Mains.LayerPattyChicken, Mains.LayerEgg, Mains.LayerCucumber, Mains.LayerPatty,
+        Mains.LayerCheese,
+    ];
+    /// <summary>Each on all pizzas of its level, and where there is room for it on the four shapes, in parts of them.</summary>
+    static readonly Picture[] toppings =
+    [
+        Vegetables.BasilLeaf, Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice,
+        Sweets.PineappleSlice, Vegetables.RedOnionSlice, Mains.SalamiSlice,
+    ];
+    static readonly (float X, float Y)[][] free =
+    [
+        [(-0.2f, 0.27f), (0.2f, 0.27f), (-0.22f, -0.27f), (0.22f, -0.27f)], [(-0.3f, 0.3f), (0.3f, 0.3f), (-0.3f, -0.3f), (0.3f, -0.3f)],
+        [(-0.22f, 0.26f), (0.22f, 0.26f), (0, -0.29f)], [(0, 0.28f), (-0.2f, -0.28f), (0.2f, -0.28f)],
+    ];
     static readonly MergeSet burgers = new([.. hats.Select(static (_, i) =>
-        Wrestler("burger", Mains.Burger, i, (Pictures.Belt, -105, 450), (190, 105)))], (200, 385));
+    {
+        var body = Burger(i + 1);
+        return Wrestler("burger", body, i, (Pictures.Belt, 105 - body.Size.Y / 2, 450), (190, body.Size.Y / 2 - 105));
+    })], (210, 430));
     static readonly MergeSet pizzas = new([.. hats.Select(static (_, i) =>
-        Wrestler("pizza", PizzaPasta.PizzaShape.All[i % 4].Done, i, (Pictures.Mask, 0, 400), (385, -36), crowns[i % 4]))], (250, 340));
+        Wrestler("pizza", Pizza(i), i, (Pictures.Mask, 0, 400), (385, -36), crowns[i % 4]))], (250, 340));
+    /// <summary>What comes down on the moon, and all of it is full of cheese.</summary>
+    static readonly Picture[] afters = [Pictures.PizzaBurger, Pictures.SaucerBurger, Pictures.CalzoneMoon];
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 1000), (Mains.BunBottom, 0, -380, 640), (PizzaPasta.PizzaShape.All[0].Done, 0, -80, 600),
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Iron), 0, -80, 420), (Pictures.Face, 0, -120, 400), (Mains.ChickenWholeRoasted, 0, 385, 330),
@@ -38,6 +60,25 @@ public sealed class BurgerPizzaMerge : MergeGame
         gong = new(Guest, 205, 0, order: 3) { WhenTouched = () => Strike(0.4f) };
         disc = new(gong, Pictures.Gong, 0, -100, 120);
         flour = new(this, Sprays.Cloud(Interface.FlourDust), order: Layers.Friends);
+    }
+
+    static Collage Burger(int filled)
+    {
+        const float wide = 464, step = 46;
+        var high = 300 + step * filled;
+        return new($"burger of {filled}", new(wide, high),
+        [
+            (Mains.BunBottom, 0, 92 - high / 2, 430), .. layers.Take(filled).Select((layer, i) => (layer, 0f, 112 + step * i - high / 2, 440f)),
+            (Mains.BunTop, 0, high / 2 - 108, 430),
+        ]);
+    }
+
+    static Collage Pizza(int number)
+    {
+        var (pizza, topping) = (PizzaPasta.PizzaShape.All[number % 4].Done, toppings[number]);
+        var wide = pizza.Size.X;
+        return new($"{pizza.Name} with {topping.Name}", pizza.Size,
+            [(pizza, 0, 0, wide), .. free[number % 4].Select(place => (topping, wide * place.X, wide * place.Y, topping.WidthIn(0.21f * wide)))]);
     }
 
     /// <param name="sign">Of his colour.</param>
@@ -264,17 +305,26 @@ public sealed class BurgerPizzaMerge : MergeGame
         await champion.Rise();
     }
 
-    protected override Tasting Taste(Thing treat) => new Champion.Flinging(champion!, new Nibbling(treat, champion!.Lunch, crumb: null, isLoose: true), Friends);
+    protected override Tasting Taste(Thing treat) => new Champion.Flinging(champion!, new Nibbling(treat, champion!.Lunch, crumb: null, mouthful: 85), Friends);
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Punch(mouthful, friend) ?? base.HandOver(mouthful, friend);
 
-    /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course, and there he juggles his friends.</summary>
+    /// <summary>With so much muscle he leaps as far as the moon. That is a pizza, of course, and up there friends are as light as feathers.</summary>
     protected internal override async Task LastBite()
     {
         Alongside(heights.FlyOff());
         await champion!.Leap(Heights.Flight);
         Strike(1);
         flour.Burst(30, new(0, -300));
-        Alongside(champion.Juggle(Friends));
+        await champion.Throw(Friends);
+    }
+
+    /// <summary>Who lands there?</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var look = afters[time % afters.Length];
+        Play(Effects.WhooshIn);
+        champion!.Flex();
+        return Serve(champion, look, Pictures.MoltenCheese, 0, -530, look.WidthIn(1160), order: 7);
     }
 }

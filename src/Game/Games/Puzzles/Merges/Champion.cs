@@ -5,15 +5,12 @@ sealed class Champion : Thing
 {
     const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -425, Room = 335, Apart = 300, Rider = 0.85f;
     const int Helpings = 5;
-    /// <summary>Of stars, on his belt and on both arms.</summary>
-    static readonly (float X, float Y)[] places = [(0, -265), (-130, -255), (130, -255), (-440, -60), (440, -60), (-560, -75), (560, -75), (-680, -80), (680, -80)];
     readonly Image body;
     readonly Thing[] arms;
     readonly List<Item> food = [];
     readonly Sling rope;
     readonly Thing finger;                           // that pulls at it
     Thing? hand;                                     // that shows how
-    int stars;
 
     public Champion(Game game, Picture look) : base(game, order: 3)
     {
@@ -93,7 +90,7 @@ sealed class Champion : Thing
 
     public async Task Leap(float seconds)
     {
-        foreach (var old in Children.Where(static part => part is Bites or Item)) old.IsVisible = false;
+        foreach (var old in Children.Where(static part => part is Bites or Item or Sling)) old.IsVisible = false;
         await body.SquashDown(0.12f, 0.3f);
         Play(Effects.Whee);
         await Hop(70, seconds - 0.3f);
@@ -101,57 +98,33 @@ sealed class Champion : Thing
         body.Squash(0.12f, 0.8f);
     }
 
-    /// <summary>
-    /// Up there everybody is as light as a feather: his arms go down with a finger, and the longer that stays, the higher he throws them. Each comes down with a star.
-    /// </summary>
-    public async Task Juggle(Character[] friends)
-    {
-        const float low = -85, longest = 0.8f;
-        var (pointer, strength) = (Scene.Loop.Pointer, 0.15f);
-        for (var turn = 1; ; turn++)
-        {
-            await Throw(friends, turn, strength);
-            await pointer.NextTouch();
-            var begun = Scene.Clock.Now;
-            foreach (var arm in arms) arm.MoveTo(arm.Position.X, low, 0.15f);
-            await After(0.15f);
-            await Until(() => !pointer.IsDown);
-            strength = MathF.Min(1, (Scene.Clock.Now - begun) / longest);
-        }
-    }
-
     /// <summary>From fist to fist, one higher than the other.</summary>
-    async Task Throw(Character[] friends, int turn, float strength)
+    public async Task Throw(Character[] friends)
     {
-        var seconds = 0.7f + 0.5f * strength;
-        Play(Effects.Whee, speed: 1.3f - 0.4f * strength);
-        foreach (var arm in arms) arm.MoveTo(arm.Position.X, 0, 0.15f, ease: Ease.Back);
+        const float seconds = 1.1f;
+        Play(Effects.Whee);
         foreach (var (i, friend) in friends.Index())
         {
-            var to = (i + turn) % 2;
+            var to = 1 - i;
             friend.PutOn(arms[to]);
             (friend.Order, friend.IsOnTop) = (0, true);
             friend.OpenMouth(seconds);
-            friend.JumpTo(SeatOn(2 * to - 1), 50 + 340 * strength + 110 * i, seconds, turn: 720 * to - 360);
+            friend.JumpTo(SeatOn(2 * to - 1), 220 + 110 * i, seconds, turn: 720 * to - 360);
         }
         await After(seconds);
-        Play(Effects.Boing, speed: 0.8f);
-        body.Squash(0.06f);
+        Flex();
         foreach (var friend in friends)
         {
             (friend.IsOnTop, friend.Turn) = (false, 0);
             friend.Cheer(2);
-            if (stars < places.Length) Alongside(Decorate(friend.Place, places[stars++]));
         }
     }
 
-    /// <summary>It has a place on him.</summary>
-    async Task Decorate(Vector2 from, (float X, float Y) place)
+    public void Flex()
     {
-        var star = new Image(this, Interface.StarYellow, width: 105, order: 6) { Position = ToLocal(from), IsOnTop = true, LetsPressesThrough = true };
-        await star.JumpTo(new(place.X, place.Y), 160, 0.4f, turn: 360);
-        (star.IsOnTop, star.Turn) = (false, 0);
-        Play(Effects.Sparkle);
+        Play(Effects.Boing, speed: 0.8f);
+        body.Squash(0.06f);
+        foreach (var arm in arms) arm.Hop(30, 0.4f);
     }
 
     /// <summary>Pulled down and let go, or only touched, the ropes fling somebody a bite.</summary>

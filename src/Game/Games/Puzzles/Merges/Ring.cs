@@ -4,7 +4,9 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class Ring : MergePuzzle
 {
     const float Half = 905, Height = -400, Thick = 26, Large = 1.4f;
-    static readonly (float X, float Y)[] places = [(-500, -150), (775, -370), (500, -150), (-775, -370)];
+    /// <summary>Later there is only room in front: so nobody stands before a friend.</summary>
+    static readonly (float X, float Y)[] places = [(-460, -150), (775, -370), (460, -150), (-775, -370)], late = [(-775, -370), (775, -370)];
+    const int Late = 4;
     static readonly Vector2 corner = new(470, -10);  // further back
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;
@@ -29,12 +31,12 @@ sealed class Ring : MergePuzzle
     /// <summary>In the corners, before the friends, and further back between them.</summary>
     protected override void Seat(MergePiece piece)
     {
-        var (x, y) = SeatOf(piece, places);
-        piece.Stand(new(x, y), Heavier * (y > -200 ? 0.8f : 1) * (Large - 0.5f * piece.Part));       // the back row hides nobody's face
+        var (x, y) = SeatOf(piece, Merges < Late ? places : late);
+        piece.Stand(new(x, y), (y > -200 ? 0.75f : 1.1f) * (Large - 0.68f * piece.Part));       // the back row hides nobody's face
     }
 
     protected override (Vector2 Ground, float Size) Front => (new(0, -375), Heavier * Large);
-    /// <summary>The fewer are left, the larger all of them are.</summary>
+    /// <summary>He grows with each that he wins, and has one layer more.</summary>
     float Heavier => 1 + 0.05f * Merges;
 
     /// <summary>A stranger bumps into him, too, and is back in his corner at once.</summary>

@@ -8,7 +8,7 @@ sealed class Choosing : PonyTable
     readonly Item[] bowls;
     readonly ForSale shop;
 
-    public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
+    public Choosing(TablePizzaGame game) : base(game, Palette.Pink, Backgrounds.Paddock)
     {
         bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, PlaceOf(i).X, PlaceOf(i).Y, WidthOf(i), order: 3 - i / Free))];
         shop = new(game, bowls, firstLock: 1) { Shows = TryOn };

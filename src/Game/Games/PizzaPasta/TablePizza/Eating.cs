@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>The last one brings the wheel, which is a pony, too. Two cuts, and then the child eats as it likes. What drops off meanwhile, a pony snaps up.</summary>
-sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange)
+sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange, Backgrounds.Paddock)
 {
     const int Enough = 8;
     static readonly Picture[] droppings = [Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Vegetables.CapsicumRedSlice, Pantry.SugarCube];

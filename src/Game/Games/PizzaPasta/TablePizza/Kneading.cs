@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>
 /// The second one brings oil, salt, flour and water. Its back is a trampoline: pressed down and let go, it throws one of them into the bowl, higher each time.
 /// Then comes what makes the dough yellow, green, pink, blue or purple. All of it gets into its hair.
-/// Its mother treads the dough: as long as a finger is down, so are her hooves, one after the other.
+/// Its mother treads the dough: as long as a finger is down, so are her hooves, one after the other. Each leaves a heart in it, and at last it rises to her chin.
 /// </summary>
 sealed class Kneading : PonyTable
 {
@@ -11,6 +11,8 @@ sealed class Kneading : PonyTable
     const float Lifted = 700, Trodden = 290;         // how high her legs are
     static readonly Palette[] colours = [Palette.Honey, Palette.Leaf, Palette.Pink, Palette.Sky, Palette.Plum];
     static readonly Palette[] splashes = [Palette.Butter, Palette.Steel, Palette.Cream, Palette.Sky];      // of oil, salt, flour and water
+    // Soft dough, pale as dough is: the powder is seen in it as specks.
+    static readonly Palette[] doughs = [Palette.Vanilla, Palette.Pistachio, Palette.Blush, Palette.Mist, Palette.Lilac];
     readonly Vessel bowl;
     readonly Portion[] portions, dyes;
     readonly ForSale shop;
@@ -19,7 +21,7 @@ sealed class Kneading : PonyTable
     int stamps;
     bool isSpringy;
 
-    public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
+    public Kneading(TablePizzaGame game) : base(game, Palette.Teal, Pictures.Brook)
     {
         bowl = new(this, Game.Bowl, -40, -190, 790, order: 2);
         portions = [new(this, Ingredient.Oil, bowl, -540, -340), new(this, Ingredient.Salt, bowl, 480, -370), new(this, Ingredient.Flour, bowl, -770, -290),
@@ -101,32 +103,45 @@ sealed class Kneading : PonyTable
     /// <summary>Faster and faster, and what she treads in splashes higher each time.</summary>
     async Task Tread(Palette dough)
     {
-        const float seconds = 2.6f;
-        Content[] looks = [Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)];
+        const float seconds = 2.6f, soon = 5;        // before long it is one soft ball
+        var pale = doughs[Array.IndexOf(colours, dough)];
+        var ball = bowl.Fill(Pictures.Dough.Recoloured(Palette.Pink, dough).Recoloured(Palette.Cream, pale));
         var legs = ((int[])[-1, 1]).Select(side =>
             new Image(bowl.Inside, Pony.Mitten(dough), 205 * side, 1200, 300, Layers.Above)).ToArray();
         var head = new Image(bowl.Inside, Pictures.PonyFace.Recoloured(Palette.Pink, dough), 0, 1300, 300, Layers.Above - 1);
-        var drops = new Particles(bowl, Sprays.Spatter(Pantry.MilkSplash.Recoloured(Palette.Cream, dough)) with { Area = new(200, 20) }, 0, 150, order: 3);
+        var drops = new Particles(bowl, Sprays.Spatter(Pictures.HeartDent.Recoloured(Palette.Cream, pale)) with { Area = new(200, 20) }, 0, 150, order: 3);
         Play(Effects.NoseTrumpet, speed: 0.6f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Glance(new(0, 500));
         foreach (var leg in legs) leg.MoveTo(leg.Position.X, Lifted, 0.35f, ease: Ease.Back);
         head.MoveTo(head.Position.X, 530, 0.6f, ease: Ease.Back);            // whose they are
         await OneOf<Thing>([.. legs, bowl]).Pressed().Saying(Voices.MixIt).ShownAtOnce();
-        Alongside(Stamp(legs[stamps++], drops));
+        Alongside(Stamp(legs[stamps++], drops, pale));
         await OneOf<Thing>([bowl, .. legs]).HeldFor(seconds, filling: part =>
         {
-            bowl.Mix(part, looks, legs[0]);
+            bowl.Mix(MathF.Min(1, soon * part), [ball], legs[0]);
             if (part * Stamps <= stamps) return;
-            Alongside(Stamp(legs[stamps++ % 2], drops));
+            Alongside(Stamp(legs[stamps++ % 2], drops, pale));
             head.Wobble(4 + stamps, 0.3f);
         }).Saying(Voices.MixIt).ShownAtOnce();
         await bowl.Done();
-        foreach (var part in (Image[])[.. legs, head]) part.MoveTo(part.Position.X, 1300, 0.3f, ease: Ease.In);
-
-        Content Dough(Drawing look) => bowl.Fill(look.Recoloured(Palette.Cream, dough));
+        foreach (var leg in legs) leg.MoveTo(leg.Position.X, 1300, 0.3f, ease: Ease.In);
+        Alongside(Rise(ball, head));
     }
 
-    async Task Stamp(Image leg, Particles drops)
+    /// <summary>So much air was trodden into it that it comes up, and lifts her chin.</summary>
+    async Task Rise(Content dough, Image head)
+    {
+        const float seconds = 0.5f, higher = 0.3f;
+        Play(Effects.Boing, speed: 0.6f);
+        dough.ScaleTo(new Vector2(1, 1 + higher), seconds, ease: Ease.Back);
+        dough.MoveTo(dough.Position + new Vector2(0, 0.2f * higher * bowl.Width), seconds, ease: Ease.Back);
+        head.Wobble(10, seconds);
+        await head.MoveTo(head.Position + new Vector2(0, 150), seconds, ease: Ease.Back);
+        await After(1);
+        await head.MoveTo(head.Position.X, 1300, 0.5f, ease: Ease.In);
+    }
+
+    async Task Stamp(Image leg, Particles drops, Palette dough)
     {
         const float down = 0.09f;
         leg.MoveTo(leg.Position.X, Trodden, down, ease: Ease.In);
@@ -136,5 +151,7 @@ sealed class Kneading : PonyTable
         bowl.Squash(0.08f, 0.25f);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) friend.Hop(12 + 5 * stamps, 0.25f);
         leg.MoveTo(leg.Position.X, Lifted, 0.3f);
+        var heart = new Image(bowl.Inside, Pictures.HeartDent.Recoloured(Palette.Cream, dough), leg.Position.X, 165, 190, Layers.Above - 2) { Scale = new(1, 0.7f) };
+        await heart.FadeTo(0, 0.5f, delay: 0.6f).AndGone();
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>The fourth one brings a pony for the child: a wooden spoon. Two spoonfuls of sauce are poured, and it gallops over them until the dough is flat and red.</summary>
-sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf)
+sealed class Painting(TablePizzaGame game) : PonyTable(game, Palette.Leaf, Pictures.Tulips)
 {
     static readonly Picture hobbyHorse = new Collage("wooden-spoon", new(400, 800), (Vessels.WoodenSpoon, 0, -96, 276), (Pony.Head(Palette.Leaf), 25, 185, 240));
 

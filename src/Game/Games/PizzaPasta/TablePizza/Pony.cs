@@ -12,15 +12,15 @@ sealed class Pony : Thing
     int starts;
     bool gallops;
 
-    public Pony(Panel panel, Palette cloth) : base(panel, order: -20)
+    public Pony(Panel panel, Palette mane) : base(panel, order: -20)
     {
         up = panel.View.Back - Tabletop.Back;
-        legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, Leg(cloth), x, -600, 110, order: -2) { IsFixed = true })];
-        Mane = cloth;
-        head = new(this, Head(cloth), 745, Awake + up, HeadWide, order: -1) { Opening = new(0.1f * HeadWide, 0.2f * HeadWide) };      // its cheek
+        legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, Leg(mane), x, -600, 110, order: -2) { IsFixed = true })];
+        Mane = mane;
+        head = new(this, Head(mane), 745, Awake + up, HeadWide, order: -1) { Opening = new(0.1f * HeadWide, 0.2f * HeadWide) };      // its cheek
         tail = new(this, -805, up - 110, order: -1);
-        hair = new(tail, Tail(cloth), -35, 130, 240);
-        _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, Lie(-210, panel.View), 1920) { Scale = new(1, Deep(panel.View)), IsFixed = true };
+        hair = new(tail, Tail(mane), -35, 130, 240);
+        _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, Palette.Red), 0, Lie(-210, panel.View), 1920) { Scale = new(1, Deep(panel.View)), IsFixed = true };
         bubble = new(this, Interface.SoapBubble, width: 340, order: 1) { Scale = default };
         bubble.WhenTouched = () => bubble.Wobble();
         head.WhenTouched = hair.WhenTouched = ShowOff;

@@ -3,7 +3,10 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>One of the eight tables. It brings what the next step needs, and gets a lump of sugar for it.</summary>
 abstract class PonyTable : Panel<TablePizzaGame>
 {
-    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => Pony = new(this, cloth);
+    readonly Picture place;
+
+    /// <param name="place">Where it stands: a table with legs gets about.</param>
+    protected PonyTable(TablePizzaGame game, Palette mane, Picture place) : base(game) => (this.place, Pony) = (place, new(this, mane));
 
     /// <summary>From higher up, where a pizza is nearly round.</summary>
     protected static View High { get; } = new(95, new(1, 1.42f), 1);
@@ -17,6 +20,7 @@ abstract class PonyTable : Panel<TablePizzaGame>
     protected Task TrotIn()
     {
         Game.SpreadGrass(Game.View);
+        Game.WalkTo(place);
         return Pony.TrotIn();
     }
 

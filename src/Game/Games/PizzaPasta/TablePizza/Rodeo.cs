@@ -1,13 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The last table has nothing on its back but two friends, and it can't stand still. Its tail is pizza. Three slices of that are a leap over a fence, and the last leap is the
+/// The last table has nothing on its back but two friends, and it can't stand still. Its tail is pizza. Two slices of that are a leap over a fence, and the last leap is the
 /// highest.
 /// </summary>
 sealed class Rodeo : Thing
 {
     const int Slices = 12;
-    const float Beat = 0.28f, Wide = 350, Apart = 360f / Slices, Rider = 0.92f, Aside = 100, Low = -45, Size = 0.92f;      // Apart: degrees from slice to slice
+    const float Beat = 0.28f, Wide = 350, Apart = 360f / Slices, Rider = 0.92f, Aside = 100, Low = -45, Size = 0.92f, Aloft = 0.66f;      // Apart: degrees from slice to slice
     /// <summary>With all that went onto the pizza.</summary>
     static readonly Picture slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
@@ -24,6 +24,8 @@ sealed class Rodeo : Thing
     readonly Image[] legs;
     readonly List<Image> tail = [];
     Thing? pinned;                                   // in place of its tail
+    Thing? planet;                                   // below its hooves
+    float ground;
     int leaps, pins;
     bool isAloft;
 
@@ -73,23 +75,38 @@ sealed class Rodeo : Thing
         await Task.WhenAll(slices.Select(friend.Taste));
     }
 
-    /// <summary>Over the last fence, over the meadow, and over the moon. That is a pizza, of course. Only its tail is gone.</summary>
+    /// <summary>Over the last fence, over the meadow, and over the moon. Only its tail is gone.</summary>
     public async Task LeapOverTheMoon()
     {
-        const float size = 0.8f;
         isAloft = true;
         Play(Effects.NoseTrumpet, speed: 1.3f);
         Play(Effects.WhooshOut);
         game.Dream(isAsleep: true);
         shadow.FadeTo(0, 0.2f);
-        var moon = new Image(this, Pictures.PizzaMoon, 0, -900, 1920, order: -2);
-        pony.ScaleTo(size, 0.7f);
+        pony.ScaleTo(Aloft, 0.7f);
         pony.TurnTo(14, 0.4f);
-        moon.MoveTo(0, -330, 0.7f, ease: Ease.Back);
-        await pony.MoveTo(Aside, 190, 0.6f, ease: Ease.Out);
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.GrowTo(1.12f);      // they stay as near as that
+        await pony.MoveTo(0, 260, 0.6f, ease: Ease.Out);
         pony.TurnTo(0, 0.4f);
-        await pony.MoveTo(Aside, 80, 0.4f, ease: Ease.InOut);
         PinOn();
+    }
+
+    public async Task LandOn(Thing next)
+    {
+        const float seconds = 0.5f, top = -80;
+        planet = null;
+        pony.MoveTo(0, 260, seconds);
+        await After(seconds);                        // until it has come up
+        (planet, ground) = (next, top);
+    }
+
+    /// <summary>Whatever is eaten below it, it stands on what is left.</summary>
+    void Sink(float seconds)
+    {
+        const float lowest = -500, wide = 150, step = 10, legs = 440;
+        if (planet is null) return;
+        while (ground > lowest && !planet.Covers(new(-wide, ground)) && !planet.Covers(new(0, ground)) && !planet.Covers(new(wide, ground))) ground -= step;
+        pony.Position = Vector2.Lerp(pony.Position, new(0, ground + Aloft * legs), Ease.Follow(7 * seconds));
     }
 
     /// <summary>Whatever is at hand is a tail, and it isn't glad of each.</summary>
@@ -109,21 +126,21 @@ sealed class Rodeo : Thing
         Play(noise);
         pony.Hop(70 + 20 * (pins % 4), 0.5f);
         pony.Wobble(6, 0.5f);
-        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) friend.Cheer();
     }
 
     protected override void Advance(float seconds)
     {
+        Sink(seconds);
         var beat = Scene.Clock.Now * MathF.PI / (isAloft ? 3 * Beat : Beat);
         foreach (var (i, leg) in legs.Index()) leg.Turn = 24 * MathF.Sin(beat + 2.1f * i);
         head.Turn = 4 * MathF.Sin(beat + 1);
         pinned?.Turn = 62 + 14 * MathF.Sin(0.8f * beat);
     }
 
-    /// <summary>The finger leads it up and over, and each time it leaps, and three slices fly. It does at a touch, too.</summary>
+    /// <summary>The finger leads it up and over, and each time it leaps, and two slices fly. It does at a touch, too.</summary>
     public sealed class Ride(Rodeo rodeo) : Leading
     {
-        const int AtOnce = 3;
+        const int AtOnce = 2;
         const float High = 170;
         float? ground;                               // how low the finger has been
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// With a stove on its back the third one falls asleep, and dreams that it leaps over the moon, friends and all. It is a rocking horse up there: what stands nearest to the
 /// finger flies in, and all of it becomes the sauce.
 /// </summary>
-sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
+sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter, Pictures.Brook)
 {
     /// <summary>Some of everything is in it.</summary>
     public static Picture Sauce { get; } = new Collage("sauce", Mains.ThickSauce.Size, (Mains.ThickSauce, 0, 0, Mains.ThickSauce.Size.X),

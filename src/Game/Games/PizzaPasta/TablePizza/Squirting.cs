@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>The seventh one brings the ketchup. It runs wherever the child carries the bottle, as often as it likes; who hardly draws gets a heart.</summary>
-sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
+sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky, Pictures.Tomatoes)
 {
     static readonly Squiggle heart = new(Pictures.KetchupHeart, [.. Enumerable.Range(0, 37).Select(static i => Heart(i * MathF.PI / 18))], 0.15f);
 

@@ -4,14 +4,20 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 public sealed class TablePizzaGame : RoundPizzaGame
 {
     readonly Image grass, night;
+    readonly Image[] country;                        // one place after the other
+    Image here;
     Image? follower;
 
     public TablePizzaGame(App app) : base(app, Backgrounds.Paddock, Faces.Dog, tin: Palette.Crust)
     {
+        country = [.. new[] { Backgrounds.Paddock, Pictures.Brook, Pictures.Tulips, Pictures.BigTop, Pictures.Evening, Pictures.Tomatoes }
+            .Select(place => new Image(Wall!, place, width: 1920) { IsFixed = true, IsVisible = false })];
+        (here = country[0]).IsVisible = true;
         _ = new Onlooker(Wall!, Pictures.Hen, -165, 150, 120, Effects.Squeak);
         night = new(this, Pictures.Moon, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, Opacity = 0 };
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie.Base.Picture = Mains.PizzaBase;
+        Pie.Cheese.Looks = [Mains.PizzaCheeseMelted, new Collage("browned cheese", Mains.PizzaCheeseMelted, PizzaDecoration.Pictures.Browned)];
         Guest.Position = new(300, 150);
     }
 
@@ -44,6 +50,19 @@ public sealed class TablePizzaGame : RoundPizzaGame
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),
         new Topping(this), new Baking(this), new Squirting(this), new Eating(this),
     ];
+
+    /// <summary>The tables have legs, and all go for a walk with them: the country passes by. Only the hen is always there already.</summary>
+    internal void WalkTo(Picture place)
+    {
+        const float seconds = 0.9f;
+        var next = country.First(other => other.Picture == place);
+        if (next == here) return;
+        here.MoveTo(-1920, 0, seconds, ease: Ease.InOut);
+        (next.Position, next.IsVisible) = (new(1920, 0), true);
+        next.MoveTo(0, 0, seconds, ease: Ease.InOut);
+        here = next;
+        foreach (var friend in (ReadOnlySpan<Character>)[Pipkin, Guest]) friend.Wobble(5, seconds);
+    }
 
     /// <summary>From wherever the child sees a table, there is a meadow round it.</summary>
     internal void SpreadGrass(View view) => (grass.Scale, grass.Position) = (new(1, Pony.Deep(view)), new(0, Pony.Lie(-265, view)));
@@ -112,5 +131,13 @@ public sealed class TablePizzaGame : RoundPizzaGame
         var rodeo = (Rodeo)Treat!;
         await rodeo.LeapOverTheMoon();
         Invite(rodeo.PinOn);
+    }
+
+    /// <summary>What it lands on is a planet, and a pizza. They eat the ground from under its hooves, and it has to leap to the next one.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var planet = Serve(Planets.Number(time), 0, -300, 1920);
+        Alongside(((Rodeo)Treat!).LandOn(planet));
+        return planet;
     }
 }

@@ -2,14 +2,20 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
 /// The fifth one has a circus on its back: its bowls are ponies, too, and Pipkin sits in the first. One after the other leaps over the pizza and bucks: out fly slices and
-/// rider, higher each time, and he comes down in the next bowl.
+/// rider, higher each time, and he comes down in the next bowl. Each has a trick of its own, until the last refuses: all it carries flies on, and some of it suits the dog.
 /// </summary>
-sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
+sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum, Pictures.BigTop)
 {
+    const int Leaps = 3;
     const float Large = 1.6f, Leaping = 1.05f, Waiting = 0.52f;
     static readonly Vector2 ring = new(-640, -165), away = new(1500, 60), seat = new(-32, 190);
     static readonly Vector2[] queue = [new(770, 40), new(860, -110), new(770, -255), new(860, -385)];
-    static readonly Vector2[] landings = [new(-20, -50), new(230, -150), new(480, -40)];       // on the pizza
+    static readonly Vector2[][] ways =               // over the pizza: across, along its far edge, along its near one, and round it
+    [
+        [new(-20, -50), new(230, -150), new(480, -40)], [new(-60, 0), new(210, 40), new(480, 10)],
+        [new(-40, -140), new(210, -200), new(460, -140)], [new(-60, -90), new(210, -200), new(480, -60)],
+    ];
+    static readonly Vector2 brink = new(-330, -130);
     readonly List<Vessel> line = [];
     Vessel? mount;                                   // Pipkin's
     int rides;
@@ -37,14 +43,14 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         Alongside(Mount(cheese));                    // he comes with it
         await TrotIn();
         Pony.Nod();
-        List<Task> rides = [Ride(cheese, leap => PizzaPie.Strew(Game.Pie.Cheese, (leap + 1f) / landings.Length))];          // it shows what the others can do
+        List<Task> rides = [Ride(cheese, leap => PizzaPie.Strew(Game.Pie.Cheese, (leap + 1f) / Leaps))];          // it shows what the others can do
         for (var left = bowls.ToList(); left.Count > 0;)
         {
             await Until(() => mount == line[0]);     // one at a time, and never without its rider
             var bowl = await Any(OneOf(left, goodMove: left[0]).Played(), OneOf(left).MeantBy(Dish, Game.Pipkin)).Saying(left[0].Words);
             if (bowl != line[0]) await Front(bowl);
             left.Remove(bowl);
-            rides.Add(Ride(bowl, _ => Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place))));
+            rides.Add(left.Count > 0 ? Ride(bowl, _ => Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place))) : Refuse(bowl));
         }
         await Task.WhenAll(rides);
         Cheer(Dish);
@@ -86,14 +92,16 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
     async Task Ride(Vessel bowl, Action<int> strew)
     {
         const float seconds = 0.22f;
+        var way = ways[rides];
         var wildness = ++rides;
         line.Remove(bowl);
         bowl.IsOnTop = true;
         Play(Effects.NoseTrumpet, speed: 1.5f + 0.15f * wildness);
         bowl.ScaleTo(Leaping, seconds);
-        foreach (var (leap, landing) in landings.Index())
+        foreach (var (leap, landing) in way.Index())
         {
             Alongside(Trot(bowl));
+            if (wildness > 2) bowl.TurnTo(wildness == 3 ? -360 : 360, seconds, ease: Ease.Linear);      // head over heels, and then backwards
             await bowl.JumpTo(landing, 110 + 15 * wildness, seconds);
             if (leap == 0) Alongside(ChangeHorses(wildness));
             Play(Effects.Boing, speed: 0.8f + 0.1f * wildness);
@@ -103,6 +111,35 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         Alongside(Trot(bowl));
         await bowl.JumpTo(away, 200, 0.4f);
         bowl.IsVisible = false;
+    }
+
+    /// <summary>Not this one! It stops so suddenly that everything else goes on.</summary>
+    async Task Refuse(ToppingBowl bowl)
+    {
+        line.Remove(bowl);
+        bowl.IsOnTop = true;
+        Alongside(Trot(bowl));
+        await bowl.JumpTo(brink, 60, 0.25f);
+        Play(Effects.NoseTrumpet, speed: 0.7f);
+        bowl.TurnTo(-38, 0.15f, ease: Ease.Back);
+        for (var slice = 0; slice < Leaps; slice++) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) Alongside(Suit(bowl, side));
+        Alongside(ChangeHorses(++rides));
+        await After(0.5f);
+        bowl.TurnTo(0, 0.3f);
+        await bowl.JumpTo(new(-1500, 60), 160, 0.5f);
+        bowl.IsVisible = false;
+    }
+
+    /// <summary>Whatever it is, two of them are spectacles.</summary>
+    async Task Suit(ToppingBowl bowl, int side)
+    {
+        const float eye = 0.17f, large = 0.29f;      // parts of his face
+        var (dog, wide) = (Game.Guest, 2 * Game.Guest.Extent.X);
+        var lens = Passing(new Image(dog, bowl.Slice, width: bowl.Slice.WidthIn(large * wide), order: 3) { Position = dog.ToLocal(bowl.Place), LetsPressesThrough = true });
+        await lens.JumpTo(new(side * eye * wide, 0.01f * wide), 260, 0.5f, turn: 360);
+        Play(Effects.Pop);
+        dog.Cheer();
     }
 
     protected internal override void TidyUp()

@@ -13,12 +13,21 @@ sealed class Dressing : Panel<SaladGame>
     static readonly MixingTool bee = MixingTool.Whisk with { Picture = Pictures.Bee, Running = Pictures.BeeWhirring, Width = 230, Lies = 0 };
     readonly Vessel bowl;
     readonly Particles shower;
-    int layers;
+    readonly Image[] petals;
+    int layers, opened;                              // opened: petals, one with each touch
 
     public Dressing(SaladGame game) : base(game)
     {
         bowl = new(this, SaladGame.Tulip, 0, -165, 800);
         shower = new(bowl.Inside, rain, order: 900);
+        petals = [.. from pair in Enumerable.Range(0, 3) from side in (int[])[-1, 1] select Petal(side * (72 - 25 * pair), 600 + 90 * pair, order: -4 - pair)];
+    }
+
+    /// <summary>Out of the foot of the tulip.</summary>
+    Image Petal(float lean, float high, int order)
+    {
+        var root = new Thing(bowl, 0, -0.3f * bowl.Width, order) { Turn = -lean, LetsPressesThrough = true };
+        return new(root, Pictures.Petal, 0, high / 2, high * Pictures.Petal.Size.X / Pictures.Petal.Size.Y) { IsVisible = false };
     }
 
     protected override async Task Steps()
@@ -45,6 +54,7 @@ sealed class Dressing : Panel<SaladGame>
         await Each(six, left => Any(OneOf(left).Pressed(), Any(OneOf(left).HeldFor(breath, filling: Grow), OneOf(left).MeantBy(bowl)).TakesBack())
             .Saying(left[0].Ingredient.Name).ShownAtOnce(left.Count == six.Length), async sprout =>
             {
+                Alongside(petals[opened++].PopUp());
                 await sprout.Blossom();
                 await Water(sprout, colours[sprout]);
                 if (sprout.Ingredient == Ingredient.Pepper) Alongside(Sneeze(six));
@@ -64,7 +74,7 @@ sealed class Dressing : Panel<SaladGame>
     async Task Water(Sprout sprout, Content layer)
     {
         const int gushes = 4;
-        var rising = layer.Rise(0.3f, to: MathF.Sqrt((layers + 1) / 6.5f));
+        var rising = layer.Rise(0.3f, to: float.Lerp(-0.1f, 0.95f, layers / 5f));
         layer.Order = -++layers;
         Play(Effects.PourWater, volume: 0.5f);
         for (var gush = 0; gush < gushes; gush++)

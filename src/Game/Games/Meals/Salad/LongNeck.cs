@@ -6,7 +6,7 @@ sealed class LongNeck : Thing
     // Of her width: where her own neck is cut off, how thick it is, and how much of her head is above that.
     const float Cut = -0.22f, Thick = 0.325f, High = 1.8f;
     const float Haste = 5, Helmet = -330;            // the last: so far left she bumps into it
-    static readonly (Vector2 Low, Vector2 High) air = (new(-390, 60), new(720, 270));
+    (Vector2 Low, Vector2 High) air = (new(-390, 60), new(720, 270));
     readonly SaladGame game;
     readonly Thing helmet;
     readonly Crop head;
@@ -40,6 +40,13 @@ sealed class LongNeck : Thing
     {
         goal = air.Low with { Y = 150 };
         await Until(() => isThere || Scene.Loop.Pointer.IsDown);
+    }
+
+    /// <summary>Something large stands in the middle: she looks at it from her side.</summary>
+    public void MakeRoom()
+    {
+        air.Low = new(620, 60);
+        goal = new(720, 200);
     }
 
     void Knock()

@@ -3,7 +3,16 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>A dressing that grows in the bed, seven vegetables, and a giraffe with a fine nose, who eats whatever grows as high as the roof.</summary>
 public sealed class SaladGame : Game
 {
-    public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Giraffe) => _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
+    LongNeck? neck;
+
+    public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Giraffe)
+    {
+        _ = new Onlooker(Wall!, Pictures.Robin, -372, 182, 110, Effects.Whistle);
+        Bed = new(this, Pictures.GreatLettuceFront, 0, -235, 1920, order: Layers.Friends + 1) { IsFixed = true, IsVisible = false };
+    }
+
+    /// <summary>Seen from where a snail sits: lettuce is as high as trees.</summary>
+    internal Image Bed { get; }
 
     public override string EventName => "Salad";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Leaf);
@@ -33,14 +42,13 @@ public sealed class SaladGame : Game
 
     // How each leans, and how wide it is.
     static readonly (float Lean, float Width)[] stalks = [(-52, 66), (-33, 80), (-12, 72), (9, 84), (30, 70), (50, 76)];
-    protected internal override Picture[] Wrapping => [Pictures.Stalk];
+    protected internal override Picture[] Wrapping => [Pictures.Stalk, Pictures.RobinFull];
 
     /// <summary>So fresh is this salad that it sprouts: up to the roof stand its stalks, with a slice for each flower. Both friends sit in a lettuce up to their chins.</summary>
     protected override Task Finale()
     {
         var back = Pictures.GreatLettuceBack.Recoloured(Palette.Leaf, Palette.Rose).Recoloured(Palette.Lettuce, Palette.Pink);      // green food is seen before it
-        foreach (var (i, leaves) in new[] { back, Pictures.GreatLettuceFront }.Index())
-            new Image(this, leaves, 0, -900, 1920, order: Layers.Friends - 1 + 2 * i) { IsFixed = true }.MoveTo(0, 0, 0.6f, ease: Ease.Back);
+        foreach (var leaves in new[] { new(this, back, 0, -900, 1920, order: Layers.Friends - 1) { IsFixed = true }, Bed }) leaves.MoveTo(0, 0, 0.6f);
         return Sprout([.. Bowl.Contents.GroupBy(static piece => piece.Picture).Select(static alike => alike.First())]);
     }
 
@@ -62,7 +70,7 @@ public sealed class SaladGame : Game
             Play(Effects.Pop);
         });
 
-    protected internal override int AtOnce => 5;
+    protected internal override int AtOnce => 4;
     /// <summary>From far below, with much air above everybody.</summary>
     internal static readonly View Low = new(-330, new(1.5f), 1.2f);
     protected override View PartyView => Low;
@@ -85,7 +93,7 @@ public sealed class SaladGame : Game
         foreach (var stalk in bowl.Inside.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Stalk)) stalk.IsVisible = false;
         bowl.ScaleTo(0.45f * bowl.Scale, 0.4f);
         await bowl.JumpTo(Pipkin.ToScene(0, 185), 60, 0.4f, turn: 180);
-        var neck = new LongNeck(this, bowl);
+        neck = new LongNeck(this, bowl);
         for (var beat = 0; beat < 4; beat++)
         {
             var olive = new Image(this, Vegetables.OliveBlack, bowl.Place.X + 60 * (beat % 2) - 30, 640, 105, Layers.Controls - 2) { LetsPressesThrough = true };
@@ -97,5 +105,18 @@ public sealed class SaladGame : Game
             Pipkin.SquashDown(0.15f, 0.25f);
         }
         await neck.Visit();
+    }
+
+    /// <summary>What grows in here fills itself, too. Whoever bites through meets the robin: he has begun at its back, and gets rounder with each.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float ground = -450, high = 900;
+        neck!.MakeRoom();
+        var food = time % 2 == 0 ? Pictures.GreatTomato : Pictures.GreatPepper;
+        var wide = high * food.Size.X / food.Size.Y;
+        var dish = Serve(food, 30, ground + high / 2, wide, order: 1);
+        _ = new Shadow(dish) { Foot = (0, -high / 2, 0.8f * wide) };
+        _ = new Image(dish, Pictures.RobinFull, 0, -110, 300 + 50 * Math.Min(time, 4), order: -1);
+        return dish;
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>What grows in this bed is a dressing. As long as a finger stays on it it gets longer, until its blossom hangs over the tulip and runs out.</summary>
 sealed class Sprout : Thing
 {
-    const float Bud = 1.25f, Room = 250, Pace = 2.6f;                // the last: parts of its length a second
+    const float Bud = 1.25f, Room = 250, Pace = 4;                // the last: parts of its length a second
     readonly Band stalk;
     readonly Image leaves, blossom;
     readonly Vector2 bend, end;
@@ -35,7 +35,7 @@ sealed class Sprout : Thing
         Play(Effects.Whee, volume: 0.6f, speed: 0.9f + end.Y / 2500);
         await Until(() => part == 1);
         blossom.TurnTo(130 * MathF.Sign(Position.X), 0.25f, ease: Ease.Back);
-        await After(0.15f);
+        await After(0.05f);
     }
 
     /// <summary>It has given all, and only nods.</summary>

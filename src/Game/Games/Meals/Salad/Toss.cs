@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Salad;
 sealed class Toss(SaladGame game, Vessel bowl, Content[] salad) : Thing(bowl)
 {
     const int Times = 3;
+    readonly Content[] cheese = [.. new Vector2[] { new(-140, 30), new(10, 150), new(150, 60) }.Select(place => bowl.Piece(Pictures.MoonCheese, 145, place))];
     int asked;
 
     public async Task Run()
@@ -55,13 +56,18 @@ sealed class Toss(SaladGame game, Vessel bowl, Content[] salad) : Thing(bowl)
         }
     }
 
-    /// <summary>Gone. Was that too much? But here it comes.</summary>
+    /// <summary>Gone. Was that too much? But here it comes: it was as high as the moon, and everybody knows what that is made of.</summary>
     async Task Vanish()
     {
         var home = bowl.Position;
         bowl.TurnTo(720, 1.2f, ease: Ease.Linear);
         await bowl.MoveTo(home + new Vector2(0, 1300), 0.5f);
         await After(0.4f);
+        foreach (var (i, moon) in cheese.Index())
+        {
+            moon.Stand();
+            moon.Turn = 50 * i - 60;
+        }
         await bowl.MoveTo(home, 0.35f, ease: Ease.In);
         bowl.Turn = 0;
         Land();

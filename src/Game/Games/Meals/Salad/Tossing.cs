@@ -5,16 +5,16 @@ sealed class Tossing : Panel<SaladGame>
 {
     static readonly (Picture Whole, Picture Slice, float Width, float Slices, Sound Name)[] kinds =
     [
-        (Vegetables.Lettuce, Vegetables.LettuceLeaf, 240, 185, Voices.Lettuce), (Vegetables.Tomato, Vegetables.TomatoSlice, 200, 142, Voices.Tomato),
-        (Vegetables.RedOnion, Vegetables.RedOnionSlice, 185, 142, Voices.Onion), (Vegetables.Cucumber, Vegetables.CucumberSlice, 270, 142, Voices.Cucumber),
-        (Vegetables.OliveBlack, Vegetables.OliveBlackRing, 115, 100, Voices.Olives), (Vegetables.Carrot, Vegetables.CarrotSlice, 270, 105, Voices.Carrot),
-        (Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 195, 142, Voices.Pepper),
+        (Vegetables.Lettuce, Vegetables.LettuceLeaf, 240, 205, Voices.Lettuce), (Vegetables.Tomato, Vegetables.TomatoSlice, 200, 160, Voices.Tomato),
+        (Vegetables.RedOnion, Vegetables.RedOnionSlice, 185, 155, Voices.Onion), (Vegetables.Cucumber, Vegetables.CucumberSlice, 270, 155, Voices.Cucumber),
+        (Vegetables.OliveBlack, Vegetables.OliveBlackRing, 115, 110, Voices.Olives), (Vegetables.Carrot, Vegetables.CarrotSlice, 270, 120, Voices.Carrot),
+        (Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 195, 155, Voices.Pepper),
     ];
     static readonly Spray tears = new(Interface.WaterDrop)
     {
         Width = (40, 26), Life = (0.4f, 0.6f), Speed = (20, 90), Direction = -90, Spread = 24, Gravity = 900, Spin = 0, Rate = 20,
     };
-    const float Leftmost = -400, Apart = 160, Little = 0.7f, Ripe = 1.3f;
+    const float Leftmost = -400, Apart = 160, Little = 0.95f, Ripe = 1.1f, Riper = 0.22f;      // the last: with each
     readonly Vessel bowl;
     readonly Choppable[] seven;
     readonly Image[] vines;
@@ -24,15 +24,15 @@ sealed class Tossing : Panel<SaladGame>
 
     public Tossing(SaladGame game) : base(game)
     {
-        bowl = new(this, Ware.SaladBowl, 0, -215, 660) { IsLoose = false, Scale = new(1.2f) };
-        seven = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, bowl, (i, kinds.Length), 400, 100, kind.Width, kind.Slices, heap: 110)
+        bowl = new(this, Ware.SaladBowl, 0, -215, 660) { IsLoose = false, Scale = new(1.3f) };
+        seven = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, bowl, (i, kinds.Length), 400, 100, kind.Width, kind.Slices, heap: 170)
             { IsLoose = false, HasShadow = false })];
         foreach (var piece in seven.SelectMany(static vegetable => vegetable.Pieces)) piece.Position -= new Vector2(0, 32);       // down to the front rim
         hose = new(this, 0, -60);
         vines = [.. seven.Select((vegetable, i) =>
         {
             var hanging = i < 4 ? i : i - 1;         // the olive doesn't
-            var place = new Vector2(Leftmost + Apart * hanging, hanging % 2 == 0 ? 330 : 265);
+            var place = new Vector2(Leftmost + Apart * hanging, hanging % 2 == 0 ? 400 : 235);
             (vegetable.Position, vegetable.Scale) = (place, new(Little));
             return new Image(this, Pictures.Stalk, place.X, place.Y + 175, 90, order: -2) { Turn = 180, LetsPressesThrough = true };
         })];
@@ -49,7 +49,8 @@ sealed class Tossing : Panel<SaladGame>
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -300) { Asks = choice => Any(choice.Pressed(), choice.DroppedOn(Game.Guest).TakesBack()), Gives = Tickle };
         ComeLater([bowl, dressing, pepper, hose, .. seven, .. vines]);
         Game.Stored.Set("onetime", 0);
-        Stand(pipkin: -590, guest: 590);
+        Game.Bed.IsVisible = true;
+        Stand(pipkin: -670, guest: 670);
         await bowl.Enter();
         olive.PutOn(Game.Guest, 45, 300);            // what a giraffe has on her horns looks just like that
         (olive.Order, olive.Scale, vines[4].Opacity) = (3, new(0.75f), 0);
@@ -106,7 +107,9 @@ sealed class Tossing : Panel<SaladGame>
             await vegetable.FallApart();             // not before her eyes
             return;
         }
-        await vegetable.ScaleTo(Ripe, seconds, ease: Ease.Back);
+        (vegetable.LetsPressesThrough, vegetable.Order) = (true, 10);      // behind it the next one is wanted already
+        vegetable.MoveTo(Vector2.Lerp(vegetable.Position, new(0, 200), cut / (float)seven.Length), seconds);
+        await vegetable.ScaleTo(Ripe + Riper * cut, seconds, ease: Ease.Back);
         Alongside(Game.Guest.Swallow(vines[Array.IndexOf(seven, vegetable)], 40, 0.5f));         // like spaghetti
         await vegetable.FallApart(isFlying: true);
     }

@@ -4,9 +4,11 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 sealed class Bath(VegetableSoupGame game) : Leading
 {
     const float Near = 430;                          // so near a mouth it squirts
-    readonly Vector2 home = game.Duck!.Position;
+    Vector2 home = game.Duck!.Position;
     const int Sips = 6;
-    const float Apart = 148, Size = 0.53f, Chin = 82, Seat = 8, Floor = -55, Least = 0.75f;
+    const float Apart = 148, Size = 0.53f, Chin = 82, Floor = -55, Least = 0.6f;
+    /// <summary>So far they sink with the soup.</summary>
+    public const float Deep = 40;
     readonly Stack<Content> left = new(game.Garnish.Floating.Skip(3));       // some are always left: it is soup
     int sips, given;
 
@@ -67,10 +69,11 @@ sealed class Bath(VegetableSoupGame game) : Leading
         if ((given++ % 2 == 0 || sips == Sips) && left.TryPop(out var piece)) await friend.Taste(piece);
         else if (sips < Sips)
         {
-            var height = float.Lerp(1, Least, ++sips / (float)Sips);      // nobody wants to sit in the dry
+            var height = float.Lerp(1, Least, ++sips / (float)Sips);      // up to their chins: nobody wants to sit in the dry
             friend.Play(Effects.Slurp);
             game.Soup.SinkTo(height, 0.5f);
-            foreach (var bather in (Character[])[game.Pipkin, game.Guest]) bather.MoveTo(bather.Rest - new Vector2(0, Seat / Sips), 0.5f);
+            game.Float(-Deep / Sips, 0.5f);
+            home.Y -= Deep / Sips;
             await friend.Gulp(2);
             friend.Thank();
         }

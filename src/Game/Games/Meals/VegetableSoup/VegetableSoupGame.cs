@@ -6,8 +6,8 @@ public sealed class VegetableSoupGame : Game
     public VegetableSoupGame(App app) : base(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700)
     {
         Window = new(this, 150, 240) { Scale = new(1.46f) };                    // nearly all of the wall
-        Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
-        Soup = Bowl.Fill(Palette.Honey);
+        Bowl = new(Dish, Ware.SoupBowl with { Front = Pictures.TubFront }, 0, 112, 560);
+        Soup = Bowl.Fill(Palette.Orange);
         Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.28f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.28f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.28f, 0.12f, 0.08f),
             (Vegetables.OnionSlice, 0.26f, 0.31f, 0.05f), (Vegetables.TomatoSlice, 0.28f, -0.19f, -0.03f), (Vegetables.CarrotSlice, 0.28f, 0.2f, -0.04f));
     }
@@ -31,7 +31,7 @@ public sealed class VegetableSoupGame : Game
     protected override Task Finale()
     {
         Tongue!.DrawIn();                            // nobody leaps with his tongue out
-        Alongside(Splash = Task.WhenAll(Bath.GetIn(this, Guest, 1, delay: 0), Bath.GetIn(this, Pipkin, -1, delay: 0.35f)));
+        Alongside(Splash = GetIn());
         var duck = Duck = new Image(Bowl.Inside, Pictures.BathDuck, 0, Bowl.Middle.Y + 16, 128, order: Layers.Falling);
         duck.WhenTouched = () =>
         {
@@ -40,7 +40,29 @@ public sealed class VegetableSoupGame : Game
             duck.Wobble(20);
         };
         Play(Effects.Squeak);
+        Alongside(RunOver());
         return Task.CompletedTask;
+    }
+
+    async Task GetIn()
+    {
+        await Task.WhenAll(Bath.GetIn(this, Guest, 1, delay: 0), Bath.GetIn(this, Pipkin, -1, delay: 0.35f));
+        await Until(() => Array.TrueForAll(Garnish.Floating, static piece => piece.Position == piece.Rest));      // all of it has come up
+    }
+
+    /// <summary>So much soup, and then two friends in it.</summary>
+    async Task RunOver()
+    {
+        var soup = new Image(Bowl, Pictures.Overflow, width: Bowl.Width, order: 2) { FillFrom = FillFrom.Top, Fill = 0, IsSoft = true, LetsPressesThrough = true };
+        await Splash;
+        await soup.FillTo(1, 1.2f);
+    }
+
+    /// <summary>All that is in the bath goes up and down with the soup.</summary>
+    internal void Float(float way, float seconds)
+    {
+        foreach (var thing in (Thing[])[.. Friends, Duck!, .. Garnish.Floating])
+            if (!thing.IsOnTop && (thing is Character || thing.Parent == Bowl.Inside)) thing.MoveTo(thing.Rest + new Vector2(0, way), seconds);
     }
 
     protected override Tasting Taste(Thing treat) => new Bath(this);
@@ -63,21 +85,31 @@ public sealed class VegetableSoupGame : Game
         Tongue = new(Guest);
     }
 
-    /// <summary>Half a tub is no bath. A cloud comes in, and it rains soup: what could be better for a frog?</summary>
+    /// <summary>Half a tub is no bath. Out of the shower it rains soup: what could be better for a frog?</summary>
     protected internal override async Task LastBite()
     {
-        var cloud = new Image(Bowl, Interface.SteamPuff, 0, 300, 300, order: 9);
-        var shower = Sprays.Spatter(Interface.OilDrop) with { Speed = (20, 90), Direction = -90, Spread = 40, Area = new(110, 20), Rate = 26 };
-        var rain = new Particles(cloud, shower, y: -60, order: -1);
-        await cloud.PopUp();
+        var shower = new Image(Bowl, Pictures.SoupShower, 22, 215, 200, order: -2);
+        var drops = Sprays.Spatter(Interface.OilDrop) with { Width = (44, 30), Speed = (20, 90), Direction = -90, Spread = 40, Area = new(60, 6), Rate = 30 };
+        var rain = new Particles(shower, drops, x: -7, order: 1);
+        await shower.PopUp();
         rain.Flows = true;
         Play(Effects.Splash);
         Soup.SinkTo(1, 1.5f);
+        Float(Bath.Deep, 1.5f);
         foreach (var friend in Friends) Alongside(new Image(friend, Interface.SoapBubble, 0, 0.9f * friend.Extent.Y, 170, order: 3).PopUp());
         await After(1.2f);
         (Picture Picture, float X)[] hidden = [(Vegetables.CarrotSlice, -46), (Vegetables.CapsicumYellowSlice, 46), (Vegetables.CornSlice, -16), (Vegetables.TomatoSlice, 18)];
         await InARow(hidden, 0.1f, one =>
             new Image(Bowl.Inside, one.Picture, one.X, Bowl.Middle.Y - 42 + MathF.Abs(one.X) / 4, 96, order: Layers.Falling + 1).PopUp());
+        rain.Flows = false;
         Guest.Cheer(2);
+    }
+
+    /// <summary>What lies across a tub? A shelf of toast, and after that a sponge with foam: in this bathroom all is good to eat.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float top = -60, wide = 1270;
+        var food = time % 2 == 0 ? Pictures.GreatToast : Pictures.GreatSponge;
+        return Serve(food, 0, top - wide * food.Size.Y / food.Size.X / 2, wide, order: 5);
     }
 }

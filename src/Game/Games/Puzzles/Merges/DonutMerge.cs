@@ -15,12 +15,14 @@ public sealed class DonutMerge : MergeGame
         blue = (Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront), pink = (Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront);
     static readonly MergeSet cupcakes = new(
     [
-        Cup("plain", yellow), Cup("white", yellow, Sweets.CupcakeIcingWhite), Cup("pink", blue, Sweets.CupcakeIcingPink), Cup("brown", pink, Sweets.CupcakeIcingChocolate),
+        Cup("lemon", blue, Sweets.CupcakeIcingPink.Recoloured(Palette.Pink, Palette.Butter)), Cup("white", yellow, Sweets.CupcakeIcingWhite, Sweets.CupcakeSprinkles),
+        Cup("pink", blue, Sweets.CupcakeIcingPink), Cup("brown", pink, Sweets.CupcakeIcingChocolate),
         Cup("cream", blue, Sweets.CupcakeCreamWhite), Cup("rose", yellow, Sweets.CupcakeCreamPink), Cup("sun", pink, Sweets.CupcakeCreamYellow),
         Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (190, 250));
     static readonly Picture[] holes =
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
+    static readonly Palette[] icings = [Palette.Pink, Palette.Butter, Palette.Plum, Palette.Teal];
     const int Collars = 6, Horns = Collars, Head = Horns + 2;      // so many rings fit round her neck
     readonly Thing[]?[] worn = new Thing[Head + 1][];
     readonly float unit;                             // of her picture
@@ -186,7 +188,6 @@ public sealed class DonutMerge : MergeGame
         dish.TurnTo(360, 0.8f);
     }
 
-    protected internal override Picture[] Refills => holes;
     protected override Tasting Taste(Thing treat) => new RollingDonut.Snatching(wheel!);
 
     /// <summary>Whose neck is so full runs in a donut, and Pipkin balances on it.</summary>
@@ -208,6 +209,13 @@ public sealed class DonutMerge : MergeGame
         Play(Effects.DrumRoll);
         await InARow(Enumerable.Range(0, each), 0.05f, place => Task.WhenAll(Enumerable.Range(0, rows).Select(row =>
             Rain(each * row + place, new(142 * ((place * 5 % each) - (each - 1) / 2f) + 70 * (row % 2), 76 * row - 505), order: 9 - row))));
+    }
+
+    /// <summary>What they have rolled in is for eating, too, and somebody bakes another one round her.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Play(Effects.Boing, speed: 0.7f);
+        return wheel!.Bake(Pictures.GreatDonut.Recoloured(Palette.Pink, icings[time % icings.Length]));
     }
 
     async Task Rain(int number, Vector2 place, int order)

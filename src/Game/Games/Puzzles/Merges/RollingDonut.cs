@@ -20,7 +20,7 @@ sealed class RollingDonut : Thing
         rope = new(this, Palette.Butter, 30, order: -1) { LetsPressesThrough = true };
         food = [.. places.Zip(treats, Hang)];
         little = [.. new[] { treats[2], treats[0], treats[4] }.Select((look, i) => new Image(this, new Collage($"little {look.Name}", look.Size,
-            (look, 0, 0, look.Size.X), (Pictures.Face, 0, 0, 0.6f * look.Size.X)), 470 + 190 * i, 0, look.WidthIn(175)))];
+            (look, 0, 0, look.Size.X), (Pictures.Face, 0, 0, 0.6f * look.Size.X)), 470 + 190 * i, 0, look.WidthIn(195)))];
         foreach (var one in little) one.WhenTouched = () => one.Hop(170);
         wheel = new(this, 0, Rope + Wide / 2, order: 2);
         ring = new(wheel, Pictures.GreatDonut, width: Wide);
@@ -72,6 +72,19 @@ sealed class RollingDonut : Thing
         await rope.FadeTo(0, 0.2f);
         Play(Effects.Boing, speed: 0.6f);
         await wheel.Hop(-40, 0.5f);
+    }
+
+    /// <summary>Full of jam. She looks out of its hole, and he sits on it.</summary>
+    public Thing Bake(Picture donut)
+    {
+        const float size = 0.86f, high = -20;
+        ring.IsVisible = front.IsVisible = false;
+        wheel.ScaleTo(size);
+        wheel.MoveTo(0, high);
+        var dish = new Thing(wheel, order: 2);
+        _ = new Image(new Crop(dish, 0, 0, Wide, Wide, order: -1), Pictures.JamRing, width: Wide) { LetsPressesThrough = true };
+        _ = new Image(dish, donut, width: Wide);
+        return dish;
     }
 
     protected override void Advance(float seconds)

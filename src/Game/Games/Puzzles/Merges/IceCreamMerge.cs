@@ -30,6 +30,7 @@ public sealed class IceCreamMerge : MergeGame
     };
     /// <summary>Where more ice sticks to the great tongue.</summary>
     static readonly (float X, float Y)[] stuck = [(-400, -150), (-260, -215), (110, -315), (255, -330)];
+    static readonly (Palette Sauce, Palette Inside)[] sundaes = [(Palette.Chocolate, Palette.Pink), (Palette.Berry, Palette.Butter), (Palette.Honey, Palette.Teal)];
     static readonly Vector2 rolledOut = new(-120, -240);
     /// <summary>What the last two have become: the whole tower, and in each game another one on top.</summary>
     readonly Picture[] cone = [.. scoops, Sweets.IceCreamScoopLemon];
@@ -38,6 +39,7 @@ public sealed class IceCreamMerge : MergeGame
     readonly BeachChair chair;
     readonly Particles drips;
     Image? cup;                                      // of the finished cone
+    Thing? heap;                                     // of all scoops
     Image[] licked = [];                             // on it, from below
     float nextDrip;
     Licking? licking;
@@ -183,7 +185,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>The empty cup gets every scoop there is, each with its star. What is still missing on top? The panda has a hiccup, and gives back the moon, and the sun.</summary>
     protected internal override async Task LastBite()
     {
-        var all = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) - new Vector2(0, 30), Scale = new(1.4f) };
+        var all = heap = new Thing(Dish, order: 9) { Position = Dish.ToLocal(cup!.Place) - new Vector2(0, 30), Scale = new(1.4f) };
         await InARow(scoops.Zip(pile).Index(), 0.05f, async ice =>
         {
             var (look, place) = ice.Item;
@@ -193,6 +195,20 @@ public sealed class IceCreamMerge : MergeGame
         });
         await sky.GiveBack(all, pile[^1].Y + 60);
         all.Wobble(8, 1.5f);
+    }
+
+    /// <summary>All of it melts into one, and that grows until it is as large as he is. The sun sits on it.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (sauce, inside) = sundaes[time % sundaes.Length];
+        if (time == 0)
+        {
+            foreach (var scoop in heap!.Children.OfType<Image>().Where(static part => scoops.Contains(part.Picture)).ToArray()) scoop.Remove();
+            heap.MoveTo(heap.Position + new Vector2(0, 135), 0.5f, ease: Ease.Back);
+            foreach (var part in Dish.AllVisible().OfType<Image>().Where(static part => part.Picture == Vessels.EggCupBack || part.Picture == Vessels.EggCupFront)) part.FadeTo(0);
+        }
+        Play(Effects.ButterPlop, speed: 0.7f);
+        return Serve(Treat!, Pictures.GreatSundae.Recoloured(Palette.Chocolate, sauce), Pictures.Ripple.Recoloured(Palette.Pink, inside), -100, -350, 680, order: 5);
     }
 
     /// <summary>At the party, who rubs the ice has it licked on and on.</summary>

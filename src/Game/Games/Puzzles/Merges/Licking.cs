@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
-/// The cone leans over to whoever wants some, and a tongue runs over it: two scoops at once. What isn't ice is eaten after that. On whose tongue it
+/// The cone leans over to whoever wants some, and a tongue runs over it: slurp, a scoop is gone. What isn't ice is eaten after that. On whose tongue it
 /// stands already, into his mouth it slides, head first, and he takes its colour.
 /// </summary>
 /// <param name="ices">From below, all on one cone.</param>
@@ -38,7 +38,7 @@ sealed class Licking(Image[] ices, Dictionary<Character, SoftTongue> tongues, Fu
         cone.Play(Effects.Slurp, speed: 1.3f);
         if (tongue is not null) await tongue.Reach(1, 0.1f);
         await ice.ScaleTo(0, 0.15f);
-        for (var i = 0; i < 2 && left.TryPop(out var gone); i++) gone.IsVisible = false;
+        left.Pop().IsVisible = false;
         tongue?.Reach(0, 0.15f);
         cone.TurnTo(0, 0.2f);
         await cone.MoveTo(home, 0.2f);

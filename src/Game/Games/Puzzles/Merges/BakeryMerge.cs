@@ -306,6 +306,6 @@ public sealed class BakeryMerge : MergeGame
         var (look, filling) = afters[time % afters.Length];
         Play(Effects.OvenDing);
         mouth!.ScaleTo(1, 0.3f, ease: Ease.Back);
-        return Serve(Treat!, look, filling, 0, -530, look.WidthIn(1000, 455), order: 4);
+        return Serve(Treat!, look, filling, 0, -530, look.WidthIn(1000, 455), order: 4, isWarm: true);
     }
 }

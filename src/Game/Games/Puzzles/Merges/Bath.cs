@@ -5,7 +5,7 @@ sealed class Bath : MergePuzzle
 {
     const int HalfWay = 4;                           // pairs
     const int Most = 2;                              // heaps of foam: mud is what this is about
-    static readonly (float X, float Y)[] places = [(-580, -130), (580, -130), (-800, -380), (800, -380), (-500, -360), (500, -360)];
+    static readonly (float X, float Y)[] places = [(-800, -130), (800, -130), (-810, -385), (810, -385), (-510, -365), (510, -365)];
     readonly Image[] tub;                            // and the crate before it, for all who are out
     readonly Particles splashes, bubbles;
     readonly List<Image> beards = [], suds = [];
@@ -17,9 +17,8 @@ sealed class Bath : MergePuzzle
         bubbles = new(this, Sprays.Suds, order: 70);
     }
 
-    float Size => Merges < HalfWay ? 1.4f : 1.5f;
-
-    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.95f - 0.3f * Riser.Part);
+    /// <summary>Soon he is as large as friends, and at last larger.</summary>
+    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.75f + 0.6f * Riser.Part);
 
     protected override void Arrange()
     {
@@ -30,7 +29,7 @@ sealed class Bath : MergePuzzle
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, places);
-        piece.Stand(new(x, y), Size);
+        piece.Stand(new(x, y), 1.35f - 0.25f * piece.Part);
     }
 
     /// <summary>Mud clings to everybody up to his belly, and a wet leaf to his head.</summary>

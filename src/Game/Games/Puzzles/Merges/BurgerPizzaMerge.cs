@@ -325,6 +325,6 @@ public sealed class BurgerPizzaMerge : MergeGame
         var look = afters[time % afters.Length];
         Play(Effects.WhooshIn);
         champion!.Flex();
-        return Serve(champion, look, Pictures.MoltenCheese, 0, -530, look.WidthIn(1160), order: 7);
+        return Serve(champion, look, Pictures.MoltenCheese, 0, -530, look.WidthIn(1160), order: 7, isWarm: true);
     }
 }

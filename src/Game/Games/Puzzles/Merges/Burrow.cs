@@ -17,7 +17,7 @@ sealed class Burrow : MergePuzzle
     readonly Image? stuck;                           // who has made the hole in the lawn
     readonly Particles soil;
     readonly Image[] lights;                         // the way to who is looked for
-    Vector2 goal = new(0, -235), heading = Vector2.UnitX;
+    Vector2 goal = new(0, -335), heading = Vector2.UnitX;
     Character? lifted;
     int flights;
     bool isSteered;                                  // by the child, since the last two met
@@ -25,11 +25,11 @@ sealed class Burrow : MergePuzzle
     public Burrow(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
         ground = new(this, 960, 190, Steer);
-        earth = new(ground, Pictures.Underground, 0, -175, 2150, order: -30) { IsFixed = true };
+        earth = new(ground, Pictures.Underground, 0, -187, 2220, order: -30) { IsFixed = true };
         tunnel = new(ground);
         carrot = new(ground, Pictures.CarrotDrill, goal.X, goal.Y, Long, order: 57) { IsFixed = true, LetsPressesThrough = true };
         cave = new(ground, Pictures.Cave, 0, -205, 1480, order: -15) { IsFixed = true, IsVisible = false };
-        if (!isFirst) stuck = new(ground, Pictures.StuckGrandpa, 0, 5, 250, order: -16) { IsFixed = true, LetsPressesThrough = true };
+        if (!isFirst) stuck = new(ground, Pictures.StuckGrandpa, 240, 5, 250, order: -16) { IsFixed = true, LetsPressesThrough = true };
         lights = [.. Enumerable.Range(0, 9).Select(_ => new Image(ground, Interface.Glow, width: 150, order: -14) { LetsPressesThrough = true })];
         soil = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
         for (var x = -1200f; x <= 0; x += 40) tunnel.Dig(goal + new Vector2(x, 60 * MathF.Sin(x / 160)));

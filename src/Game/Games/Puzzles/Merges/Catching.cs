@@ -8,7 +8,9 @@ sealed class Catching(IEnumerable<Item> food, Sound knock) : Leading
 
     protected override Vector2[] Way => [.. left.OrderBy(static one => one.Place.X).Select(static one => one.Place)];
     public override bool IsOver => left.Count == 0;
-    public override bool ComesInPieces => true;
+    /// <summary>One at a time is a mouthful.</summary>
+    public bool IsLarge { get; init; }
+    public override bool ComesInPieces => !IsLarge;
     public override Vector2 Nearest(Vector2 place) => Next(place)?.Place ?? place;
 
     Item? Next(Vector2 place) => left.MinBy(one => Vector2.Distance(one.Place, place));

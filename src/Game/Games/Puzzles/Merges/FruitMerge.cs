@@ -17,6 +17,11 @@ public sealed class FruitMerge : MergeGame
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Garlic, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.RedOnion, Vegetables.Cabbage,
             Vegetables.Pumpkin);
 
+    static readonly (Picture Look, Picture Filling)[] afters =
+    [
+        (Pictures.MelonBowl, Pictures.FruitFlesh), (Pictures.PineappleBoat, Pictures.FruitFlesh.Recoloured(Palette.Red, Palette.Butter)),
+        (Pictures.MelonBowl.Recoloured(Palette.Leaf, Palette.Orange), Pictures.FruitFlesh.Recoloured(Palette.Red, Palette.Orange)),
+    ];
     const float Steep = 9;                           // down it goes
     readonly Image dawn, dusk;                       // over the orchard
     Brood? brood;
@@ -69,8 +74,8 @@ public sealed class FruitMerge : MergeGame
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
-    /// <summary>In the bath they sit side by side.</summary>
-    protected override float Apart(int set) => set == 0 ? 190 : base.Apart(set);
+    /// <summary>In the bath, between them, somebody grows and grows.</summary>
+    protected override float Apart(int set) => set == 0 ? 475 : base.Apart(set);
     internal override MergePuzzle Lay(int set, bool isFirst) => set == 0 ? new Bath(this, set, isFirst) : new Burrow(this, set, isFirst);
 
     /// <summary>As they grow up, the day passes.</summary>
@@ -210,7 +215,7 @@ public sealed class FruitMerge : MergeGame
         }
     }
 
-    protected override Tasting Taste(Thing treat) => new Catching(Treats, Effects.Boing);
+    protected override Tasting Taste(Thing treat) => new Catching(Treats, Effects.Boing) { IsLarge = true };
 
     async Task Roll()
     {
@@ -243,15 +248,16 @@ public sealed class FruitMerge : MergeGame
 
     /// <summary>
     /// And it all begins anew: two babies jump onto their grandpas' heads. Pop, out fly the dummies, into the friends' mouths, and those sleep, but not for
-    /// long. And a grandpa always has cherries in his pockets.
+    /// long: something comes rolling.
     /// </summary>
-    protected internal override async Task LastBite()
+    protected internal override Task LastBite()
     {
-        var more = Serve([
-            Sweets.Pineapple, Sweets.GrapesPurple, Sweets.Strawberry, Sweets.Plum, Sweets.Cherries, Sweets.Peach, Sweets.Raspberry, Sweets.KiwiHalf, Sweets.Orange,
-        ]);
-        Toss();
-        await InARow(grandpas.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.3f, async trio =>
+        Alongside(LetBabiesIn());
+        return After(1.3f);
+    }
+
+    Task LetBabiesIn() =>
+        InARow(grandpas.Zip([Sweets.Blueberry, Vegetables.Pea], Friends), 0.3f, async trio =>
         {
             var (grandpa, food, friend) = trio;
             var baby = new Image(Dish, Person(food, 0), grandpa.Position.X, 60, 150, order: 2) { IsVisible = false };
@@ -266,7 +272,15 @@ public sealed class FruitMerge : MergeGame
             baby.Hop(60);
             await Quiet(friend, from: baby);
         });
-        await more;
+
+    /// <summary>The oldest of all rolls along, and he is full of fruit.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (look, filling) = afters[time % afters.Length];
+        Play(Effects.Whee, speed: 0.7f);
+        var dish = Serve(Treat!, look, filling, 80, -530, look.WidthIn(1080, 500), order: 10);
+        dish.Turn = Steep / 2;
+        return dish;
     }
 
     async Task Quiet(Character friend, Image from)

@@ -111,28 +111,15 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
     /// <param name="number">From 0.</param>
     protected virtual Picture Sample(Item dish, int number) => Snacks[number % Snacks.Length].Look;
 
-    /// <summary>Something else comes to their places, one by one: a last joke makes hungry.</summary>
-    protected Task Serve(IEnumerable<Picture> looks)
-    {
-        var old = snacks;
-        snacks = [.. Snacks.Zip(looks).Select(one => PutThere(one.First with { Look = one.Second }))];
-        foreach (var snack in snacks) snack.IsVisible = false;
-        return InARow(snacks.Index(), 0.1f, one =>
-        {
-            if (one.Index < old.Length && old[one.Index].Parent == Dish) old[one.Index].Remove();
-            return one.Item.PopUp();
-        });
-    }
-
-    /// <summary>Something great and warm for after that. Wherever somebody bites into it, its filling comes out.</summary>
+    /// <summary>Something great for after that. Wherever somebody bites into it, its filling comes out.</summary>
     /// <param name="ground">On which it stands.</param>
-    protected Thing Serve(Thing place, Picture food, Picture filling, float x, float ground, float width, int order = 0)
+    protected Thing Serve(Thing place, Picture food, Picture filling, float x, float ground, float width, int order = 0, bool isWarm = false)
     {
         var high = width * food.Size.Y / food.Size.X;
         var dish = Serve(food, x, ground + high / 2, width, order);
         dish.PutOn(place);
         _ = new Image(new Crop(dish, 0, 0, width, high, order: -1), filling, width: width) { LetsPressesThrough = true };
-        _ = new Particles(dish, steaming with { Area = new(0.35f * width, 10) }, 0, 0.3f * high, order: 2) { Flows = true };
+        if (isWarm) _ = new Particles(dish, steaming with { Area = new(0.35f * width, 10) }, 0, 0.3f * high, order: 2) { Flows = true };
         return dish;
     }
 

@@ -48,11 +48,11 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
             (half.IsVisible, half.Position) = (true, ball.Position);
             half.MoveTo(place, 0.3f, ease: Ease.Back);
         }
-        Food[] loads = [.. new[] { Game.Guest.Left, Game.Guest.Right }.Select(arm => new Food(arm.Paw, Vegetables.VegetableMix, 0, 120, 130) { IsLoose = true })];
+        Food[] loads = [.. new[] { Game.Guest.Left, Game.Guest.Right }.Select(arm => new Food(arm.Paw, Vegetables.VegetableMix, 0, 130, 190) { IsLoose = true })];
         var empty = halves.ToList();
         await Each(loads, left => Any(OneOf(left).DroppedOn(halves), OneOf(left).MeantBy(halves)).Saying(Voices.FillIt), Fling);
         Dish.HasShadow = false;                      // there is nothing below it
-        Alongside(Fetch(between.X, -400, scale: 0.62f));
+        Alongside(Fetch(between.X, -400, scale: 0.72f));
         var lying = halves.Length;
         await Task.WhenAll(Fold(halves[0], Game.Pipkin, hat: 225, Taken), Fold(halves[1], Game.Guest, hat: 150, Taken));
         await Next();
@@ -62,7 +62,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         // Between the two of them there is room for what they make.
         void Taken()
         {
-            if (--lying == 0) Dish.MoveTo(between.X, -40, 0.5f, scale: 0.85f, ease: Ease.Back);
+            if (--lying == 0) Dish.MoveTo(between.X, -60, 0.5f, scale: 0.98f, ease: Ease.Back);
         }
 
         Food Half(int side) => new(this, Mains.SamosaDough, between.X, between.Y + 185 * side, 330, order: 3)

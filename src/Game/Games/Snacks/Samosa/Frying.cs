@@ -22,8 +22,8 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         await lake.TurnedOn();
         Game.Frighten();                             // it hisses
         var boiling = new Particles(pan.Bottom, bubbles, 0, 45, order: 8) { Flows = true };
-        var places = new Places(pan.Bottom, (-225, 30), (-75, 118), (60, -12), (225, 75));
-        await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), samosa => Fly(samosa, pan.Bottom, places.Next(), 1.42f));
+        var (dives, places) = (0, new Places(pan.Bottom, (-225, 30), (-75, 118), (60, -12), (225, 75)));
+        await Each(Game.Samosas, static left => OneOf(left).Flung(new(-170, -40)).Saying(Voices.FryIt), Dive);
         lake.Meanwhile = () => InARow(Game.Samosas, 0.05f, samosa => Alongside(DriveRound(samosa)));
         await pan.Cook([.. Game.Samosas]);
         await lake.TurnedOff();
@@ -44,6 +44,19 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         lake.MoveTo(430, Deep, 0.6f, ease: Ease.In);
         await Dish.MoveTo(0, -300, scale: 1.1f);
         await Next(Dish, withCamera: true);
+
+        // Each from higher up, and into deeper oil: it goes in pale, and comes up golden. That of the last one is seen from the tower.
+        async Task Dive(Food samosa)
+        {
+            var dive = ++dives;
+            await Fly(samosa, pan.Bottom, places.Next(), 1.42f, 180 + 80 * dive);
+            Play(Effects.Splash, speed: 1.4f - 0.15f * dive);
+            (samosa.Picture, samosa.Looks) = (Mains.SamosaFried, [SamosaGame.Fried]);
+            samosa.Squash(0.1f * dive, 0.5f);
+            var drops = Sprays.Spatter(Interface.OilDrop) with { Width = (60, 30), Speed = (250, 350 + 80 * dive), Spread = 60, Area = new(120, 20) };
+            new Particles(pan.Bottom, drops, samosa.Position.X, samosa.Position.Y, order: 9).Burst(9 * dive);
+            if (dive == Game.Samosas.Count) Game.Frighten();
+        }
     }
 
     /// <summary>One behind the other, as on a roundabout, each back to where it was.</summary>
@@ -61,12 +74,12 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         }
     }
 
-    async Task Fly(Food samosa, Thing to, Vector2 place, float scale)
+    async Task Fly(Food samosa, Thing to, Vector2 place, float scale, float height = 260)
     {
         samosa.PutOn(this);
         var wings = new Wings(samosa, Palette.Coral) { Smoke = true };
         Play(Effects.WhooshOut, speed: 1.3f);
-        var flight = samosa.JumpOnto(to, place.X, place.Y, scale, height: 260);
+        var flight = samosa.JumpOnto(to, place.X, place.Y, scale, height);
         samosa.IsOnTop = true;
         Game.WaveIn(1);
         await flight;

@@ -139,7 +139,7 @@ public sealed class SamosaGame : Game
     protected override View PartyView => View.Usual with { Back = -540 };
     /// <summary>Potato looks out.</summary>
     protected override Palette Crumb => Palette.Butter;
-    protected override Tasting Taste(Thing treat) => guiding = new(this, new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 125));
+    protected override Tasting Taste(Thing treat) => guiding = new(this, new Nibbling(treat, [.. Samosas, mint], Crumb, mouthful: 104));
 
     /// <summary>It has wings, as all that is eaten here.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
@@ -171,6 +171,16 @@ public sealed class SamosaGame : Game
         Play(Effects.Quack);
         foreach (var friend in Friends) friend.Cheer(3);
         await After(0.8f);
+    }
+
+    /// <summary>Above the clouds everything is larger.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float x = 330;
+        (Picture Picture, float Width)[] sky = [(Pictures.SamosaPeak, 900), (Pictures.SamosaBiplane, 1090), (Pictures.SamosaBalloon, 860)];
+        if (time == 0) Alongside(new Image(this, Garden.Cloud, x, -385, 1200, Layers.Friends - 2) { LetsPressesThrough = true }.PopUp());
+        var (picture, width) = sky[time % sky.Length];
+        return Serve(picture, x, 40, width, Layers.Friends - 1);
     }
 
     /// <summary>As on any flight, she shows where the ways out are.</summary>

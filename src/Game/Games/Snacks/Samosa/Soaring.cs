@@ -3,9 +3,9 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Whoever is afraid of flying has wings of her own. She flies after the finger, with the basket and Pipkin in it, and whoever hatches on the way comes along.</summary>
 sealed class Soaring : Thing
 {
-    const float Size = 0.7f, Root = 0.33f, Long = 500, Feet = -262, Rim = -345, Apart = 190, Far = 620;
-    const int Most = 7;                              // ducklings
-    static readonly (Vector2 Low, Vector2 High) air = (new(-560, 215), new(560, 325));
+    const float Size = 0.7f, Root = 0.33f, Long = 500, Feet = -262, Rim = -345, Apart = 190, Far = 400;
+    const int Most = 3;                              // ducklings
+    static readonly (Vector2 Low, Vector2 High) air = (new(-680, 215), new(-520, 325));          // beside what is served there
     readonly Thing basket;
     readonly Thing[] wings;
     readonly List<Image> brood = [];

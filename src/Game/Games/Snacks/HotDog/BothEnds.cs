@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 /// </summary>
 sealed class BothEnds : Leading
 {
-    const float Mouthful = 150, Beside = 130, Nose = 300, Far = 765, Stroke = 190, Leaning = 62;
+    const float Mouthful = 168, Beside = 130, Nose = 300, Far = 765, Stroke = 190, Leaning = 62;
     static readonly Vector2 aside = new(0, 400);     // the bow, when nobody plays
     readonly HotDogGame game;
     readonly IReadOnlyDictionary<Character, Suitor> suitors;

@@ -20,6 +20,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         Image[] keys = [.. Sausage.Kinds.Zip(ivories, static (kind, ivory) => new Image(ivory, kind, 0, 22, 372) { Turn = 80, Scale = new(1, 1.15f) })];
         foreach (var place in black) _ = Passing(new Image(Game, Pictures.BlackKey, Wide * place, -252, 122, Below) { LetsPressesThrough = true });
         var knife = new Tool(this, Game.Blade, 585, -380);
+        var tries = 0;
         Game.Sausage.PutOn(this);
         (Game.Sausage.Position, Game.Sausage.Scale) = (Game.Tuba.Place, new(0.6f));      // it plays what goes in
         ComeLater(grill, knife);
@@ -51,11 +52,13 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
             embers.FadeTo(part, 0.3f);
         }
 
+        // With each note it sticks out further.
         void Try(Image key)
         {
             var tone = Array.IndexOf(keys, key);
             Alongside(key.Parent!.Hop(-24, 0.3f));
             Alongside(Game.Squeak(voice: 0.8f + 0.15f * tone));
+            Game.Sausage.ScaleTo(MathF.Min(0.6f + 0.12f * tries++, 1.1f), 0.2f);
             Alongside(Game.Sausage.Become(tone));
             Game.Tuba.Squash(-0.1f, 0.3f);
         }

@@ -12,7 +12,7 @@ sealed class Filling : Panel<HotDogGame>
     // In rows that follow the bun: pillows behind those who lie there, or a blanket between the sausage and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends, Palette Light)[] toppings =
     [
-        (Vegetables.LettuceLeaf, 4, 290, 2, 240, 200, Palette.Sky), (Vegetables.TomatoSlice, 4, 225, 3, 215, 180, Palette.Teal),
+        (Vegetables.LettuceLeaf, 4, 260, 2, 225, 190, Palette.Sky), (Vegetables.TomatoSlice, 4, 225, 3, 215, 180, Palette.Teal),
         (Vegetables.RedOnionSlice, 4, 200, 3, 200, 170, Palette.Butter), (Vegetables.PickleSlice, 4, 185, 8, 75, 100, Palette.Coral),
         (Pantry.CheeseGrated, 3, 290, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 170, 7, 95, 120, Palette.Pink),
     ];
@@ -126,6 +126,7 @@ sealed class Filling : Panel<HotDogGame>
         laid.Add(key);
         foreach (var load in key.Children) Alongside(load.FadeTo(0.25f, 0.2f));
         Strike(key, index);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(45 * laid.Count, 0.5f);      // the more there is in it, the better it bounces
         var row = new Thing(Dish, order: order);     // eaten together, and not slice by slice
         await InARow(Enumerable.Range(0, pieces), 0.08f, async i =>
         {

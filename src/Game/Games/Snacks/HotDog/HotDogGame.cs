@@ -60,14 +60,14 @@ public sealed class HotDogGame : Game
     /// <summary>Both pull at it, until it is as long as the stage.</summary>
     void Stretch()
     {
-        const float longer = 1.5f;
+        const float longer = 1.5f, fatter = 1.35f, lower = -58;
         (Dish.Picture, Dish.Width) = (Pictures.LongPlate, 1500);
         Hold(new(0, -265), 1.35f);
         Play(Effects.Squeak, speed: 0.6f);
         foreach (var part in Dish.Children.Where(static part => part is { Order: > 0, IsVisible: true }))
         {
-            part.ScaleTo(part.Scale * new Vector2(longer, 1), 0.6f, ease: Ease.Back);
-            part.MoveTo(part.Position * new Vector2(longer, 1), 0.6f, ease: Ease.Back);
+            part.ScaleTo(part.Scale * new Vector2(longer, part == Sausage ? fatter : 1), 0.6f, ease: Ease.Back);
+            part.MoveTo(part.Position * new Vector2(longer, 1) + new Vector2(0, part.Order < 9 && part != Sausage ? lower : 0), 0.6f, ease: Ease.Back);      // it is seen best
         }
         foreach (var (friend, side) in new[] { (Pipkin, -1000), (Guest, 1000) }) suitors[friend] = new(this, friend, BothEnds.At(side));
     }
@@ -148,14 +148,12 @@ public sealed class HotDogGame : Game
             Alongside(suitors[friend].Approach(new(300 * side, Size: 1.5f)));
         }
         Play(Effects.DrumRoll);
-        Alongside(new Marcher(Treat!, -1700, -72, longest, 800, order: 9, [.. TrayLook.Row(6, 115, y: -160)]).MoveTo(0, -72, 0.9f));
         await InARow(band.Index(), 0.12f, async one =>
         {
             var (i, (x, sound, sauce, (look, place, width, turn))) = one;
-            var marcher = new Marcher(Treat!, -1500 - 340 * i, -25, With(sauce), 300, order: 10 + i, new(-42, -232), new(46, -232)) { Scale = new(0.88f) };
+            var marcher = new Marcher(Treat!, x, -600, With(sauce), 300, order: 10 + i, new(-42, -232), new(46, -232)) { Scale = new(0.8f) };
             marcher.Holds(look, place, width, turn);
-            Alongside(marcher.MoveTo(x, -25, 1));
-            await After(0.8f);
+            await marcher.JumpTo(new(x, 330), 120, 0.45f);
             Play(sound, speed: 0.8f + 0.1f * i);
             Celebration.Burst(marcher.Place, 8);
         });
@@ -163,16 +161,22 @@ public sealed class HotDogGame : Game
         foreach (var (friend, _) in lovers) friend.OpenMouth(1);
     }
 
-    // Before and behind the longest of them.
+    /// <summary>Behind the band marches the star, as wide as the stage, and then the next one: each with something else on it.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Picture[] stars = [Pictures.StageDog, Pictures.StageDogCheese, Pictures.StageDogTomato];
+        Alongside(Blow());
+        return new Marcher(this, 0, -268, stars[time % stars.Length], 1420, order: 12, [.. TrayLook.Row(10, 132, y: -216)]);
+    }
+
+    /// <summary>Nobody eats boots.</summary>
+    protected internal override Picture[] Wrapping => [Pictures.MarchingBoot];
+
+    // Beside the two of them.
     static readonly (float X, Sound Sound, Palette Sauce, (Picture, Vector2, float, float) Instrument)[] band =
     [
-        (545, Effects.NoseTrumpet, Palette.Honey, (Pictures.Trumpet, new(70, -20), 290, 12)), (-525, Effects.Drum, Palette.White, (Pictures.MarchingDrum, new(0, -95), 290, 0)),
-        (-760, Effects.Cymbal, Palette.Leaf, (Pictures.Cymbals, new(0, -40), 230, 0)),
+        (750, Effects.NoseTrumpet, Palette.Honey, (Pictures.Trumpet, new(70, -20), 290, 12)), (-660, Effects.Drum, Palette.White, (Pictures.MarchingDrum, new(0, -95), 290, 0)),
+        (-850, Effects.Cymbal, Palette.Leaf, (Pictures.Cymbals, new(0, -40), 230, 0)),
     ];
-    static readonly Collage longest = new("longest hot dog", new(720, 420), (Mains.HotdogBunBack, 0, 0, 700),
-        (Vegetables.LettuceLeaf, -215, 105, 230), (Vegetables.LettuceLeaf, -72, 130, 230), (Vegetables.LettuceLeaf, 72, 130, 230), (Vegetables.LettuceLeaf, 215, 105, 230),
-        (Mains.HotdogSausage, 0, 45, 640), (Vegetables.PickleSlice, -190, 10, 150), (Vegetables.PickleSlice, -65, -2, 150), (Vegetables.PickleSlice, 65, -2, 150),
-        (Vegetables.PickleSlice, 190, 10, 150), (Mains.HotdogBunFront, 0, 0, 700));
-    protected internal override Picture[] Refills => [longest, .. band.Select(static one => With(one.Sauce))];
     static Picture With(Palette sauce) => Pictures.Marcher.Recoloured(Palette.Honey, sauce);
 }

@@ -23,7 +23,7 @@ sealed class Marcher : Thing
     protected override void Advance(float seconds)
     {
         var beat = MathF.Sin(Step * Scene.Clock.Now + begin);
-        (body.Position, body.Turn) = (new(0, 10 * MathF.Abs(beat)), 10 * beat / boots.Length);
+        if (body.Parent is not Bites { IsBegun: true }) (body.Position, body.Turn) = (new(0, 10 * MathF.Abs(beat)), 10 * beat / boots.Length);
         foreach (var (i, (boot, below)) in boots.Index()) boot.Position = below + new Vector2(0, High * MathF.Max(0, i % 2 == 0 ? beat : -beat));
     }
 }

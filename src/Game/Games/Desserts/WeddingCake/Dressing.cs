@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 abstract class Dressing : Panel
 {
     const float Aside = 480;
-    protected static readonly Palette[] Colours = [Palette.White, Palette.Sky, Palette.Pink, Palette.Butter, Palette.Plum, Palette.Cream];
+    protected static readonly Palette[] Colours = [Palette.White, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Cream, Palette.Pink];
     protected readonly WeddingCakeGame Wedding;
     Image? frill;
     float nextGiggle;

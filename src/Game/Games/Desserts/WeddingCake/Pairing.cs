@@ -7,7 +7,7 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class Pairing : Panel<WeddingCakeGame>
 {
     const float Front = -415, Back = -95, Altar = -430;              // where their feet are
-    const float Wide = 600;                          // is the coach: up to six come at once
+    const float Wide = 690;                          // is the coach: up to six come at once
     static readonly Vector2 floor = new(0, -165), reach = new(190, 85);      // of the dance
     // He wears a top hat, and she a veil, too.
     static readonly MixingTool dancers = new(new Collage("dancers", new(620, 880), (Vessels.WoodenSpoon, 120, -95, 270), (Pictures.Veil, 120, 195, 250),

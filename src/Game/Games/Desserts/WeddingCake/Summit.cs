@@ -12,6 +12,7 @@ sealed class Summit : Leading
     static readonly float[] widths = [780, 610, 475, 370];       // from the lowest up
     readonly WeddingCakeGame game;
     readonly Stack<Storey> storeys = [];
+    readonly Image plate;
     readonly Thing couple;
     readonly Thing[] partners;
     readonly Picture cake;
@@ -22,7 +23,7 @@ sealed class Summit : Leading
     {
         (this.game, this.cake) = (game, cake);
         Tower = new(game, order: 1) { IsFixed = true };
-        _ = new Image(Tower, Vessels.PlateWhite, 0, Ground - 95, 1060, order: -1) { Scale = new(1, 0.3f) };
+        plate = new(Tower, Vessels.PlateWhite, 0, Ground - 95, 1060, order: -1) { Scale = new(1, 0.3f) };
         var ground = Ground;
         foreach (var (number, width) in widths.Index())
         {
@@ -100,7 +101,18 @@ sealed class Summit : Leading
             storeys.Pop();
             Alongside(ComeDown(storey));
         }
+        else Alongside(Startle(piece.Place));
         await friend.Taste(piece);
+    }
+
+    /// <summary>Somebody lives in each storey, and didn't expect visitors.</summary>
+    async Task Startle(Vector2 home)
+    {
+        var side = MathF.Sign(home.X);
+        var dove = new Image(game, Pictures.Dove, home.X, home.Y, 210, order: 8) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        game.Play(Effects.Squawk, speed: 1.6f);
+        await dove.ScaleTo(new Vector2(side, 1), 0.2f, ease: Ease.Back);
+        await dove.JumpTo(new(1150 * side, 420), 200, 1.1f).AndGone();
     }
 
     async Task ComeDown(Storey eaten)
@@ -119,7 +131,7 @@ sealed class Summit : Leading
     /// <summary>Smack! Their coach is waiting, with a cake like theirs for the journey.</summary>
     public async Task<Vessel> DriveOff(Candle candles, Vector2 summit)
     {
-        const float near = 1.9f, small = 0.5f;
+        const float near = 1.4f, small = 0.52f;
         Character[] friends = [game.Pipkin, game.Guest];
         foreach (var friend in friends)
         {
@@ -132,8 +144,9 @@ sealed class Summit : Leading
         game.Play(Effects.Kiss);
         game.Celebration.Burst(new(0, 0), 40);
         foreach (var friend in friends) friend.Cheer(2);
-        var coach = new Vessel(Tower, WeddingCakeGame.Coach, -1600, -135, 520, order: 20) { Scale = new(near) };
-        var sweet = new Image(coach.Inside, cake, 0, 62, WeddingCakeGame.Whole) { LetsPressesThrough = true, Scale = new(0.53f) };
+        var coach = new Vessel(Tower, WeddingCakeGame.Coach, -1600, -240, 520, order: 20) { Scale = new(near) };
+        var sweet = new Image(coach.Inside, cake, 0, 62, WeddingCakeGame.Whole) { LetsPressesThrough = true, Scale = new(0.44f) };
+        plate.FadeTo(0);
         await coach.SlideTo(x: 0, 0.6f);
         candles.PutOn(sweet);
         candles.JumpTo(summit - new Vector2(60, 8), 200, 0.5f);

@@ -8,6 +8,7 @@ public sealed class WeddingCakeGame : Game
     internal const float Near = 1.55f;               // of the cake while it is dressed
     internal const float Whole = 1000;               // wide and high enough for all of it
     internal const float Around = 1.5f;              // so much wider is a picture of one tier than that
+    static readonly Picture chocolate = Pictures.Castle.Recoloured(Palette.Pink, Palette.Butter).Recoloured(Palette.Crust, Palette.Chocolate);
     readonly Particles petals;
     Summit? summit;
 
@@ -37,8 +38,6 @@ public sealed class WeddingCakeGame : Game
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Steel);
     protected internal override Picture? Herald => Pictures.Dove;
     protected override Tasting Taste(Thing treat) => summit!;
-    protected internal override Picture[] Refills => [OneMore!];
-
     protected override Picture Joy => Pictures.Petal;
     public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
@@ -64,8 +63,7 @@ public sealed class WeddingCakeGame : Game
     /// <summary>A cake like theirs, but as high as the tent, and who is on top of it?</summary>
     protected override Task Finale()
     {
-        OneMore = Dish.Portrait(Whole, Cake);
-        summit = new(this, OneMore, [Portrait(Lower), Portrait(Upper!)]);
+        summit = new(this, Dish.Portrait(Whole, Cake), [Portrait(Lower), Portrait(Upper!)]);
         summit.Bring(Bride);
         Treat = summit.Tower;
         Dish.IsVisible = false;
@@ -84,9 +82,13 @@ public sealed class WeddingCakeGame : Game
         Play(Effects.Organ);
         var fall = Rain.Begin(reach: 900);
         Alongside(Travel(coach));
-        await After(1);
+        await After(0.4f);
         fall.Flows = false;
     }
+
+    /// <summary>Where do they drive? Home, to a castle of cake. There are doves in it, and the next one is of chocolate.</summary>
+    protected internal override Thing ServeAfters(int time) => Serve(time % 2 == 0 ? Pictures.Castle : chocolate, 0, 22, 1660);
+
 
     /// <summary>Whenever the child touches them, their coach waltzes to the other side. They never leave the picture: everybody wants to look at them.</summary>
     async Task Travel(Thing coach)

@@ -9,15 +9,14 @@ sealed class Clutch(OmeletteGame game)
     static readonly Palette[] colours = [Palette.Pink, Palette.Butter, Palette.Sky, Palette.Leaf, Palette.Plum];
     // Of Pipkin's, and of the raccoon's.
     static readonly Vector2[][] places =
-        [[new(-430, -400), new(-830, -400), new(-630, -430), new(-530, -245), new(-740, -245)], [new(430, -400), new(630, -430), new(540, -245)]];
+        [[new(-680, -410), new(-860, -420), new(-790, -270)], [new(670, -410)]];
     readonly List<Image>[] eggs = [[], []];
     int count;
 
-    /// <summary>One more with each touch of them, or of the empty plate.</summary>
+    /// <summary>One more with each touch of them.</summary>
     public void Begin()
     {
         foreach (var friend in new[] { game.Pipkin, game.Guest }) friend.WhenTouched = () => Alongside(Lay(friend));
-        game.Dish.WhenTouched = () => Alongside(Lay(game.Loop.Pointer.Place.X < 0 ? game.Pipkin : game.Guest));
     }
 
     public async Task Lay(Character friend)

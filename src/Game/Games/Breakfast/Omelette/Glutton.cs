@@ -47,6 +47,27 @@ sealed class Glutton : Thing
         served = place;
     }
 
+    /// <summary>All is eaten: he puts the plate down, and sits on it.</summary>
+    public void SitDown()
+    {
+        home = (new(0, -290), 1.85f);
+        served = null;
+    }
+
+    /// <summary>With all his fire.</summary>
+    public void Blow()
+    {
+        Burp();
+        Play(Effects.Sneeze, speed: 1.2f);
+    }
+
+    /// <summary>His eyes are over what is round him, or he sits on the plate.</summary>
+    public void LookOut(float top)
+    {
+        const float seat = -75, highest = 330;
+        MoveTo(0, Math.Clamp(top, seat, highest), 0.4f, ease: Ease.Back);
+    }
+
     protected override void Advance(float seconds)
     {
         if (home is var (place, size))

@@ -21,8 +21,12 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         bowl.Fill(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         var butterDish = new Item(this, Pantry.ButterDish, -745, -200, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
-        var garnish = new Garnish(Dish, 138);
-        List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -150, 175), Hide(Vegetables.CherryTomatoHalf, 0, 205), Hide(Vegetables.CherryTomatoHalf, 150, 175)];
+        var leaves = Prepare(Pictures.LeafBed, 0, 78, 640, order: 2);
+        Image[] potatoes = [Prepare(Pictures.Potatoes, -188, -22, 185, order: 5), Prepare(Pictures.Potatoes, 188, -22, 185, order: 5)];
+        var nestling = Prepare(Pictures.Chick, 0, 225, 130, order: 3);
+        var landed = new HashSet<Bit>();
+        var garnish = new Garnish(Dish, 138) { Lands = bit => { if (landed.Add(bit)) Alongside(Arrange(landed.Count)); } };
+        List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -175, 205), Hide(Vegetables.CherryTomatoHalf, 0, 262), Hide(Vegetables.CherryTomatoHalf, 175, 205)];
         var all = hidden.Count;
         var steam = new Particles(Dish, Sprays.Steam, y: 150, order: 0);
         ComeLater(dragon, bowl, butterDish, Game.Brood);
@@ -43,23 +47,24 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await pan.Cook(omelette);
         await Any(OneOf<Thing>([pan, dragon], goodMove: pan).Pressed(), pan.PulledOut()).Saying(Voices.FlipIt).ShownAtOnce();
         pan.MoveTo(Vector2.Zero, 0.2f);             // from wherever it was lifted to
-        Alongside(Blow());
+        Alongside(Blow(1));
         await pan.Toss(omelette, golden);
         Game.Pipkin.Cheer();
         Alongside(Fetch(650, -290, scale: 0.9f));
         await omelette.Become(Mains.OmeletteDone);
         await Any(OneOf<Thing>([dragon, pan], goodMove: dragon).Pressed(), omelette.DroppedOn(Dish)).Saying(Voices.OnThePlate).ShownAtOnce();
-        Alongside(Blow());                           // another sneeze
+        Alongside(Blow(2));                          // another sneeze
         dragon.LetGo();
-        omelette.Picture = Mains.OmeletteFolded;     // it folds up in the air
-        await omelette.JumpOnto(Dish, 0, 52, height: 330);
+        omelette.Picture = Pictures.FoldedOmelette;     // it folds up in the air
+        await omelette.JumpOnto(Dish, 0, 78, height: 330);
         Play(Effects.DropPlate);
         Dish.Order = 5;                              // it is what all this was for
         Dish.MoveTo(570, -270, 0.5f, scale: 1.3f);
         steam.Flows = true;
         omelette.Squash(0.2f, 0.5f);
         await dragon.TurnedOff();
-        Play(Effects.Yawn, speed: 1.6f);             // good night
+        _ = new Image(dragon, Pictures.Peephole, 0, 95, 190, order: 1) { LetsPressesThrough = true };
+        Play(Effects.Yawn, speed: 1.6f);             // good night, but he wants to see it, too
         dragon.Leave();
         await Present();
         Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownAtOnce(), leaf => Alongside(HopOut(leaf)));
@@ -69,14 +74,16 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         await Next(withCamera: true);
         steam.Flows = false;
 
+        Image Prepare(Picture picture, float x, float y, float width, int order) => new(Dish, picture, x, y, width, order) { IsVisible = false };
+
         Bit Hide(Picture picture, float x, float y) => new(Dish, picture, x, y, 145, order: 1) { IsVisible = false };
 
-        async Task Blow()
+        async Task Blow(int time)
         {
             Play(Effects.Sneeze, speed: 1.3f);
-            dragon.Squash(0.2f);
-            dragon.Breath = 2;
-            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(50);
+            dragon.Squash(0.15f * time);
+            dragon.Breath = 1.2f + 0.8f * time;
+            foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Hop(50 * time * time);
             await After(0.5f);
             dragon.Breath = 1;
         }
@@ -106,6 +113,21 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
                 omelette.Punch(0.1f, 0.25f);
                 await After(0.08f);
                 Alongside(leaf.PopUp());
+            }
+        }
+
+        // With each of them comes more, until the plate is full. At last somebody looks out who has wanted to come out all the time.
+        async Task Arrange(int count)
+        {
+            if (count == 1) await leaves.PopUp();
+            else if (count == 2) await InARow(potatoes, 0.1f, static heap => heap.PopUp());
+            else
+            {
+                omelette.Squash(0.2f, 0.5f);
+                _ = new Image(nestling, Vegetables.CherryTomatoHalf, 0, 62, 92, order: 1);
+                Game.Nestling = nestling;
+                Play(Effects.Squeak, speed: 1.8f);
+                await nestling.PopUp();
             }
         }
 

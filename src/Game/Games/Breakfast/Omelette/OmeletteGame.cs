@@ -4,17 +4,21 @@ namespace Pipkin.Games.Breakfast.Omelette;
 public sealed class OmeletteGame : Game
 {
     readonly Glutton dragon;
+    readonly Souffle souffle;
     Image? egg;                                      // a very small one
 
     public OmeletteGame(App app) : base(app, Backgrounds.HenHouse, Faces.Raccoon, Vessels.PlateWhite, 640)
     {
         (Brood, dragon) = (new(this), new(this));
+        souffle = new(this, dragon);
         foreach (var friend in new[] { Pipkin, Guest }) _ = new Image(friend, Pictures.Nest, 0, -258, 384, order: 4) { LetsPressesThrough = true };      // everybody broods here
         foreach (var (x, y) in new[] { (-520, 330), (-810, 90), (520, 330), (810, 90) })         // in their boxes
             _ = new Onlooker(Wall!, Pictures.PerchHen, x, y, 190, Effects.Squeak) { Order = 1 };
     }
 
     internal Brood Brood { get; }
+    /// <summary>Who has looked out of the omelette last, and is nobody's meal.</summary>
+    internal Image? Nestling { private get; set; }
     /// <summary>Half an egg, and a very large one.</summary>
     internal static Ware HalfEgg { get; } = Ware.Bowl(Palette.White, Pictures.ShellBowl);
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
@@ -22,7 +26,6 @@ public sealed class OmeletteGame : Game
     public override string EventName => "Omlete";
     /// <summary>Somebody holds it up.</summary>
     protected internal override bool PartyHangs => true;
-    protected internal override int AtOnce => 2;
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
     /// <summary>An egg cracks, and out hatches whatever is needed.</summary>
@@ -33,7 +36,8 @@ public sealed class OmeletteGame : Game
         await thing.JumpOut(nest, height: 170);
     }
 
-    internal void Crack(Vector2 nest, int order = 1)
+    /// <param name="size">Of a large egg there are large shells.</param>
+    internal void Crack(Vector2 nest, int order = 1, float size = 1)
     {
         Play(Effects.EggCrack);
         Alongside(Fall(Pantry.EggWhiteShellLeft, -1));
@@ -41,7 +45,7 @@ public sealed class OmeletteGame : Game
 
         async Task Fall(Picture half, int side)
         {
-            var shell = new Image(this, half, nest.X + 45 * side, nest.Y, 130, order) { LetsPressesThrough = true };
+            var shell = new Image(this, half, nest.X + 45 * size * side, nest.Y, 130 * size, order) { LetsPressesThrough = true };
             await shell.JumpTo(nest + new Vector2(130 * side, -20), 60, 0.5f, turn: -70 * side);
             await shell.FadeTo(0).AndGone();
         }
@@ -56,6 +60,7 @@ public sealed class OmeletteGame : Game
     /// <summary>Last of all comes a very small egg. Whoever wanted to steal one sits down beside it, and waits.</summary>
     protected override async Task Finale()
     {
+        if (Nestling is { } nestling) Alongside(nestling.HopOff());
         new Image(Wall!, Pictures.HenHouseEvening, width: 1920) { IsFixed = true, Opacity = 0 }.FadeTo(1, 2);
         egg = new(Dish, Pantry.Egg, 0, 60, 74, order: 1);
         Play(Effects.Pop);
@@ -77,6 +82,7 @@ public sealed class OmeletteGame : Game
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Crack(mouthful.Place, Layers.Falling);
+        souffle.Nibble();
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.6f);
     }
 
@@ -85,8 +91,9 @@ public sealed class OmeletteGame : Game
     {
         foreach (var eaten in Dish.AllVisible().OfType<Bites>().ToArray()) eaten.Remove();
         var nest = egg!.Parent!;
+        dragon.SitDown();
         Play(Effects.Knock);
-        await egg.Wobble(25, 0.8f);
+        await egg.Wobble(25, 0.5f);
         Crack(egg.Place);
         egg.IsVisible = false;
         var chick = new Image(nest, Pictures.Chick, 0, 85, 150, order: -1) { IsVisible = false };
@@ -97,4 +104,6 @@ public sealed class OmeletteGame : Game
         await InARow(Friends, 0.4f, clutch.Lay);
         clutch.Begin();
     }
+
+    protected internal override Thing ServeAfters(int time) => souffle.Rise(time);
 }

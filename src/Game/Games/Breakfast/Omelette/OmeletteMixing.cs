@@ -48,8 +48,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
             using (new Errand(thing, bowl))
             {
                 var place = bowl.Position + new Vector2(0, 330);
-                await hen.Lay(place);
-                Game.Crack(place, Layers.Falling);
+                Game.Crack(place, Layers.Falling, size: await hen.Lay(place));
                 thing.NameAloud();
                 thing.Position = place;
                 if (thing.Stays) Alongside(Game.Brood.Adopt(thing, bowl));

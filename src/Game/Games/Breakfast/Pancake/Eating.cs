@@ -14,8 +14,8 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     {
         Dish.IsVisible = false;
         Game.Treat = new Express(Game);              // no one will be hungry any more
-        _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1160) { IsLoose = false };
-        for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -322 + 215 * i, -262, Game.Pancakes, i));
+        _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1420) { IsLoose = false };
+        for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -428 + 285 * i, -232, Game.Pancakes, i) { Scale = new(1.34f) });
         Game.Pancakes.Dress(Game.Offer!, new(0, 75), 440);
         Stand(pipkin: -400, guest: 400);
         await Game.Guest.Enter();

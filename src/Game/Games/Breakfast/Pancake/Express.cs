@@ -11,6 +11,9 @@ sealed class Express : Thing
     readonly Image[] tracks;
     readonly Thing body;
     readonly Thing[] wheels;
+    readonly Onlooker sheep;
+    Thing? load;
+    int mouthfuls;
     readonly Particles steam;
     readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
     readonly Handle handle;
@@ -26,7 +29,7 @@ sealed class Express : Thing
         body = new(this);
         steam = new(body, Sprays.Steam, chimney.X, chimney.Y + 60, order: -1) { Flows = true };
         _ = new Image(body, Pictures.PancakeEngine, 0, -30, 1600, order: 2) { IsFixed = true };
-        _ = new Onlooker(body, Pictures.Racer, -22, 158, 185, Effects.Whee) { Order = 1 };
+        sheep = new(body, Pictures.Racer, -22, 158, 185, Effects.Whee) { Order = 1 };
         wheels = [.. new[] { -Apart, Apart }.Select(x => new Thing(body, x, Axle, order: 3))];
         foreach (var wheel in wheels) Dress(wheel, game.Pancakes.Toppings);
     }
@@ -90,6 +93,28 @@ sealed class Express : Thing
         (whirled.Value, hasRiders) = (wheels[0].Turn % 360, true);
         WhenTouched = () => Whirl(friends);
         Whirl(friends);
+    }
+
+    /// <summary>Its boiler is something to eat, as long as the engine. The sheep has to keep a lookout for it.</summary>
+    public Thing Load(Picture freight)
+    {
+        const float middle = -95, foot = 15, longest = 1280, highest = 490;
+        var wide = freight.WidthIn(longest, highest);
+        load = new(body, middle, foot + wide * freight.Size.Y / freight.Size.X / 2, order: 2);
+        _ = new Image(load, freight, width: wide);
+        steam.Flows = false;                         // nobody would see what it is
+        Play(Effects.Whistle, speed: 1.1f);
+        sheep.Order = 4;
+        sheep.JumpTo(new(690, 55), 200, 0.5f, turn: 360);
+        return load;
+    }
+
+    /// <summary>At every second mouthful that somebody has of that, the sheep takes one, too.</summary>
+    public void Graze()
+    {
+        if (load?.AllVisible().OfType<Bites>().FirstOrDefault() is not { } rest || ++mouthfuls % 2 > 0 || rest.Uppermost(sheep.Place) is not { } place) return;
+        rest.Bite(place);
+        sheep.Squash(0.2f);
     }
 
     /// <summary>Twice head over heels, and he is on his feet again.</summary>
@@ -156,7 +181,7 @@ sealed class Express : Thing
         public Ride(Express train)
         {
             this.train = train;
-            train.eaten = [.. train.wheels.Select(static wheel => new Nibbling(wheel, wheel.Children, Palette.Cream, mouthful: 150))];
+            train.eaten = [.. train.wheels.Select(static wheel => new Nibbling(wheel, wheel.Children, Palette.Cream, mouthful: 112))];
         }
 
         public override bool IsOver => Array.TrueForAll(train.eaten, static wheel => wheel.IsOver);

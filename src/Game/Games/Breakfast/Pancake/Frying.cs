@@ -7,7 +7,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
 {
     const int Wanted = 3;
-    const float Wide = 440;
+    const float Wide = 580;
     static readonly Vector2 spot = new(120, -372);       // on the griddle
 
     protected override async Task Steps()

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill, all in the dining car of a train.</summary>
 public sealed class PancakeGame : Game
 {
+    static readonly Picture[] freight = [Pictures.Crepe, Pictures.ThreeTowers, Pictures.Crepe.Recoloured(Palette.Chocolate, Palette.Jam)];
     readonly Journey journey;
     readonly Image[] seats;                          // for the first class
 
@@ -77,8 +78,16 @@ public sealed class PancakeGame : Game
     {
         Play(Effects.DropPlate);
         foreach (var friend in Friends) friend.OpenMouth(0.8f);
-        await After(0.8f);                           // not a sound
+        await After(0.5f);                           // not a sound
         await ((Express)Treat!).RunOn(Friends);
         Invite(Pictures.Racer, 260, Effects.Whee, (0, -420), (-800, -410), (560, -440));
     }
+
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        (Treat as Express)?.Graze();
+        return base.HandOver(mouthful, friend);
+    }
+
+    protected internal override Thing ServeAfters(int time) => ((Express)Treat!).Load(freight[time % freight.Length]);
 }

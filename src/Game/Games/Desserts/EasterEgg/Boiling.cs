@@ -4,11 +4,13 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 sealed class Boiling : Panel<EasterEggGame>
 {
     const float Bowl = -250;
+    const int Most = 3;
     readonly Stove stove;
     readonly Pot pot;
     readonly Item plate;
     readonly Food egg;
-    readonly Particles fountain, foam;
+    readonly Particles fountain, suds;
+    readonly Image foam;
     int leaps;
 
     public Boiling(EasterEggGame game) : base(game)
@@ -19,7 +21,8 @@ sealed class Boiling : Panel<EasterEggGame>
         fountain = new(pot, Sprays.Spatter(Interface.WaterDrop) with { Speed = (500, 900), Spread = 30, Opacity = 1 }, pot.Middle.X, pot.Middle.Y, order: 3);
         pot.Fill(Palette.Sky).Stand();
         pot.Piece(Pictures.Duck, 170, new(-170, 50)).Stand();
-        foam = new(pot.Inside, Sprays.Suds with { Area = new(220, 40), Rate = 16 }, pot.Middle.X, pot.Middle.Y, Layers.Above);
+        foam = new(pot.Inside, Pictures.Foam, pot.Middle.X + 20, pot.Middle.Y, 560, Layers.Above) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        suds = new(pot.Inside, Sprays.Suds with { Area = new(220, 40), Rate = 16 }, pot.Middle.X, pot.Middle.Y, Layers.Above);
         plate = new(this, Pictures.Slice, 470, -330, 580);
         egg = new(plate, Pantry.EggWhite, 0, 130, 240);
         ComeLater(stove, plate);
@@ -31,7 +34,7 @@ sealed class Boiling : Panel<EasterEggGame>
         Alongside(Game.Hide(700));
         await stove.Enter();
         await stove.TurnedOn();
-        foam.Flows = true;
+        suds.Flows = true;
         await plate.Enter();
         await pot.Takes(egg, Voices.Egg);
         var bath = Bathe();
@@ -40,6 +43,7 @@ sealed class Boiling : Panel<EasterEggGame>
         stove.StaysInReach();
         await egg.DroppedOn(plate).Saying(Voices.TakeItOut);
         await egg.JumpOnto(plate, 0, 130);
+        Alongside(new Image(egg, Pictures.Towel, width: egg.Width, order: 2) { LetsPressesThrough = true }.PopUp());
         if (stove.IsOn) Alongside(stove.TurnOff());
         Allow(egg.Pressed().TakesBack(), () => egg.Hop(120));
         await Next(plate);
@@ -47,7 +51,19 @@ sealed class Boiling : Panel<EasterEggGame>
 
     async Task Bathe()
     {
-        for (; leaps < 3; await After(0.05f)) await ShootUp();
+        for (; leaps < Most; await After(0.05f)) await ShootUp();
+    }
+
+    /// <summary>Each time there is more foam, up to a mountain, and one more duck on it.</summary>
+    async Task Lather()
+    {
+        var size = 0.4f + 0.25f * leaps;
+        foam.MoveTo(foam.Position with { Y = pot.Middle.Y + 60 * size }, 0.4f);
+        foam.ScaleTo(size, 0.4f, ease: Ease.Back);
+        var duck = new Image(pot.Inside, Pictures.Duck, pot.Middle.X + 250 - 95 * leaps, pot.Middle.Y + 30 + 42 * leaps, 80 + 15 * leaps, Layers.Above) { LetsPressesThrough = true };
+        duck.Scale = new(-1, 1);
+        await duck.PopUp();
+        Play(Effects.Quack, speed: 1.6f - 0.2f * leaps);
     }
 
     /// <summary>Bubbles tickle! The egg rides up on a little fountain, as two ears do behind the blanket. The third time it lands on Pipkin's hat, which sends it back.</summary>
@@ -56,6 +72,7 @@ sealed class Boiling : Panel<EasterEggGame>
         if (egg.Parent != pot.Inside || egg.IsJumping) return;
         var (place, height) = (egg.Position, 100 + 70 * Math.Min(++leaps, 4));
         Play(Effects.Giggle);
+        if (leaps <= Most) Alongside(Lather());
         fountain.Burst(10 + 4 * leaps);
         Game.Guest.Hop(0.6f * height, 0.7f);
         if (leaps % 3 == 0)

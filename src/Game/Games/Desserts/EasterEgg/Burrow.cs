@@ -26,8 +26,8 @@ sealed class Burrow : Thing
     public Task Hide(Palette colour)
     {
         var place = grass[eggs.Count % grass.Length] - Position;
-        var egg = new Image(this, Look(Pictures.ChocolateEgg, colour), place.X, place.Y, 150, order: 3) { Turn = place.X / 20, IsVisible = false };
-        _ = new Image(egg, Pictures.Tuft, 0, -80, 190, order: 1) { LetsPressesThrough = true };
+        var egg = new Image(this, Look(Pictures.ChocolateEgg, colour), place.X, place.Y, 185, order: 3) { Turn = place.X / 20, IsVisible = false };
+        _ = new Image(egg, Pictures.Tuft, 0, -98, 220, order: 1) { LetsPressesThrough = true };
         eggs.Add(egg);
         foil[egg] = colour;
         return egg.PopUp();
@@ -40,7 +40,7 @@ sealed class Burrow : Thing
         {
             egg.Picture = Look(Pictures.ChocolateEggBitten, colour);
             egg.Squash();
-            return new(egg, Pictures.ChocolateBite, 0, 65, 130, order: 2);
+            return new(egg, Pictures.ChocolateBite, 0, 80, 160, order: 2);
         }
         eggs.Remove(egg);
         foreach (var tuft in egg.Children.ToArray()) tuft.Remove();

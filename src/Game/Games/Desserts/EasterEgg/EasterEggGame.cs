@@ -8,6 +8,7 @@ public sealed class EasterEggGame : Game
     readonly Hideout meadow;
     readonly FalseEars ears;
     static readonly (float X, float Y)[] onEars = [(-82, 192), (124, 160), (-62, 140), (66, 192)];
+    static readonly Picture strawberry = Pictures.GreatEgg.Recoloured(Palette.Pink, Palette.Butter).Recoloured(Palette.Chocolate, Palette.Pink);
     Meadow? hunt;
     readonly Dictionary<Image, Image> copies = [];
 
@@ -23,7 +24,6 @@ public sealed class EasterEggGame : Game
     internal Egg Egg { get; }
     public override string EventName => "Easter Egg";
     protected internal override Hearth Hearth { get; } = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing) { Knob = Pictures.EggTimer, On = Far };
-    protected internal override Picture[] Refills => [Pictures.ChocolateEggBitten, Pictures.ChocolateBite];
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky, Palette.White);
     protected internal override Picture? Herald => Pictures.Chick;
     protected override Panel[] LayTables() => [new Boiling(this), new Painting(this), new Dressing(this)];
@@ -58,19 +58,20 @@ public sealed class EasterEggGame : Game
     }
 
     /// <summary>
-    /// All eggs are found, and who has ears like that can hop, too: out of the picture. And what does an Easter rabbit bring? It comes down
-    /// so hard that the last of its shell bursts: it was chocolate all the time.
+    /// All eggs are found, and who has ears like that can hop, too: out of the picture. It comes down so hard that the last of its shell bursts: it was chocolate all
+    /// the time.
     /// </summary>
     protected internal override async Task LastBite()
     {
         foreach (var friend in Friends) friend.Hop(80);
         ears.Wag();
-        var leap = Egg.HopAway();
-        await After(0.6f);                           // nobody sees it hide them
-        await hunt!.HideEggs();
-        await leap;
+        await Egg.HopAway();
         foreach (var friend in Friends) Alongside(friend.Jump());
     }
+
+    /// <summary>And what does an Easter rabbit bring? It sits in the largest of all eggs, and looks out. The next one is of strawberry chocolate.</summary>
+    protected internal override Thing ServeAfters(int time) => Serve(time % 2 == 0 ? Pictures.GreatEgg : strawberry, 0, -110, 780, order: 2);
+
 
     /// <summary>She hopes to pass for an egg: the prints it has and their colours are on her ears, too.</summary>
     internal void Copy(Image print, SKColor colour)

@@ -5,6 +5,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 sealed class Egg : Thing
 {
     const float Wide = 400, Round = 90, Highest = 420, Low = -95, Way = 330;      // lying, and how far it rolls
+    static readonly Spray dripping = Sprays.Dripping(Pictures.Paint) with { Width = (34, 20), Life = (0.4f, 0.8f), Area = new(150, 20) };
     readonly Vessel nest;
     readonly Thing foot;                             // the middle of its round end, about which it leans in the nest
     readonly Image face, pupils;
@@ -42,20 +43,24 @@ sealed class Egg : Thing
     }
 
     /// <summary>Here it has been touched with a wet brush: on its head it is astonished, on its belly it laughs, and on its foot that is cold.</summary>
-    public Task Feel(Image painted, SKColor colour)
+    public Task Feel(Image painted, Palette colour)
     {
         if (Parts.Contains(painted)) Alongside(Coat(painted, colour));
-        else painted.TintTo(colour, 0.3f);
-        if (painted == Parts[0]) foreach (var ear in ears) ear.TintTo(colour);
+        else painted.TintTo(colour.Base, 0.3f);
+        if (painted == Parts[0]) foreach (var ear in ears) ear.TintTo(colour.Base);
         return Array.IndexOf(Parts, painted) switch { 0 => Wonder(), 1 => Laugh(), 2 => Sneeze(), _ => Feel(painted) };
     }
 
-    /// <summary>With one stroke from side to side: the old colour gives way.</summary>
-    async Task Coat(Image part, SKColor colour)
+    /// <summary>With one stroke from side to side: the old colour gives way, and the new one is so thick that it drips.</summary>
+    async Task Coat(Image part, Palette colour)
     {
+        var drops = new Particles(Shell, dripping, y: 110 - 130 * Array.IndexOf(Parts, part), order: 3);
+        drops.Burst(9, look: Pictures.Paint.Recoloured(Palette.Red, colour));
         var old = new Image(Shell, part.Picture, width: Wide, order: 1) { Tint = part.Tint, FillFrom = FillFrom.Right, IsSoft = true, LetsPressesThrough = true };
-        part.Tint = colour;
+        part.Tint = colour.Base;
         await old.FillTo(0, 0.4f).AndGone();
+        await After(0.6f);
+        drops.Remove();
     }
 
     /// <summary>It lies down, or stands in its nest again.</summary>
@@ -156,7 +161,7 @@ sealed class Egg : Thing
         await foot.Wobble(16, 0.8f);
     }
 
-    async Task Sneeze()
+    public async Task Sneeze()
     {
         Pull(Pictures.Face4, 1.2f);
         await Shell.Grow(0.14f, 0.4f);

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>The egg has hidden eggs all over its hill, which is full of burrows: whoever is hungry comes up just where one is found.</summary>
 sealed class Meadow : Thing
 {
+    const int Hidden = 6;
     static readonly Vector2[][] holes =              // each with the grass round it
     [
         [new(-570, -318), new(-860, -300), new(-335, 30)],
@@ -37,7 +38,7 @@ sealed class Meadow : Thing
         egg.ScaleTo(size);
     }
 
-    public Task HideEggs() => InARow(Enumerable.Range(0, 2 * burrows.Length), 0.07f, i => burrows[i % burrows.Length].Hide(colours[i % colours.Length]));
+    public Task HideEggs() => InARow(Enumerable.Range(0, Hidden), 0.07f, i => burrows[i % burrows.Length].Hide(colours[i % colours.Length]));
 
     /// <summary>
     /// The finger parts the grass, eggs hop out of it, and each is eaten where it is found. Who hid them laughs so much about that that one more piece of its own shell

@@ -15,6 +15,8 @@ sealed class Painting : Panel<EasterEggGame>
     static TrayLook Rainbow { get; } = new(Pictures.Rainbow, 1080, new(110, 372), new(110, 900), 94,
         [.. Enumerable.Range(0, Page).Select(static i => MathF.SinCos(0.163f * (i - 3.5f))).Select(static way => new Vector2(637 * way.Sin, 637 * way.Cos - 562))])
         { Noise = Effects.Sparkle };
+    static readonly Picture[] callers = [Pictures.Bee, Art.Garden.Butterfly, Pictures.Lodger];
+    readonly List<Image> visitors = [];
     readonly Egg egg;
     readonly Vessel glass;
     readonly Item brush;
@@ -24,6 +26,7 @@ sealed class Painting : Panel<EasterEggGame>
     readonly Image arrow, splash, evening;
     Palette wet = Palette.Red;
     int dabs;
+    bool isAlone;                                    // again
     float? level;                                    // at which the finger paints the egg, as long as it is down
 
     public Painting(EasterEggGame game) : base(game)
@@ -34,7 +37,7 @@ sealed class Painting : Panel<EasterEggGame>
         brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = 12, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
         splash = new(Game.Pipkin, Pictures.Paint, -112, 2, 50, order: 3) { IsVisible = false, LetsPressesThrough = true };
-        var paints = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
+        var paints = colours.Select(static colour => (Picture)Pictures.Glaze.Recoloured(Palette.Red, colour)).ToArray();
         colourTray = new(this, paints[..Page], EggBox.Box(Page));
         (rainbow, moreColours) = (new(this, paints[..Page], Rainbow), new(this, paints[Page..], Rainbow));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
@@ -184,6 +187,7 @@ sealed class Painting : Panel<EasterEggGame>
             await drop.JumpTo(ToLocal(print.Place), 190, 0.25f).AndGone();
             Play(Effects.ButterPlop);
             Colour(print);
+            Alongside(Call(print));
         }
 
         // A level stroke stays on its part, however the egg hops under it.
@@ -193,9 +197,32 @@ sealed class Painting : Panel<EasterEggGame>
             if (parts == egg.Parts && level is { } start && MathF.Abs(height - start) < 70) return;
             level = height;
             bare.Remove(part);
-            Alongside(egg.Feel(part, wet.Base));
+            Alongside(egg.Feel(part, wet));
             Game.Copy(part, wet.Base);
             if (part == egg.Parts[^1]) Alongside(Splash());
+            if (parts == egg.Parts) Alongside(Game.Guest.LickLips());        // it is icing
+        }
+    }
+
+    /// <summary>Each print that has its colour calls somebody: a bee, a butterfly, and a bee who has brought her suitcase. The fourth is too much, and the egg sneezes.</summary>
+    async Task Call(Image print)
+    {
+        if (visitors.Count < callers.Length)
+        {
+            var place = egg.Shell.ToLocal(print.Place);
+            var side = place.X < 0 ? -1 : 1;
+            var visitor = Passing(new Image(egg.Shell, callers[visitors.Count], 900 * side, 500, 105 + 20 * visitors.Count, order: 8) { LetsPressesThrough = true });
+            visitor.Scale = new(side, 1);            // they look at the egg
+            visitors.Add(visitor);
+            Play(Effects.Hum, speed: 1 + 0.2f * visitors.Count);
+            await visitor.JumpTo(new(side * (190 + 25 * visitors.Count), place.Y + 60), 120, 0.6f).Yields();
+            await visitor.Wobble(12, 1);
+        }
+        else if (!isAlone)
+        {
+            isAlone = true;
+            await egg.Sneeze();
+            foreach (var (number, visitor) in visitors.Index()) visitor.JumpTo(new(700 * (number - 1), 900), 300, 0.9f, turn: 720);
         }
     }
 

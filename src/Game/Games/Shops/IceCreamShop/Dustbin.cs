@@ -60,6 +60,7 @@ sealed class Dustbin : Thing
         stinker.Remove();
         (IsOpen, mood) = (false, Pictures.BinSick);
         Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
+        Scale *= new Vector2(1.035f, 1.01f);         // all of that has to be somewhere
         await Squash(0.1f + 0.02f * number, 0.35f);
         Play(Effects.Shudder, speed: 0.9f + 0.04f * number);
         Wobble(2 + number, 0.7f);
@@ -77,6 +78,8 @@ sealed class Dustbin : Thing
         Play(Effects.DeepBreath);
         var size = Scale;
         await ScaleTo(size * new Vector2(1.1f, 0.86f), 0.4f);
+        Play(Effects.Burp, speed: 0.7f);
+        new Particles(Parent!, Sprays.Cloud(Pictures.Stink), Position.X, Position.Y + 180, order: 5).Burst(12);
         ScaleTo(size, 0.2f, ease: Ease.Back);
         MoveTo(Position + new Vector2(0, 75), 0.2f);
         foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };

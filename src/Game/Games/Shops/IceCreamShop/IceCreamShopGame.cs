@@ -16,6 +16,8 @@ public sealed class IceCreamShopGame : ShopGame
             new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4, Weight: 30), new(Sweets.Cherries, Voices.Cherry, 2, Weight: 15, Size: 0.85f),
         ],
     ];
+    static readonly Picture[] icebergs =
+        [Pictures.Iceberg, Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Pistachio).Recoloured(Palette.Cream, Palette.Pink), Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Sky)];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
     readonly SundaeGlass glass;
@@ -46,7 +48,7 @@ public sealed class IceCreamShopGame : ShopGame
     protected override Outfit? Outfit { get; } = new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White, Palette.Pink);
     protected internal override Picture? Herald => Pictures.ScoopSnail;
     protected override Tasting Taste(Thing treat) => new Swirl.Rocking(Swirl, glass);
-    protected internal override int AtOnce => 3;
+    protected internal override int AtOnce => 2;
 
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Diving(this), new SoftIce(this), new PaperFeast(this)];
@@ -100,5 +102,10 @@ public sealed class IceCreamShopGame : ShopGame
         glass.LetSlide((Pipkin, 235), (Dustbin, 125), (Guest, 250));
     }
 
-    protected internal override Thing ServeAfters(int time) => Serve(Pictures.Iceberg, 0, 170, 1000, Layers.Friends - 1);
+    /// <summary>They run into an iceberg, and somebody has licked himself a cave in there. The next one is of another flavour.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        if (time == 0) _ = new Onlooker(this, Faces.Penguin.Chewing, 0, 130, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
+        return Serve(icebergs[time % icebergs.Length], 0, 271, 1000, Layers.Friends - 1);
+    }
 }

@@ -16,7 +16,14 @@ sealed class Sorting : Panel<IceCreamShopGame>
     // All over the table.
     static readonly (float X, float Foot)[] litter = [(-815, -90), (-565, -45), (-310, -95), (-60, -50), (-745, -420), (-470, -390), (-200, -430), (70, -380)];
     static readonly (float X, float Foot)[] spread = [(-790, -60), (-480, -95), (-170, -60), (-660, -430), (-300, -430)];
-    static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
+    // Each with the ice cream that is made of it.
+    static readonly Dictionary<Picture, Picture> fruits = new()
+    {
+        [Sweets.AppleRed] = Sweets.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Palette.Red), [Sweets.Orange] = Sweets.IceCreamScoopOrange,
+        [Sweets.Pear] = Sweets.IceCreamScoopPistachio, [Sweets.Strawberry] = Sweets.IceCreamScoopStrawberry, [Sweets.Banana] = Sweets.IceCreamScoopLemon,
+    };
+    // In the waffle, behind the fruit.
+    static readonly (float X, float Y, float Width)[] heap = [(-190, 165, 250), (30, 190, 260), (215, 160, 250), (-85, 305, 275), (105, 325, 310)];
 
     readonly Particles wisps;
     readonly Stinker[] stinkers;
@@ -24,15 +31,15 @@ sealed class Sorting : Panel<IceCreamShopGame>
     readonly Vessel fruitBasket, eggBasket;
     readonly Image cart;                             // what it is all for
     readonly List<Item> hatched = [];
-    int made;
+    int made, scooped;
 
     public Sorting(IceCreamShopGame game) : base(game)
     {
         wisps = new(this, stink, order: Layers.Controls - 1);
         stinkers = [.. rotten.Select((picture, i) => new Stinker(this, wisps, picture, litter[i].X, litter[i].Foot, 270))];
-        fresh = [.. fruits.Select((picture, i) => new Item(this, picture, spread[i].X, spread[i].Foot + 140, picture.WidthIn(320), order: 2))];
+        fresh = [.. fruits.Keys.Select((picture, i) => new Item(this, picture, spread[i].X, spread[i].Foot + 140, picture.WidthIn(320), order: 2))];
         eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -760 + 330 * i, -70 - 170 * (i % 2), Pantry.EggWhite.WidthIn(310), order: 2))];
-        fruitBasket = new(this, Ware.Basket, 440, -130, 780);
+        fruitBasket = new(this, new(Pictures.WaffleBowlBack, Pictures.WaffleBowlFront), 440, -130, 780);
         eggBasket = new(this, Ware.Basket, 440, -130, 780);
         cart = new(this, Pictures.CartBack, 690, 190, 430, order: -1) { IsFixed = true, Scale = new(1.25f) };
         _ = new Image(cart, Pictures.CartFront, width: 430, order: 20) { IsFixed = true };
@@ -112,7 +119,17 @@ sealed class Sorting : Panel<IceCreamShopGame>
             await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
             place.Remove();
             if (basket == eggBasket) Alongside(Hatch(item));
+            else Scoop(item.Picture);
         }
+    }
+
+    /// <summary>Plop! Fruit that falls into a waffle is ice cream at once, and the heap grows.</summary>
+    void Scoop(Picture fruit)
+    {
+        var (x, y, width) = heap[scooped++];
+        Game.PlayNote(Effects.ButterPlop, scooped);
+        Alongside(new Image(fruitBasket.Inside, fruits[fruit], x, y, width, order: scooped - 10).PopUp());
+        if (scooped == heap.Length) Alongside(Game.Guest.Munch());
     }
 
     /// <summary>The third one takes the way over the elephant's head.</summary>

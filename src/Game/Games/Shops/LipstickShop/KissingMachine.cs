@@ -44,7 +44,7 @@ sealed class KissingMachine : Image
         await Lips.Squash(0.4f, seconds);
         article.PutOn(Lips);
         article.Order = -1;
-        Lips.Grow(0.06f);
+        if (kisses < 6) Lips.Width *= 1.07f;
         await Lips.MoveTo(Lips.Position.X, Ready, seconds);
         article.PutOn(Parent!);
         if (waiting == 0) Lips.MoveTo(Position.X, Ready, 0.2f);      // between the things, and before none

@@ -18,6 +18,8 @@ public sealed class LipstickShopGame : ShopGame
 
     internal static Cart Handbag { get; } = new(Pictures.HandbagBack, Pictures.HandbagFront, 500, 5, 74, 12);
 
+    static readonly Picture[] cakes = [Pictures.LipCake, Pictures.LipCake.Recoloured(Palette.Red, Palette.Plum), Pictures.LipCake.Recoloured(Palette.Red, Palette.Chocolate)];
+
     Mirror? mirror;
 
     public LipstickShopGame(App app) : base(app, Backgrounds.LilyPond, Faces.Frog, Handbag, list: Pictures.WishMirror)
@@ -61,6 +63,28 @@ public sealed class LipstickShopGame : ShopGame
     {
         await mirror!.Wipe();
         await Kisses.KissPipkin();
-        Invite(Pictures.Kiss, 230, Effects.Kiss, (-750, 330), (750, 330), (0, 360), (-765, -90), (765, -90), (-740, -380), (0, 150));
+    }
+
+    /// <summary>Whoever has such lips wants to taste some. A duckling has been quicker.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        if (time == 0) LayTable();
+        Play(Effects.Kiss, speed: 0.6f);
+        var cake = Serve(cakes[time % cakes.Length], 0, -225, 980, order: 3);
+        foreach (var x in new[] { -350, 350 }) _ = new Image(cake, Sweets.Strawberry, x, 110, Sweets.Strawberry.WidthIn(150), order: 1);
+        return cake;
+    }
+
+    /// <summary>They step back from the glass, and behind a table there is room for all.</summary>
+    void LayTable()
+    {
+        var table = new Image(this, Pictures.Table, 0, -700, 1780, order: 2) { LetsPressesThrough = true };
+        table.MoveTo(0, -345, 0.4f, ease: Ease.Back);
+        foreach (var (friend, high) in new[] { (Guest, 140f), (Pipkin, 120) })
+        {
+            friend.ScaleTo(1.8f, 0.4f);
+            friend.MoveTo(friend == Guest ? -620 : 620, high, 0.4f);
+        }
+        _ = new Onlooker(this, Pictures.Duckling, 0, -170, 250, Effects.Kiss) { Order = 2 };
     }
 }

@@ -102,10 +102,12 @@ public sealed class IceCreamShopGame : ShopGame
         glass.LetSlide((Pipkin, 235), (Dustbin, 125), (Guest, 250));
     }
 
-    /// <summary>They run into an iceberg, and somebody has licked himself a cave in there. The next one is of another flavour.</summary>
+    /// <summary>They run into icebergs, and somebody has licked himself a cave in there. The next ones are of other flavours.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         if (time == 0) _ = new Onlooker(this, Faces.Penguin.Chewing, 0, 130, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
-        return Serve(icebergs[time % icebergs.Length], 0, 271, 1000, Layers.Friends - 1);
+        var iceberg = Serve(icebergs[time % icebergs.Length], 0, 271, 1000, Layers.Friends - 1);
+        foreach (var side in new[] { 1, 2 }) _ = new Image(iceberg, icebergs[(time + side) % icebergs.Length], 1270 * side - 1905, -70, 780, order: -1);
+        return iceberg;
     }
 }

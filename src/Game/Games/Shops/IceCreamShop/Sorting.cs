@@ -22,8 +22,6 @@ sealed class Sorting : Panel<IceCreamShopGame>
         [Sweets.AppleRed] = Sweets.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Palette.Red), [Sweets.Orange] = Sweets.IceCreamScoopOrange,
         [Sweets.Pear] = Sweets.IceCreamScoopPistachio, [Sweets.Strawberry] = Sweets.IceCreamScoopStrawberry, [Sweets.Banana] = Sweets.IceCreamScoopLemon,
     };
-    // In the waffle, behind the fruit.
-    static readonly (float X, float Y, float Width)[] heap = [(-190, 165, 250), (30, 190, 260), (215, 160, 250), (-85, 305, 275), (105, 325, 310)];
 
     readonly Particles wisps;
     readonly Stinker[] stinkers;
@@ -119,17 +117,16 @@ sealed class Sorting : Panel<IceCreamShopGame>
             await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
             place.Remove();
             if (basket == eggBasket) Alongside(Hatch(item));
-            else Scoop(item.Picture);
+            else Scoop(item);
         }
     }
 
     /// <summary>Plop! Fruit that falls into a waffle is ice cream at once, and the heap grows.</summary>
-    void Scoop(Picture fruit)
+    void Scoop(Item fruit)
     {
-        var (x, y, width) = heap[scooped++];
-        Game.PlayNote(Effects.ButterPlop, scooped);
-        Alongside(new Image(fruitBasket.Inside, fruits[fruit], x, y, width, order: scooped - 10).PopUp());
-        if (scooped == heap.Length) Alongside(Game.Guest.Munch());
+        Game.PlayNote(Effects.ButterPlop, ++scooped);
+        Alongside(new Image(fruit.Parent!, fruits[fruit.Picture], fruit.Position.X, fruit.Position.Y - 60, 230 + 12 * scooped, order: 3 + scooped).PopUp());
+        if (scooped == fruits.Count) Alongside(Game.Guest.Munch());
     }
 
     /// <summary>The third one takes the way over the elephant's head.</summary>

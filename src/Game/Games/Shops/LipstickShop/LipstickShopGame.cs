@@ -80,7 +80,7 @@ public sealed class LipstickShopGame : ShopGame
     {
         var table = new Image(this, Pictures.Table, 0, -700, 1780, order: 2) { LetsPressesThrough = true };
         table.MoveTo(0, -345, 0.4f, ease: Ease.Back);
-        foreach (var (friend, high) in new[] { (Guest, 140f), (Pipkin, 120) })
+        foreach (var (friend, high) in new[] { (Guest, 140f), (Pipkin, 95) })
         {
             friend.ScaleTo(1.8f, 0.4f);
             friend.MoveTo(friend == Guest ? -620 : 620, high, 0.4f);

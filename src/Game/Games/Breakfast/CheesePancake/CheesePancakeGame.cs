@@ -7,12 +7,15 @@ public sealed class CheesePancakeGame : Game
     internal static Ware Hollow { get; } = Ware.Bowl(Palette.Honey, Pictures.MoonBowl);
     const float Gap = 165, Fit = 1.25f;              // where the moon lacks a piece, and how much larger the pancake is there
     static readonly Vector2 mouth = new(0, -150);
+    // What wells up in the moon.
+    static readonly Picture[] towers = [Pictures.CheeseTower, Pictures.CheeseStar, Pictures.CheeseCake];
     // What she brings down from the sky, and where it sticks: on each horn, and between them.
     static readonly (Picture Look, float X, float Y, float Width)[] finds =
         [(Interface.StarYellow, -98, 176, 92), (Interface.StarYellow, 98, 176, 92), (Interface.StarPink, 0, 214, 108)];
 
     readonly Dictionary<Character, Gondola> gondolas;
-    int leaps;
+    Thing? tower;                                    // in the moon
+    int leaps, mouthfuls;
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Cow, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
@@ -162,24 +165,44 @@ public sealed class CheesePancakeGame : Game
         await piece.JumpTo(place, 330 * seconds, 1.4f * seconds, turn: 360);
     }
 
-    /// <summary>The cow is sorry for the moon. She jumps over it, onto Pipkin's hat and back, and drops a bandage on its head. It is hungry after all that.</summary>
+    /// <summary>The cow jumps over the moon, onto Pipkin's hat and back. It has the hiccups from laughing, and something comes up.</summary>
     protected internal override async Task LastBite()
     {
-        const float size = 0.72f;                    // there has to be room to fly
         Dish.TurnTo(360 * MathF.Round(Dish.Turn / 360), 0.3f);
         foreach (var eaten in Dish.Children.OfType<Bites>().ToArray()) eaten.Remove();
-        var leap = JumpAcross();
-        await After(0.3f);
-        var scarf = new Image(Dish, Pictures.Scarf, 0, 700, 420, order: 5);
-        await scarf.MoveTo(0, Gap, 0.4f, ease: Ease.In);
-        (scarf.Picture, scarf.Width, scarf.Position) = (Pictures.Bandage, 1.25f * Dish.Width, Vector2.Zero);
-        Play(Effects.Kiss);
-        new Particles(Dish, Sprays.Hearts).Burst(6);
+        Dish.MoveTo(0, -105);                        // what comes now is high
+        await JumpAcross();
+    }
+
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float widest = 640, highest = 610, foot = 90;
+        var look = towers[time % towers.Length];
+        var wide = look.WidthIn(widest, highest);
+        tower = new(Dish, 0, foot + wide * look.Size.Y / look.Size.X / 2, order: -1);
+        _ = new Image(tower, look, width: wide);
+        mouthfuls = 0;
+        Hiccup();
+        return tower;
+    }
+
+    void Hiccup()
+    {
+        Play(Effects.Hiccup, speed: 0.75f);
         Dish.Squash(0.15f, 0.6f);
-        await leap;
-        await Dish.ScaleTo(size, 0.4f);
-        Speaker.Say(Voices.IAmHungry);
-        _ = new StarHunt(this, mouth);
+    }
+
+    /// <summary>There is more in the moon than anybody can eat: hic, and once all of it is there again.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        const int enough = 5;
+        if (tower?.Children.OfType<Bites>().FirstOrDefault() is { } rest && ++mouthfuls == enough)
+        {
+            rest.Heal();
+            rest.Squash(0.2f, 0.5f);
+            Hiccup();
+        }
+        return base.HandOver(mouthful, friend);
     }
 
     async Task JumpAcross()

@@ -7,13 +7,17 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// </summary>
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
-    const float Ground = -340, Step = 18;                         // of the valley, before they climb, and how much lower it is each time
+    const float Ground = -340, Step = 30;                         // of the valley, before they climb, and how much lower it is each time
     const float Aside = 655;                                      // left and right of the moon by turns
     static readonly Vector2 middle = new(0, -250);
     static readonly MixingTool[] mixersAloft =
         [new(Pictures.StarWhisk, 190, Loops.Whisk), new(Pictures.Propeller, 200, Loops.MixerMotor, Pictures.PropellerSpin), new(Pictures.MoonSpoon, 200, Loops.Stir)];
     static readonly Picture[] grimaces = [Pictures.FaceFull, Pictures.FaceDizzy, Pictures.FaceHiccup, Pictures.FaceSour, Pictures.FaceTongue, Pictures.FaceHiccup,
         Pictures.FaceFull, Pictures.FaceSour, Pictures.FaceHiccup];
+    // What each of them does to it, and the last one most of all.
+    static readonly Action<Thing>[] thrills = [static moon => moon.Squash(0.08f), static moon => moon.Wobble(7), static moon => moon.Punch(0.12f, 0.6f),
+        static moon => moon.Hop(60), static moon => moon.Squash(0.14f, 0.5f), static moon => moon.Grow(0.1f, 0.7f), static moon => moon.Dodge(120, 0.9f),
+        static moon => moon.Grow(-0.12f, 0.8f), static moon => moon.Wobble(16, 0.9f)];
     int eaten;
 
     protected internal override View View => CheesePancakeGame.Beside;
@@ -82,7 +86,9 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             await thing.JumpTo(new(0, 120), 260, 0.45f, turn: thing.Position.X < 0 ? -540 : 540);
             var spilt = thing.Spill(bounce: 430);
             await After(0.2f);
+            thrills[eaten % thrills.Length](moon);
             Taste(grimaces[eaten++ % grimaces.Length]);
+            if (eaten == thrills.Length) hat.TurnTo(hat.Turn + 360, 0.7f);          // and everybody on it
             await spilt;
         }
 
@@ -91,7 +97,6 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         {
             hat.Clack();
             face.Pull(grimace);
-            moon.Squash(0.08f, 0.4f);
             valley.MoveTo(0, Ground - Step * eaten, 0.8f, ease: Ease.Back);
             dusk.FadeTo(MathF.Max(0, 1 - eaten / 6f), 0.8f);
             if (eaten % 3 == 0) Alongside(Hiccup());

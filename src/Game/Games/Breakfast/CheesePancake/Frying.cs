@@ -20,7 +20,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Image[] clouds = [Cloud(-290, -385, 1160), Cloud(650, -415, 800)];
         var pan = new Vessel(this, star, table.X, table.Y, 960) { HasShadow = false };
         var pancake = new Food(pan.Inside, Sweets.PancakeRaw.Recoloured(Palette.Cream, Palette.Butter), pan.Middle.X, pan.Middle.Y, Wide, order: 40)
-            { IsVisible = false, Looks = [Sweets.PancakeHalf.Recoloured(Palette.Cream, Palette.Honey)], HasShadow = false };
+            { IsVisible = false, Looks = [Pictures.CheesePancake], HasShadow = false };
         pancake.AddHerbs();
         var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 0.936f * Wide, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);

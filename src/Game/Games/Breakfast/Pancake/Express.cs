@@ -12,12 +12,12 @@ sealed class Express : Thing
     readonly Thing body;
     readonly Thing[] wheels;
     readonly Onlooker sheep;
-    Thing? load;
-    int mouthfuls;
     readonly Particles steam;
     readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
     readonly Handle handle;
     Nibbling[] eaten = [];
+    Thing? load;                                     // to eat, once there are no wheels left
+    int mouthfuls;                                   // of that
     float lifted, falling, way;                      // how high it is, how fast it comes down, and how far it has come
     Spring driven = new(0), whirled = new(0);        // by the finger, to and fro; and how far friends have gone round as wheels
     bool hasRiders;                                  // for wheels

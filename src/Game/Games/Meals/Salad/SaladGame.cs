@@ -18,7 +18,7 @@ public sealed class SaladGame : Game
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Leaf);
     protected internal override Picture? Herald => Pictures.Robin;
     /// <summary>Where it rains into something, that is a flower. One sees through its petals.</summary>
-    internal static readonly Ware Tulip = Ware.BowlGlass with { Back = Pictures.TulipBack, Front = Pictures.TulipFront };
+    internal static readonly Ware Tulip = Ware.BowlGlass with { Back = Pictures.TulipBack, Front = Pictures.TulipFront, Narrow = 0.86f };
     Vessel Bowl => (Vessel)Treat!;
     protected override Tasting Taste(Thing treat) => new Picking(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];

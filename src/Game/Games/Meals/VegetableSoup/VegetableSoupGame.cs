@@ -108,8 +108,8 @@ public sealed class VegetableSoupGame : Game
     /// <summary>What lies across a tub? A shelf of toast, and after that a sponge with foam: in this bathroom all is good to eat.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float top = -60, wide = 1270;
+        const float top = -55, high = 470;
         var food = time % 2 == 0 ? Pictures.GreatToast : Pictures.GreatSponge;
-        return Serve(food, 0, top - wide * food.Size.Y / food.Size.X / 2, wide, order: 5);
+        return Serve(food, 0, top - high / 2, high * food.Size.X / food.Size.Y, order: 5);
     }
 }

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>High above the meadow all planets are pizzas: the first has on it what the child took for its own, the second is for afterwards, and the third is for who is still hungry.</summary>
+/// <summary>
+/// High above the meadow all planets are pizzas: the first has on it what the child took for its own, the second is for afterwards, and the third is for who is still hungry.
+/// </summary>
 static class Planets
 {
     // Below its crust, from the left to the right.
@@ -22,7 +24,10 @@ static class Planets
     static Picture Of(Picture ground, params Picture[] toppings)
     {
         const float wide = 176;
-        return new Collage($"planet with {toppings[0].Name}", ground.Size,
-            [(ground, 0, 0, ground.Size.X), .. spots.Select((spot, i) => (toppings[i % toppings.Length], spot.X, spot.Y, toppings[i % toppings.Length].WidthIn(spot.Size * wide)))]);
+        return new Collage($"planet with {toppings[0].Name}", ground.Size, [(ground, 0, 0, ground.Size.X), .. spots.Select((spot, i) =>
+        {
+            var topping = toppings[i % toppings.Length];
+            return (topping, spot.X, spot.Y, topping.WidthIn(spot.Size * wide));
+        })]);
     }
 }

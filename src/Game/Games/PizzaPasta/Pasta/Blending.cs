@@ -26,7 +26,7 @@ sealed class Blending : Panel<PastaGame>
         [
             Lay(Vegetables.Tomato, Voices.Tomato, 70, -230, 250), Lay(Vegetables.ChiliRed, Voices.Chili, 200, -395, 240),
             Lay(Vegetables.Garlic, Voices.Garlic, 350, -230, 220), Lay(Vegetables.Onion, Voices.Onion, 480, -360, 215),
-            Lay(Vegetables.Basil, Voices.Herbs, 600, -215, 205), new(this, Ingredient.Water, blender.Jug, 815, -320, 270, order: 2),
+            Lay(Vegetables.Basil, Voices.Herbs, 600, -215, 205), new(this, Ingredient.Water with { Colour = Palette.Red }, blender.Jug, 815, -320, 270, order: 2),
         ];
         foreach (var thing in portions) (thing.Asks, thing.Gives) = (BreathesIn, Swallow);
         bowl = new(this, PastaGame.Tin, -680, -330, 480);

@@ -75,7 +75,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         tin.Play(Effects.DropPlate, speed: 1 + 0.1f * number);
     }
 
-    /// <summary>Out shoots a slice, and into her mouth. All that stands on it jumps.</summary>
+    /// <summary>Out shoots a slice, then two, then three, and into her mouth. All that stands on it jumps, and an onion makes her cry.</summary>
     async Task Knock(Food food, Food[] others)
     {
         food.TakeNextLook();
@@ -83,8 +83,10 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         Alongside(Slash(food.Place));
         food.Squash(0.3f, 0.3f);
         Alongside(InARow(others, 0.04f, static other => other.Hop(46, 0.3f)));
-        var slice = new Image(this, Kinds.First(kind => kind.Looks == food.Looks).Slice, food.Position.X, food.Position.Y, 150, order: 12) { LetsPressesThrough = true };
-        Alongside(Game.Guest.Swallow(slice, height: 160, seconds: 0.45f));
+        var kind = Kinds.First(kind => kind.Looks == food.Looks);
+        Alongside(InARow(Enumerable.Range(1, (int)MathF.Round(food.Part * food.Looks.Length)), 0.1f, number => Game.Guest.Swallow(
+            new Image(this, kind.Slice, food.Position.X, food.Position.Y, 200, order: 12) { LetsPressesThrough = true }, height: 100 + 70 * number, seconds: 0.45f)));
+        if (kind == Cuttable.Onion) Alongside(new Tears(Game.Guest).Flow(0.9f));
         await After(0.1f);
     }
 

@@ -17,8 +17,9 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
         Image[] forkfuls = [.. new[] { -150, 150 }.Select(x => Passing(new Image(Dish, Game.Shape.Forkful, x, 36, 160, order: 3) { IsVisible = false }))];
         var (meal, cat) = (Game.Meal, Game.Guest);
         foreach (var forkful in forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
-        Serve(-280, -285, scale: 1.2f);
-        Stand(pipkin: -560, guest: 430);
+        Serve(-40, -285, scale: 1.5f);               // before her, and before him
+        Stand(pipkin: -640, guest: 590);
+        var steam = new Particles(this, Sprays.Steam, -40, 60, order: 3) { Flows = true };
         Image[] servings = [.. forkfuls, meal];
         cat.Likes = Game.Pipkin.Likes = servings.Contains;
         Allow(OneOf(servings).DroppedOn(Game.Pipkin).TakesBack(), Share);
@@ -31,6 +32,7 @@ sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
             if (serving == forkfuls[0]) await Lose(cat, brim);
             else if (serving != meal) await Lose(Game.Pipkin, collar);
         });
+        steam.Flows = false;
         Play(Effects.Burp);
         cat.OpenMouth(0.6f);
         Alongside(Lose(Game.Pipkin, hat));

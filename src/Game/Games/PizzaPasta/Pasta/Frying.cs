@@ -7,6 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Frying : Panel<PastaGame>
 {
     const float Fire = 1.7f;                         // how large the stove is
+    const float Tipped = 1.35f;                      // towards the child: all that is in it is seen
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
     {
@@ -33,7 +34,7 @@ sealed class Frying : Panel<PastaGame>
             Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Seat = (-480, -45, 120),
             Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Fire = Palette.Orange,
         }) { Scale = new(Fire), HasShadow = false };
-        pan = new(ring, ring.Top, tin, 0, -42, 860 / Fire) { HasShadow = false, IsLoose = false };
+        pan = new(ring, ring.Top, tin, 0, -6, 860 / Fire) { HasShadow = false, IsLoose = false, Scale = new(1, Tipped) };
         thermometer = new(this, -868, -90, 40, 100);
         divers =
         [

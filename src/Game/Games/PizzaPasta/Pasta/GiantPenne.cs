@@ -97,7 +97,7 @@ sealed class GiantPenne : Thing
         Splash(300, 40);
         Play(Effects.Burp, speed: 0.7f);
         pipkin.Cheer(3);
-        Alongside(new Onlooker(this, Pictures.Snail, -840, -215, 210, Effects.Whistle) { Order = 16 }.PopUp());
+        Alongside(new Onlooker(this, Pictures.Snail, -420, -335, 190, Effects.Whistle) { Order = 16 }.PopUp());
         pool.MoveTo(pool.Position.X, pool.Position.Y - 70, 0.4f);
         return new(this, game);
     }

@@ -15,6 +15,7 @@ public sealed class PastaGame : Game
     };
 
     readonly Particles dust;
+    Belly? belly;                                    // the cat's, after the last joke
 
     public PastaGame(App app) : base(app, Backgrounds.GoldenTin, Faces.Cat, width: 700)
     {
@@ -57,5 +58,15 @@ public sealed class PastaGame : Game
     }
 
     protected override Tasting Taste(Thing treat) => new GiantPenne.Fishing((GiantPenne)treat);
-    protected internal override async Task LastBite() => Invite((await ((GiantPenne)Treat!).BeSwallowed()).Poke);
+    protected internal override int AtOnce => 2;
+    protected internal override async Task LastBite() => Invite((belly = await ((GiantPenne)Treat!).BeSwallowed()).Poke);
+
+    /// <summary>On her belly there is room for more.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var feast = Serve(Feasts.Number(time, Shape), 0, 60, Feasts.Wide, order: 4);
+        _ = new Particles(feast, Sprays.Steam, y: 270) { Flows = true };
+        belly!.Carry(feast);
+        return feast;
+    }
 }

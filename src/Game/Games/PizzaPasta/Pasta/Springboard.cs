@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// </summary>
 sealed class Springboard : Thing
 {
-    const float Size = 1, Stretched = 680, Longer = 11, Short = 90;       // Longer: by each dive
+    const float Size = 1, Stretched = 680, Longer = 18, Short = 90;       // Longer: by each dive
     const float Stiff = 190, Calm = 5, Burden = 20, Push = 1500;
     static readonly Vector2 hips = new(-590, 205), neck = new(0, 168 * Size);
     readonly Character cat, pipkin;

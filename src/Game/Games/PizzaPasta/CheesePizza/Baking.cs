@@ -7,9 +7,9 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 
     protected override async Task Steps()
     {
-        var oven = new Oven(this, -430, -75, new(Pictures.Yeti, Pictures.YetiFire, Pictures.YetiShut, Pictures.YetiTongue) { Floor = -170, Room = 500 })
+        var oven = new Oven(this, -410, 12, new(Pictures.Yeti, Pictures.YetiFire, Pictures.YetiShut, Pictures.YetiTongue) { Floor = -170, Room = 500 })
         {
-            Scale = new(1.12f), CountsFrom = 0,
+            Scale = new(1.25f), CountsFrom = 0,
             Starts = static yeti => Any(OneOf<Thing>([yeti.Switch, yeti]).Pressed().ShownAtOnce(),
                 yeti.RubbedOn(yeti, 420, part => yeti.Turn = 3 * MathF.Sin(part * 4 * MathF.Tau), yeti.Heard(Effects.Shudder)).TakesBack()),
         };

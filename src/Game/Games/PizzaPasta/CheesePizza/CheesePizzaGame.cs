@@ -79,6 +79,13 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         await sledge.MoveTo(sledge.Position - new Vector2(0, 150), 0.2f).AndGone();
     }
 
+    /// <summary>Pizza on pizza, as high as the mountains, and cheese runs down from its peak. The second one is a cheesecake. Who lived there had to move out.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Alongside(((Igloo)Treat!).MoveOut());
+        return Serve(Peak.Number(time), 0, 40, 900, order: 2);
+    }
+
     /// <summary>Nobody has to dig: it is cheese.</summary>
     protected internal override Task LastBite() => Task.WhenAll(Drift.EatFree(), pipkins.EatFree(), ((Igloo)Treat!).Cover(Pie));
 }

@@ -60,4 +60,14 @@ sealed class Igloo : Item
         Lodger.Cheer(3);
         await Lodger.Squash(0.2f);
     }
+
+    /// <summary>He keeps his hat on, and sits before what stands there instead.</summary>
+    public async Task MoveOut()
+    {
+        if (Lodger.Parent == game) return;
+        Lodger.PutOn(game);
+        Lodger.Order = 3;
+        Lodger.GrowTo(0.72f, 0.3f);
+        await FadeTo(0, 0.3f);
+    }
 }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Skating : Panel<CheesePizzaGame>
 {
     const int Slices = 4;
+    const float Large = 480;
     static readonly Cuttable[] kinds = [Cuttable.Mushroom.CutInto(Vegetables.MushroomCut2), Cuttable.Olive, Cuttable.Kebab];
     readonly KnifeBoard ice;
     readonly Pond pond;
@@ -40,8 +41,10 @@ sealed class Skating : Panel<CheesePizzaGame>
         await Next();
     }
 
+    /// <summary>It makes itself large, and each stroke goes right through it.</summary>
     async Task SkateThrough(Food food)
     {
+        food.ScaleTo(MathF.Max(1, Large / food.Width), 0.3f, ease: Ease.Back);
         for (var cut = 1; cut <= food.Looks.Length; cut++)
             await pond.Crossed(() =>
             {
@@ -79,7 +82,7 @@ sealed class Skating : Panel<CheesePizzaGame>
     void Freeze(Picture slice, int row)
     {
         foreach (var side in (int[])[-1, 1])
-            Alongside(new Image(ice, slice, side * (300 - 50 * row), side * 24 + 95 * (row - 1), 135, order: 1) { Turn = 25 * side, LetsPressesThrough = true }.PopUp());
+            Alongside(new Image(ice, slice, side * (300 - 50 * row), side * 24 + 95 * (row - 1), 175, order: 1) { Turn = 25 * side, LetsPressesThrough = true }.PopUp());
     }
 
     protected internal override void TidyUp() => Game.Pet.TakeSnowball();

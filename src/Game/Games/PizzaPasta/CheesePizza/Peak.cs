@@ -12,7 +12,7 @@ static class Peak
     static readonly Picture[] all =
     [
         Of(Pictures.PizzaPeak, Pictures.TomatoStar, Vegetables.MushroomSlice, Mains.KebabSlice, Pictures.PepperStar, Vegetables.OliveBlackRing),
-        Of(Pictures.PizzaPeak.Recoloured(Palette.Red, Palette.Berry).Recoloured(Palette.Butter, Palette.Blush),
+        Of(Pictures.PizzaPeak.Recoloured(Palette.Butter, Palette.Lilac).Recoloured(Palette.Orange, Palette.Plum),
             Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice),
     ];
 

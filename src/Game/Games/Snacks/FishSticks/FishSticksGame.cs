@@ -90,7 +90,7 @@ public sealed class FishSticksGame : Game
         depth = float.Lerp(depth, load, Ease.Follow(5 * seconds));
         Treat!.Position = new(0, 12 * MathF.Sin(1.7f * Clock.Now) - depth);
         Dish.Turn = 3 * MathF.Sin(1.7f * Clock.Now + 1);
-        if (cargo is not null) (cargo.Position, cargo.Turn) = (Dish.ToScene(0, 234), Dish.Turn);
+        if (cargo is not null) (cargo.Position, cargo.Turn) = (Dish.ToScene(0, 246), Dish.Turn);
     }
 
     protected override Tasting Taste(Thing treat) => new Tickling(this, octopus!,
@@ -120,6 +120,6 @@ public sealed class FishSticksGame : Game
         Drawing[] harbour = [Pictures.Lighthouse, Pictures.Clipper, Pictures.Submarine];
         (octopus!.Picture, load) = (Pictures.Giant, 190);
         var picture = harbour[time % harbour.Length];
-        return cargo = Serve(time / harbour.Length % 2 == 0 ? picture : picture.Recoloured(Palette.Red, Palette.Honey), 0, 0, 845, Layers.Friends + 1);
+        return cargo = Serve(time / harbour.Length % 2 == 0 ? picture : picture.Recoloured(Palette.Red, Palette.Honey), 0, 0, 900, Layers.Friends + 1);
     }
 }

@@ -12,9 +12,9 @@ sealed class Filling : Panel<HotDogGame>
     // In rows that follow the bun: pillows behind those who lie there, or a blanket between the sausage and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends, Palette Light)[] toppings =
     [
-        (Vegetables.LettuceLeaf, 4, 260, 2, 225, 190, Palette.Sky), (Vegetables.TomatoSlice, 4, 225, 3, 215, 180, Palette.Teal),
-        (Vegetables.RedOnionSlice, 4, 200, 3, 200, 170, Palette.Butter), (Vegetables.PickleSlice, 4, 185, 8, 75, 100, Palette.Coral),
-        (Pantry.CheeseGrated, 3, 290, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 170, 7, 95, 120, Palette.Pink),
+        (Vegetables.LettuceLeaf, 4, 260, 2, 200, 165, Palette.Sky), (Vegetables.TomatoSlice, 4, 225, 3, 192, 157, Palette.Teal),
+        (Vegetables.RedOnionSlice, 4, 200, 3, 180, 150, Palette.Butter), (Vegetables.PickleSlice, 4, 185, 8, 42, 66, Palette.Coral),
+        (Pantry.CheeseGrated, 3, 290, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 170, 7, 68, 92, Palette.Pink),
     ];
 
     const float Wide = 255, First = -832;            // a white key, and where the first of them is

@@ -60,14 +60,14 @@ public sealed class HotDogGame : Game
     /// <summary>Both pull at it, until it is as long as the stage.</summary>
     void Stretch()
     {
-        const float longer = 1.5f, fatter = 1.35f, lower = -58;
+        const float longer = 1.5f, fatter = 1.35f, lower = -28;
         (Dish.Picture, Dish.Width) = (Pictures.LongPlate, 1500);
         Hold(new(0, -265), 1.35f);
         Play(Effects.Squeak, speed: 0.6f);
         foreach (var part in Dish.Children.Where(static part => part is { Order: > 0, IsVisible: true }))
         {
             part.ScaleTo(part.Scale * new Vector2(longer, part == Sausage ? fatter : 1), 0.6f, ease: Ease.Back);
-            part.MoveTo(part.Position * new Vector2(longer, 1) + new Vector2(0, part.Order < 9 && part != Sausage ? lower : 0), 0.6f, ease: Ease.Back);      // it is seen best
+            part.MoveTo(part.Position * new Vector2(longer, 1) + new Vector2(0, part.Order < Sausage.Order ? lower : 0), 0.6f, ease: Ease.Back);      // it is seen best
         }
         foreach (var (friend, side) in new[] { (Pipkin, -1000), (Guest, 1000) }) suitors[friend] = new(this, friend, BothEnds.At(side));
     }

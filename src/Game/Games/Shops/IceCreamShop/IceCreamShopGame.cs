@@ -107,7 +107,7 @@ public sealed class IceCreamShopGame : ShopGame
     {
         if (time == 0) _ = new Onlooker(this, Faces.Penguin.Chewing, 0, 130, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
         var iceberg = Serve(icebergs[time % icebergs.Length], 0, 271, 1000, Layers.Friends - 1);
-        foreach (var side in new[] { 1, 2 }) _ = new Image(iceberg, icebergs[(time + side) % icebergs.Length], 1270 * side - 1905, -70, 780, order: -1);
+        foreach (var side in new[] { 1, 2 }) _ = new Image(iceberg, icebergs[(time + side) % icebergs.Length], 1270 * side - 1905, -105, 780, order: -1);
         return iceberg;
     }
 }

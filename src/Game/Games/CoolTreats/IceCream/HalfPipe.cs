@@ -56,11 +56,23 @@ sealed class HalfPipe : Thing
         (tub.Position, tub.Turn) = (Seat, float.RadiansToDegrees(angle));
     }
 
+    /// <summary>Where it turns back some of the cream flies on, and sticks to the wall.</summary>
+    void Spatter()
+    {
+        const float thick = 30;
+        var (sin, cos) = MathF.SinCos(angle);
+        var lump = new Image(this, Pictures.SnowyHill, (Radius - thick) * sin, (thick - Radius) * cos, 130 + 40 * pulls)
+            { Turn = float.RadiansToDegrees(angle), Scale = new(0.3f), LetsPressesThrough = true };
+        lump.ScaleTo(1, 0.3f, ease: Ease.Back);
+        Play(Effects.ButterPlop, speed: 0.8f + 0.15f * pulls);
+    }
+
     void Swing(float seconds)
     {
-        var before = angle;
+        var (before, way) = (angle, speed);
         speed -= (Gravity * MathF.Sin(angle) + Drag * speed) * seconds;
         angle += speed * seconds;
+        if (way * speed < 0 && MathF.Abs(angle) > 0.25f) Spatter();
         if (MathF.Abs(speed) < 0.3f) return;
         tub.Stir(160 * speed * seconds);
         churned = MathF.Min(pulls / (float)Pulls, churned + MathF.Abs(speed) * seconds / Churning);

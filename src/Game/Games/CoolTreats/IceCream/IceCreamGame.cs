@@ -7,6 +7,7 @@ public sealed class IceCreamGame : Game
     readonly Ears ears;
     readonly Particles snow;
     Mountain? mountain;
+    GreatBall? avalanche;
 
     public IceCreamGame(App app) : base(app, Backgrounds.IceCreamMountains, Faces.Dog)
     {
@@ -37,7 +38,7 @@ public sealed class IceCreamGame : Game
     }
 
     protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
-    internal void Dust(Vector2 place) => snow.Burst(6, place);
+    internal void Dust(Vector2 place, int puffs = 6) => snow.Burst(puffs, place);
 
     /// <summary>At last the dog dares to look. It doesn't lean any more: a mountain grows under it, higher than all others, and takes everybody along.</summary>
     protected override async Task Finale()
@@ -54,38 +55,30 @@ public sealed class IceCreamGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>An avalanche of all flavours at once, and whoever is in its way looks out of the top of it.</summary>
+    /// <summary>An avalanche of all flavours at once, and whoever was in its way looks out of the snow.</summary>
     protected internal override async Task LastBite()
     {
-        const float reach = 530;
-        var ball = new Avalanche(this);
-        mountain!.Whole.LetsPressesThrough = true;   // a finger on it rolls the ball, and tears nothing off
+        avalanche = new(this, 0) { Position = new(-1250, 800), Scale = new(0.5f) };
         Play(Effects.Whee, speed: 0.7f);
-        ball.ScaleTo(1, 0.8f, ease: Ease.In);
-        ball.TurnTo(-360, 0.9f, ease: Ease.Linear);
-        var rolling = ball.MoveAlong([ball.Position, new(-345, 260), new(0, -205)], 0.9f, ease: Ease.Linear);
+        avalanche.ScaleTo(1, 0.8f, ease: Ease.In);
+        avalanche.TurnTo(-360, 0.9f, ease: Ease.Linear);
+        var rolling = avalanche.MoveAlong([avalanche.Position, new(-345, 260), GreatBall.Valley], 0.9f, ease: Ease.Linear);
         await After(0.4f);
-        StickOut(Pipkin, 128);
+        mountain!.Bury(Pipkin, -610);
         await After(0.25f);
-        StickOut(Guest, 52);
+        mountain.Bury(Guest, 590);
         await rolling;
-        ball.Turn = 0;
         Play(Effects.ButterPlop);
-        snow.Burst(16, ball.Place);
-        var cherry = new Image(ball, Sweets.Cherry, 0, 400, 150, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        await cherry.PopUp();
+        snow.Burst(16, avalanche.Place);
         Pipkin.Cheer(3);
         Guest.Cheer(3);
-        ball.Stay();
-        await ball.Wobble(9, 0.8f);
+        await avalanche.Squash(0.1f, 0.5f);
+    }
 
-        void StickOut(Character friend, float angle)
-        {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            Play(Effects.Pop);
-            mountain.Free(friend, ball);
-            friend.IsOnItsFeet = false;
-            (friend.Order, friend.Scale, friend.Turn, friend.Position) = (-1, Vector2.One, angle - 90, reach * new Vector2(cos, sin));
-        }
+    /// <summary>Now that it is here it is eaten, layer by layer.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        if (time == 0) Alongside(avalanche!.FadeTo(0, 0.1f, delay: 0.4f).AndGone());        // the same comes up before it
+        return new GreatBall(this, time);
     }
 }

@@ -104,13 +104,16 @@ sealed class Mountain : Leading
 
     Thing HumpAt(Vector2 place) => humps.MinBy(hump => Vector2.Distance(hump.Place, place))!;
 
-    /// <summary>Somebody gets off.</summary>
-    public void Free(Character friend, Thing onto)
+    /// <summary>From now on somebody looks out of it there.</summary>
+    public void Bury(Character friend, float x)
     {
         friend.GetOff();
-        friend.PutOn(onto);
+        friend.PutOn(Whole);
         rides[friend].Back.Remove();
         rides[friend].Sledge.IsVisible = false;
+        (friend.Order, friend.Scale, friend.Turn, friend.Position) = (1, Vector2.One, 0, new(x, Slope(x) + 75));
+        friend.Play(Effects.Pop);
+        friend.Hop(60);
     }
 
     static float Slope(float x) => High - Steep * x;

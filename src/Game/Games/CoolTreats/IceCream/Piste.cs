@@ -8,16 +8,20 @@ sealed class Piste : Thing
 {
     const float Top = 326, Deep = 866, First = 0.31f, Apart = 0.09f, End = 0.66f, Away = -1300, Ground = -565, Waist = 212;       // Waist: below somebody's middle he ends
     const float Tub = 390;                           // half as wide as that, which is always seen
+    const float Shallow = 0.74f, Portions = 7;       // so high stands the first of them in there
+    /// <summary>Whatever slides will do.</summary>
+    static readonly Picture[] boards = [Pictures.SledgeFront, Pictures.DonutRing, Pictures.BananaBoat, Pictures.WaffleBob];
     readonly IceCreamGame game;
     readonly Vessel tub;
     readonly List<Sledge> queue = [], racing = [];
     readonly HashSet<Character> riders = [];
-    int rides;
+    int sent, rides, landed;
 
     public Piste(Panel panel, IceCreamGame game, Vessel tub) : base(panel, order: -6)
     {
         (this.game, this.tub) = (game, tub);
         _ = new Image(this, Pictures.LongRun, width: 1920) { IsFixed = true };
+        tub.SinkTo(Shallow, 0);
     }
 
     /// <summary>Everybody is up there again.</summary>
@@ -31,7 +35,7 @@ sealed class Piste : Thing
         foreach (var (i, portion) in portions.Index())
         {
             (portion.IsVisible, portion.Order) = (true, -i);     // the nearest hides the others, and is touched first
-            queue.Add(new(portion));
+            queue.Add(new(portion, boards[sent++ % boards.Length]));
         }
         Play(Effects.Whee, speed: 1.4f);
         await After(0.4f);
@@ -61,10 +65,12 @@ sealed class Piste : Thing
         Play(Effects.Whee, speed: 0.8f + 0.08f * rides);
         await Until(() => sledge.Way >= End);
         racing.Remove(sledge);
-        game.Dust(portion.ToScene(0, -portion.Extent.Y));
+        game.Dust(portion.ToScene(0, -portion.Extent.Y), 3 + 3 * rides);
         if (rider is not null) Alongside(Splat(rider));
         Alongside(sledge.Board.HopOff());
         await portion.Plunge(height: 170, seconds: 0.4f);        // there is no room above it for two
+        tub.SinkTo(float.Lerp(Shallow, 1, ++landed / Portions), 0.4f);
+        tub.Squash(0.03f * landed);
         if (then is not null) await then(portion);
     }
 
@@ -157,10 +163,10 @@ sealed class Piste : Thing
     /// <summary>A portion on its sledge.</summary>
     sealed class Sledge
     {
-        public Sledge(Portion portion)
+        public Sledge(Portion portion, Picture board)
         {
             Portion = portion;
-            Board = new(portion, Pictures.SledgeFront, 0, 12 - portion.Height / 2, 1.5f * portion.Width, order: 2) { LetsPressesThrough = true };
+            Board = new(portion, board, 0, 12 - portion.Height / 2, 1.5f * portion.Width, order: 2) { LetsPressesThrough = true };
             Stand();
         }
 

@@ -19,12 +19,12 @@ sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
         var raft = new Image(this, Pictures.Raft, 560, -385, 560, order: -8) { IsFixed = true };
         _ = new Image(this, Pictures.Flood, 0, -315, 2040, order: -9) { IsFixed = true, WhenTouched = () => splashes.Burst(8, ToLocal(Game.Loop.Pointer.Place)) };
         var oil = new Portion(this, Ingredient.Oil, pan, 590, -260);
-        var macaroni = Lay(Ingredient.InBowl(Mains.Macaroni, Voices.Pasta, 0.9f) with { Flow = new Pieces(Pictures.MacaroniPiece) });
+        var macaroni = Lay(Ingredient.InBowl(Mains.Macaroni, Voices.Pasta, 1) with { Flow = new Pieces(Pictures.MacaroniPiece) });
         var onion = Lay(Ingredient.InBowl(Vegetables.OnionChopped, Voices.Onion, 0.45f));
         var cucumber = Lay(Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.45f));
         var tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f));
         var cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
-        var mixing = new Mixing(this, swimmer, pan, 560, -300, pan.Heap(Pictures.MacaroniDone, 1.04f)) { Splash = Pictures.MacaroniPiece };
+        var mixing = new Mixing(this, swimmer, pan, 560, -300, pan.Heap(Pictures.MacaroniDone, 1.2f)) { Splash = Pictures.MacaroniPiece };
         var served = new Image(Dish, Pictures.MacaroniDone, 0, 132, 595, order: 1) { IsVisible = false };
         ComeLater(stove, oil, macaroni, onion, cucumber, tomato, cheese);
         Stand(pipkin: -790, guest: 740);

@@ -8,7 +8,8 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>What is cut, and what each cut does to those who watch.</summary>
     /// <param name="Effect">Told the number of the cut.</param>
-    sealed record Vegetable(Sound Name, Food Food, Picture Ring, Func<int, Task> Effect);
+    /// <param name="Move">How the fish cuts it, more boldly each time.</param>
+    sealed record Vegetable(Sound Name, Food Food, Picture Ring, Func<int, Task> Effect, Action<int> Move);
 
     const float Dry = -850, Higher = 26;             // the sea
     static readonly Ware treasure = new(Pictures.ChestBack, Pictures.ChestFront) { Surface = (0, 0.01f, 0.8f) };
@@ -24,10 +25,10 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         var octopus = new Image(this, Pictures.GiantOctopus, 570, 290, 700);
         Vegetable[] harvest =
         [
-            new(Voices.Onion, Lay(Vegetables.Onion, -274, 240, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces), Vegetables.OnionRing, audience.Cry),
+            new(Voices.Onion, Lay(Vegetables.Onion, -274, 240, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces), Vegetables.OnionRing, audience.Cry, cut => fish.Dodge(45 * cut * MathF.Sign(fish.Scale.X), 0.4f)),
             new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 320, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),
-                Pictures.CucumberRing, audience.Cool),
-            new(Voices.Tomato, Lay(Vegetables.Tomato, 274, 235, Vegetables.TomatoCut2, Pictures.TomatoPieces), Pictures.TomatoRing, audience.Splash),
+                Pictures.CucumberRing, audience.Cool, cut => fish.Shake(9 * cut, 0.5f)),
+            new(Voices.Tomato, Lay(Vegetables.Tomato, 274, 235, Vegetables.TomatoCut2, Pictures.TomatoPieces), Pictures.TomatoRing, audience.Splash, cut => fish.Hop(55 * cut)),
         ];
         Stand(pipkin: -540, guest: -185);
         Game.Octopus.IsVisible = false;              // it has come in
@@ -49,6 +50,7 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
                 await fish.Pushes(taken).Saying(Voices.CutIt).Quietly(cuts > 0);
                 taken.TakeNextLook();
                 fish.Slices(taken, vegetable.Ring);
+                vegetable.Move(cut);
                 sea.MoveTo(0, Dry + Higher * ++cuts, 0.8f, ease: Ease.Back);
                 Alongside(vegetable.Effect(cut));
             }
@@ -66,7 +68,8 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
             food.PutOn(chest.Inside, 105 * (hidden - 1), 42);
             food.Order = hidden++;
             Play(Effects.DropSoft);
-            chest.Squash(0.12f);
+            chest.ScaleTo(1 + 0.1f * hidden, 0.3f, ease: Ease.Back);         // it is fuller and fuller, and gladder
+            chest.Hop(45 * hidden);
             Cheer(chest);
             food.ScaleTo(0.6f, 0.2f, ease: Ease.Back);
             if (isLast) return;

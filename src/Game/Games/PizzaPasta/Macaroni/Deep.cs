@@ -76,7 +76,7 @@ sealed class Deep(MacaroniGame game, Nibbling food) : Leading
     }
 
     /// <summary>Who is still hungry is the whale. It swallows both of them, and gives them back, for there is no room left in it: it is as round as a ball.</summary>
-    public async Task Blow()
+    public async Task<WhaleBall> Blow()
     {
         const float aside = 580, low = -170, size = 1.2f;
         var dish = game.Dish;
@@ -103,5 +103,7 @@ sealed class Deep(MacaroniGame game, Nibbling food) : Leading
             await friend.JumpTo(new(side * aside, low), 250, 0.5f);
             friend.Cheer(3);
         });
+        await ball.IsHeadedBy(game.Guest, game.Pipkin);
+        return ball;
     }
 }

@@ -7,6 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 sealed class Frying : KebabTable
 {
     const float Stroke = 70;
+    static readonly Vector2[] glass = [new(-700, 300), new(-120, 390), new(-430, 430), new(-820, 120), new(-560, 250)];       // where drops hit it, and no face
     readonly Character crocodile;
     readonly Goggles goggles;
     readonly Food[] kebabs;
@@ -51,9 +52,20 @@ sealed class Frying : KebabTable
             var (place, leap) = (places.Next(), leaps++);
             Play(Effects.Whee, speed: 0.9f + 0.12f * leap);
             await kebab.JumpOnto(Pan.Bottom, place.X, place.Y, Small, height: 30, turn: 360 * leap);          // not past anybody's face
-            Play(Effects.Splash);
+            Play(Effects.Splash, speed: 1.2f - 0.1f * leap);
             Pan.Squash(0.05f * leap);
+            foreach (var other in raw.Where(other => other != kebab && other.Parent == Pan.Bottom)) other.Hop(22 * leap, 0.4f);
+            for (var drop = 0; drop <= leap; drop++) Alongside(Spatter(glass[drop], 60 + 24 * leap));
         });
+    }
+
+    /// <summary>Right onto the child's own goggles, and down it runs.</summary>
+    async Task Spatter(Vector2 place, float width)
+    {
+        var drop = new Image(this, Interface.OilDrop, place.X, place.Y, width, Layers.Falling - 1) { LetsPressesThrough = true, Scale = new(0.2f) };
+        await drop.ScaleTo(1, 0.15f, ease: Ease.Back);
+        drop.FadeTo(0, 0.9f, delay: 0.4f);
+        await drop.MoveTo(place - new Vector2(0, 220), 1.3f, ease: Ease.In).AndGone();
     }
 
     async Task Steam(Food kebab)

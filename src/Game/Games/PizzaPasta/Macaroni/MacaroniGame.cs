@@ -3,7 +3,10 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni with kebabs, and an onion that makes everybody cry, a crocodile most of all.</summary>
 public sealed class MacaroniGame : Game
 {
+    static readonly Picture[] sunken =
+        [Pictures.MacaroniSubmarine, Pictures.MacaroniTreasure, Pictures.MacaroniSubmarine.Recoloured(Palette.Butter, Palette.Coral), Pictures.MacaroniTreasure.Recoloured(Palette.Butter, Palette.Lettuce)];
     Deep? deep;                                      // at the party
+    WhaleBall? whale;                                // when it is over
 
     public MacaroniGame(App app) : base(app, Backgrounds.SubmarineGalley, Faces.Crocodile, Vessels.PlateDots, 860)
     {
@@ -41,8 +44,15 @@ public sealed class MacaroniGame : Game
 
     protected override Picture PartyPlace => Pictures.Deep;
     protected internal override Spot PlaceAtParty(int friend) => Deep.Place(friend);
-    protected internal override int AtOnce => 3;
     protected override Task Finale() => Deep.Dive(this);
     protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? deep = new Deep(this, food) : null;
-    protected internal override Task LastBite() => deep!.Blow();
+    protected internal override async Task LastBite() => whale = await deep!.Blow();
+
+    /// <summary>What lies on the ground of the sea is all macaroni, with cheese, with tomatoes, or with herbs.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var dish = Serve(sunken[time % sunken.Length], 0, 0, 950, Layers.Controls - 3);
+        whale!.Carry(dish);
+        return dish;
+    }
 }

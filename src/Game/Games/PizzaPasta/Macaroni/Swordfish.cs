@@ -40,7 +40,7 @@ sealed class Swordfish : Image
         Play(Effects.Slice, speed: 0.8f + 0.5f * food.Part);
         foreach (var x in (float[])[bead, bead - 75])
         {
-            var slice = new Image(sword, ring, x, 0, 225, order: 2) { Scale = new(0.1f, 0.8f) };
+            var slice = new Image(sword, ring, x, 0, 285, order: 2) { Scale = new(0.1f, 0.8f) };
             slice.ScaleTo(new Vector2(0.6f, 1), 0.3f, ease: Ease.Back);
             rings.Add(slice);
         }

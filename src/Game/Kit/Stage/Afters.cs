@@ -8,7 +8,7 @@ sealed class Afters(Game game)
     Thing? dish;
     Tasting? tasting;
     Task coming = Task.CompletedTask;                // until it stands there, nobody finds anything to eat on it
-    int served, mouthfuls;                           // dishes, and what is on its way to a mouth
+    int served, sips;                                // dishes, and who drinks
 
     public bool IsServed => tasting is not null;
 
@@ -22,14 +22,26 @@ sealed class Afters(Game game)
 
     public bool Has(Thing? thing) => dish is not null && thing?.IsPartOf(dish) == true;
 
-    /// <summary>What the child tears off.</summary>
-    public Thing? Take(Vector2 place) => tasting?.Take(place);
+    /// <summary>What comes off there. After the last of it the next dish is there before anybody has chewed.</summary>
+    public Thing? Take(Vector2 place)
+    {
+        if (!coming.IsCompleted || tasting?.Take(place) is not { } piece) return null;
+        piece.PutOn(game);
+        if (tasting.IsOver) Serve();
+        return piece;
+    }
 
     public async Task Give(Character friend, Vector2? near)
     {
-        mouthfuls++;
         await Until(() => coming.IsCompleted);
+        if (Take(near ?? friend.Place) is { } piece)
+        {
+            await friend.Taste(piece);
+            return;
+        }
+        sips++;                                      // out of a glass, or the last of the sauce
+        var served = tasting;
         await tasting!.Give(friend, near);
-        if (--mouthfuls == 0 && tasting.IsOver) Serve();
+        if (--sips == 0 && served == tasting && tasting.IsOver) Serve();
     }
 }

@@ -31,7 +31,7 @@ sealed class Decorating : Panel<DonutGame>
         rings = new()
         {
             [Ring.Icing] = tabs.Add(Sweets.DonutIcingRingPink, buckets, choice =>
-                Call(Ring.Icing, bucket, choice, () => bucket.Colour = DonutShape.Colours[choice.Index], donut.Shape.Icings[choice.Index]), locked: 1),
+                Call(Ring.Icing, bucket, choice, () => bucket.Colour = DonutShape.Colours[choice.Index], donut.Coat(choice.Index)), locked: 1),
             [Ring.Cream] = tabs.Add(Pictures.CreamShell, tubes, choice =>
                 Call(Ring.Cream, tube, choice, () => tube.Picture = choice.Picture, shells[choice.Index]), locked: 1),
             [Ring.Candy] = tabs.Add(Sweets.CandyButtonRed, showers, choice =>

@@ -3,8 +3,11 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Donuts without their holes: those have rolled away, and the dog after them.</summary>
 public sealed class DonutGame : Game
 {
+    static readonly Palette[] flavours = [Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Butter];
     readonly List<SwimRing> rings = [];
     Bites? bites;                                    // at the party
+    Dumpling? dumpling;
+    Thing? farSide;                                  // of the largest donut
     int fouls;
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Dog, Pictures.Foam, 600)
@@ -28,11 +31,11 @@ public sealed class DonutGame : Game
     protected internal override Picture? Herald => Pictures.Crab;
     protected override Tasting Taste(Thing treat)
     {
-        const int shots = 5;
+        const int shots = 9;
         var bitten = 0;
-        bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.2f * Ring.Wide, order: 3);
+        bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.17f * Ring.Wide, order: 3);
         Donut.PutOn(bites);
-        Vector2[] edge = [.. Donut.Round(shots, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.35f * middle)];
+        Vector2[] edge = [.. Donut.Round(shots, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.1f * middle)];
         return new Shooting(Ball, shots, () => bites.BiteOff(Donut.ToScene(edge[bitten++]), isHeld: true));
     }
 
@@ -96,11 +99,25 @@ public sealed class DonutGame : Game
         (Dish.IsVisible, bites!.IsVisible) = (false, false);
         await Ball.FeedTo(Pipkin);
         rings[0].Burst();                            // his
-        _ = new Dumpling(this);
+        dumpling = new(this);
         Play(Effects.Whistle);
-        Invite(Pictures.Crab, 170, Effects.Castanet, (-780, -20), (780, 40), (-560, 330), (590, 350), (-330, 60), (330, 110));
         await After(1);
     }
+
+    /// <summary>She needs a larger swimming ring, and here it comes. Crabs sunbathe on it, and on the next one there are more of them.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float wide = 1720, high = -262;
+        var colour = flavours[time % flavours.Length];
+        farSide?.Remove();
+        farSide = Serve(Pictures.FarSide.Recoloured(Palette.Pink, colour), 0, high, wide, Layers.Friends - 1);
+        foreach (var (x, y) in crabs.Take(2 * time + 2)) _ = new Onlooker(farSide, Pictures.Crab, x, y, 150, Effects.Castanet) { Order = 1 };
+        Alongside(farSide.PopUp());
+        dumpling!.GetIn();
+        return Serve(Pictures.GreatDonut.Recoloured(Palette.Pink, colour), 0, high, wide, Layers.Friends + 1);
+    }
+
+    static readonly (float X, float Y)[] crabs = [(-440, 250), (440, 250), (-610, 215), (610, 215)];
 
     internal void GoBack() => Guest.Resize(new(View.Friend));
 

@@ -6,14 +6,14 @@ namespace Pipkin.Games.Desserts.Donut;
 /// </summary>
 sealed class Dumpling : Thing
 {
-    const float Tummy = 440, Size = 0.86f, Gravity = 1500, Reach = 700, Low = -260;
+    const float Tummy = 440, Size = 0.86f, Gravity = 1500, Low = -260;
     const float Header = 430, Knock = 500;           // so high he flies, and stays in sight however often he is touched
     readonly Thing sea;
     readonly Character pipkin, dog;
     readonly Image ball;
     Vector2 speed = new(0, 950);
     bool wasDown;
-    float side = 1, spin;
+    float side = 1, spin, reach = 700;
 
     public Dumpling(Game game) : base(game, order: Layers.Controls - 3)
     {
@@ -29,18 +29,28 @@ sealed class Dumpling : Thing
         sea.MoveTo(dog.Place.X, Low, 0.5f);
     }
 
+    /// <summary>From now on she is in the middle of something, and has less room.</summary>
+    public void GetIn()
+    {
+        const float high = -105;
+        reach = 130;
+        ScaleTo(0.7f, 0.5f);
+        sea.ScaleTo(0.8f, 0.5f);
+        sea.MoveTo(0, high, 0.5f);
+    }
+
     protected override void Advance(float seconds)
     {
         var pointer = Scene.Loop.Pointer;
         if (pointer.IsDown && !wasDown) Throw(Knock);
         wasDown = pointer.IsDown;
-        var goal = Math.Clamp(wasDown ? pointer.Place.X : 0.6f * side * Reach, -Reach, Reach);
+        var goal = Math.Clamp(wasDown ? pointer.Place.X : 0.6f * side * reach, -reach, reach);
         speed = new(2.2f * (goal - Position.X), speed.Y - Gravity * seconds);
         Position += speed * seconds;
         spin = float.Lerp(spin, speed.Y > -500 ? -300 * side : 0, Ease.Follow(5 * seconds));
         Turn += spin * seconds;
         sea.Position = sea.Position with { X = float.Lerp(sea.Position.X, Position.X, Ease.Follow(7 * seconds)) };
-        var head = sea.Position.Y + dog.Extent.Y * dog.Scale.Y + 0.4f * Size * Tummy;
+        var head = sea.Position.Y + dog.Extent.Y * dog.ScaleInScene.Y + 0.4f * Scale.Y * Tummy;
         if (speed.Y > 0 || Position.Y > head) return;
         Position = Position with { Y = head };
         dog.Squash(0.14f, 0.3f);

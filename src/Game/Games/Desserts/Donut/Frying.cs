@@ -63,7 +63,7 @@ sealed class Frying : Panel<DonutGame>
         Play(Effects.Boing, speed: 1.3f - 0.15f * wild);
         board.Wobble(2 * wild, 0.7f);
         foreach (var waiting in board.Children.OfType<Diver>()) waiting.Hop(40 * wild);
-        donut.ScaleTo(1.3f, 0.3f);
+        donut.ScaleTo(1.45f, 0.3f);
         await donut.JumpTo(new(lane, Surface), 110 * wild, 0.2f + 0.08f * wild, turn: -360 * wild);
         donut.PutOn(pool.Inside);
         donut.Order = 100 + wild;

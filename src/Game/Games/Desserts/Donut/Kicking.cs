@@ -9,6 +9,7 @@ sealed class Kicking : Panel<DonutGame>
     const float Foot = -425, Size = 470, Far = 0.7f;
     static readonly MixingTool duck = new(Pictures.Duck, 250, Loops.MixerMotor) { Lies = 0, IsSolid = true };
     static readonly Ware halfBall = Ware.BowlTeal with { Back = Pictures.BallBack, Front = Pictures.BallFront };
+    readonly Item goal;
     readonly Vessel bowl;
     readonly Portion[] balls;
     readonly Portion sugar;
@@ -16,11 +17,11 @@ sealed class Kicking : Panel<DonutGame>
     readonly Mixing mixing;
     readonly Image lid;
     readonly BeachBall ball;
-    int tossed;                                      // lumps, while the dough is mixed
+    int shots, tossed;                               // shots at the goal, and lumps while the dough is mixed
 
     public Kicking(DonutGame game) : base(game)
     {
-        var goal = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
+        goal = new(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
         bowl = new(this, halfBall, 500, -240, Size, order: 2);
         sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl }, -440, 240);
         balls =
@@ -78,14 +79,47 @@ sealed class Kicking : Panel<DonutGame>
         }
     }
 
-    /// <summary>By way of her head, where a little of it stays, and over the ball, where the rest falls out.</summary>
+    /// <summary>
+    /// By way of her head, where a little of it stays, and over the ball, where the rest falls out. No two of them fly the same way: straight, headed twice, off the crossbar,
+    /// off both posts. After the last one she leaps herself, and is in the net.
+    /// </summary>
     async Task Fly(Portion thing)
     {
+        var number = ++shots;
         thing.ScaleTo(Far, 0.4f);
-        thing.TurnTo(-360, 0.4f);
+        thing.TurnTo(-360 * number, 0.4f);
         await OntoHerHead(thing, Far * thing.Extent.Y);
         Game.Forehead.Bump(thing.Placed.Picture);
+        if (number is 2 or 4)
+        {
+            await OntoHerHead(thing, Far * thing.Extent.Y);
+            Game.Forehead.Bump();
+        }
+        if (number is 3 or 4) await Rebound(thing, 0);
+        if (number is 5) foreach (var post in new[] { -1, 1 }) await Rebound(thing, post);
+        if (number == balls.Length - 1) Alongside(DiveAfter(thing));
         await thing.Plunge(90, 0.45f, turns: 0);
+    }
+
+    /// <param name="post">The left one is -1, and 0 is the crossbar.</param>
+    async Task Rebound(Portion thing, int post)
+    {
+        await thing.JumpTo(ToLocal(goal.ToScene(new Vector2(0.9f * post, 1) * goal.Extent)) + new Vector2(0, Far * thing.Extent.Y), 60, 0.2f);
+        Play(Effects.Drum, speed: 1.3f);
+        goal.Squash(0.05f * shots);
+    }
+
+    async Task DiveAfter(Thing thing)
+    {
+        var dog = Game.Guest;
+        Play(Effects.Whee);
+        dog.Glance(thing.Place);
+        dog.OpenMouth(0.8f);
+        dog.Wobble(24, 0.8f);
+        dog.MoveAlong([dog.Rest + new Vector2(380, 0), dog.Rest], 0.9f);
+        await After(0.35f);
+        Play(Effects.Whistle);
+        goal.Squash(0.25f);
     }
 
     /// <summary>Its spoon is a catapult, and slings two lumps at her.</summary>

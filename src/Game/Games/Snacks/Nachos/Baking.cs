@@ -10,7 +10,7 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
     {
         var cheese = new Item(this, Pantry.CheeseWedge, 600, -290, 420);
         var olives = new OliveBowl(this, 620, -280);
-        var stove = new Stove(this, 0, -180) { Scale = new(1.1f), Bar = 618 };
+        var stove = new Stove(this, 0, -245) { Scale = new(1.15f), Bar = 618 };
         var bell = new Item(this, Pictures.GlassBell, 660, -270, 450);
         ComeLater(cheese, olives, stove, bell);
         Stand(guest: -560);
@@ -32,11 +32,11 @@ sealed class Baking(NachosGame game) : Panel<NachosGame>(game)
         await stove.Enter();
         await Dish.DroppedOn(stove).Saying(Voices.PutItIn);
         var coming = bell.Enter();
-        await Dish.JumpOnto(stove.Top, 0, 55, scale: 0.7f);
+        await Dish.JumpOnto(stove.Top, 0, 55, scale: 0.8f);
         Play(Effects.DropPlate);
         await coming;
         await Any(bell.DroppedOn(stove), bell.Pressed()).Saying(Voices.CloseIt);
-        await bell.JumpOnto(stove.Top, 0, 235, scale: 1.05f);
+        await bell.JumpOnto(stove.Top, 0, 262, scale: 1.2f);
         bell.Order = 9;
         Play(Effects.GlassRing);
         await stove.TurnedOn();

@@ -15,8 +15,9 @@ sealed class Cooking : SimmeringTable
         (Pictures.Crab, -790, -235, 300, Effects.Squeak), (Pictures.Turtle, -690, -405, 340, Effects.Burp), (Pictures.Parrot, -800, -225, 225, Effects.Whistle),
         (Pictures.Monkey, -690, -390, 245, Effects.NoseTrumpet), (Pictures.Hermit, -800, -240, 230, Effects.Giggle),
     ];
-    // What colour it turns from all that it swallows, one after the other.
-    static readonly Palette[] flushes = [Palette.Butter, Palette.Leaf, Palette.Sky, Palette.Pink, Palette.Red];
+    // It glows as iron does: hotter from each thing that it swallows, and white-hot from the last bubble.
+    static readonly Palette[] flushes =
+        [Palette.Brownie, Palette.Maple, Palette.Coral, Palette.Red, Palette.Orange, Palette.Honey, Palette.Butter, Palette.Vanilla, Palette.White];
     const float Foot = -440, Least = 0.98f, Most = 1.2f;
     static readonly Vector2 sky = new(650, 190), middle = new(0, -170), reach = new(270, 190);
     readonly Queue<Onlooker> seated = [];
@@ -56,7 +57,7 @@ sealed class Cooking : SimmeringTable
         Alongside(Wake());
     }
 
-    void Flush() => Stove.Look = game.Hearth with { Glowing = Pictures.VolcanoAwake.Recoloured(Palette.MeatCooked, flushes[flushed++ % flushes.Length]) };
+    void Flush() => Stove.Look = game.Hearth with { Glowing = Pictures.VolcanoAwake.Recoloured(Palette.MeatCooked, flushes[Math.Min(flushed++, flushes.Length - 1)]) };
 
     float Size => float.Lerp(Least, Most, fed / (float)Portions.Length);
 
@@ -143,8 +144,21 @@ sealed class Cooking : SimmeringTable
             Flush();
             Stove.Squash(0.04f, 0.4f);
             if (burst < bubbles.Length) await Hit(blob);
-            else await game.Pipkin.Swallow(blob, height: 220);       // who laughs last
+            else
+            {
+                LetOffSteam();
+                await game.Pipkin.Swallow(blob, height: 220);        // who laughs last
+            }
         }
+    }
+
+    /// <summary>Out of both ears, and all tomatoes that it had left.</summary>
+    void LetOffSteam()
+    {
+        Play(Effects.Whistle, speed: 0.8f);
+        Stove.Shake(14, 0.6f);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) new Particles(Stove, Sprays.Steam, 250 * side, 130, order: 9).Burst(24);
+        new Particles(this, Sprays.Spatter(Vegetables.CherryTomato) with { Width = (110, 70), Speed = (800, 1300), Spread = 30, Life = (1, 1.4f) }, 0, Pan.Place.Y, order: 9).Burst(16);
     }
 
     /// <summary>One looks right into the crater, between two friends, or steps back.</summary>

@@ -1,87 +1,81 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
 /// <summary>
-/// Who has been eaten up is hungry himself. The volcano hops over the sea after the finger and swallows whoever is in his way, boat and all. Nobody is as hot as his dinner:
-/// out they fly again, and each time one more olive has stuck to their hats.
+/// Who has been eaten up is hungry himself: the volcano comes up and swallows both friends, boats and all. Nobody is as hot as his dinner: out they fly again, with
+/// olives on their hats, and after them comes a whole mountain of chips, which he wears from then on.
 /// </summary>
 sealed class Glutton : Thing
 {
-    const float Wide = 860, Crater = 235, Near = 390;
-    const int Most = 5;                              // olives on a hat
-    static readonly (Vector2 Low, Vector2 High) sea = (new(-600, -250), new(600, -90));
+    const float Wide = 860, Foot = -325, Crater = 205, Peak = 900;
+    const int Most = 4;                              // olives on a hat
     readonly Boat[] boats;
     readonly Particles chips;
     readonly Item body;
-    readonly Dictionary<Boat, int> olives;
-    Vector2 goal, finger;
-    bool isChewing;
+    int olives;
 
     public Glutton(NachosGame game, Particles chips, Boat[] boats) : base(game, 0, -1000, Layers.Friends + 4)
     {
-        (this.boats, this.chips, finger) = (boats, chips, game.Loop.Pointer.Place);
-        olives = boats.ToDictionary(static boat => boat, static _ => 0);
+        (this.boats, this.chips) = (boats, chips);
         body = NachosGame.AddVolcano(this, Vector2.Zero, Wide);
-        (body.HasShadow, body.WhenTouched) = (false, Hunt);
-        _ = new Particles(body, Sprays.Steam, y: Crater, order: -1) { Flows = true };
-        goal = new(0, -150);
+        (body.HasShadow, body.WhenTouched) = (false, Chuckle);
     }
 
-    /// <summary>After whoever is nearest.</summary>
-    public void Hunt()
-    {
-        if (boats.Where(static boat => !boat.IsAway).MinBy(boat => Vector2.Distance(boat.Position, Position)) is { } boat) goal = Vector2.Clamp(boat.Position, sea.Low, sea.High);
-    }
+    Vector2 Mouth => Position + new Vector2(0, Crater);
 
-    protected override void Advance(float seconds)
+    public async Task Devour()
     {
-        if (isChewing) return;
-        if (Scene.Loop.Pointer.Place is var place && place != finger && !body.Covers(place)) goal = Vector2.Clamp(place, sea.Low, sea.High);
-        finger = place;
-        var far = Vector2.Distance(goal, Position);
-        Position = Vector2.Lerp(Position, goal, Ease.Follow(5 * seconds));
-        body.Position = new(0, MathF.Min(60, 0.3f * far) * MathF.Abs(MathF.Sin(9 * Scene.Clock.Now)));
-    }
-
-    /// <summary>One after the other, as long as the child likes.</summary>
-    public async Task Eat()
-    {
-        while (true)
-        {
-            await Until(() => boats.Any(IsNear));
-            await Swallow(boats.First(IsNear));
-        }
-
-        bool IsNear(Boat boat) => !boat.IsAway && MathF.Abs(boat.Position.X - Position.X) < Near;
-    }
-
-    async Task Swallow(Boat boat)
-    {
-        (isChewing, boat.IsAway) = (true, true);
-        boat.Rider.OpenMouth(0.5f);
+        Play(Effects.Splash);
+        await MoveTo(0, Foot, 0.5f, ease: Ease.Back);
         Play(Effects.Whee, speed: 1.3f);
-        boat.ScaleTo(0.45f, 0.35f);
-        await boat.JumpTo(Position + new Vector2(0, Crater), 260, 0.35f);
-        boat.IsVisible = false;
-        Play(Effects.Gulp, speed: 0.6f);
+        await Task.WhenAll(boats.Select(Swallow));
         for (var chew = 0; chew < 3; chew++)
         {
             Play(Effects.Chew, speed: 0.6f);
             await body.Squash(0.16f, 0.2f);
         }
-        Play(Effects.Burp, speed: 0.7f);
-        Play(Effects.ToasterPop);
-        chips.Burst(30, chips.ToLocal(Position + new Vector2(0, Crater)));
-        body.Squash(-0.2f, 0.4f);
-        boat.IsVisible = true;
-        Crown(boat);
-        Alongside(boat.FlyHome());
-        (isChewing, goal) = (false, new(0, goal.Y));
+        foreach (var boat in boats)
+        {
+            boat.IsVisible = true;
+            Alongside(boat.FlyHome());
+        }
     }
 
-    void Crown(Boat boat)
+    async Task Swallow(Boat boat)
     {
-        if (olives[boat] == Most) return;
-        var number = olives[boat]++;
-        Alongside(new Image(boat.Rider, Pictures.Olive, 0, 183 + 27 * number, 140, order: 6 + number) { Scale = new(1, 0.5f), LetsPressesThrough = true }.Hop(60, 0.5f));
+        boat.IsAway = true;
+        boat.Rider.OpenMouth(0.5f);
+        boat.ScaleTo(0.45f, 0.35f);
+        await boat.JumpTo(Mouth, 260, 0.35f);
+        boat.IsVisible = false;
+        Play(Effects.Gulp, speed: 0.6f);
     }
+
+    /// <summary>Out of the crater it grows, and olives fly as far as the hats.</summary>
+    public Thing Hurl(Picture peak)
+    {
+        Play(Effects.Burp, speed: 0.7f);
+        Play(Effects.ToasterPop);
+        chips.Burst(30, chips.ToLocal(Mouth));
+        body.Squash(-0.2f, 0.4f);
+        if (olives < Most)
+        {
+            foreach (var boat in boats) Crown(boat.Rider);
+            olives++;
+        }
+        var dish = new Thing(Parent!, Mouth.X, Mouth.Y - 45, Order + 1);
+        var whole = new Image(dish, peak, width: Peak);
+        whole.Position = new(0, whole.Height / 2);
+        _ = new Particles(dish, Sprays.Steam, y: 0.8f * whole.Height, order: 2) { Flows = true };
+        return dish;
+    }
+
+    /// <summary>It tickles when somebody eats from his head.</summary>
+    public void Chuckle()
+    {
+        Play(Effects.Giggle, 0.6f, speed: 0.6f);
+        body.Squash(0.06f, 0.3f);
+    }
+
+    void Crown(Character friend) =>
+        Alongside(new Image(friend, Pictures.Olive, 0, 183 + 27 * olives, 140, order: 6 + olives) { Scale = new(1, 0.5f), LetsPressesThrough = true }.Hop(60, 0.5f));
 }

@@ -15,6 +15,7 @@ public sealed class NachosGame : Game
     readonly Particles chips;
     Boat[] boats = [];
     Spitting? spitting;
+    Glutton? glutton;
 
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
@@ -57,17 +58,17 @@ public sealed class NachosGame : Game
     protected override View PartyView => Valley;
     /// <summary>In a crater full of tomato sauce.</summary>
     protected override Picture PartyPlace => Pictures.SalsaLake;
-    protected internal override int AtOnce => 2;
-    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 105));
+    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 68));
 
     /// <summary>Each touch is an eruption, and somebody comes for what flies up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.ToasterPop, 0.6f, speed: 0.8f + 0.4f * Loop.Random.NextSingle());
-        Dish.Squash(0.05f, 0.3f);
         chips.Burst(7, chips.ToLocal(mouthful.Place));
-        if (spitting is not null)
+        glutton?.Chuckle();
+        if (glutton is null && spitting is not null)
         {
+            Dish.Squash(0.05f, 0.3f);
             mouthful.PutOn(this);
             mouthful.IsOnTop = true;
             await mouthful.JumpTo(spitting.Aim, 170, 0.4f, turn: 360);
@@ -80,17 +81,15 @@ public sealed class NachosGame : Game
     protected internal override async Task LastBite()
     {
         Alongside(Umbrella.FlyAway());
-        Dish.MoveTo(0, -900, 0.5f, ease: Ease.In);
         Play(Effects.Bubble, speed: 0.6f);
-        await After(0.5f);
+        await Dish.MoveTo(0, -900, 0.4f, ease: Ease.In);
         Dish.IsVisible = false;
-        var glutton = new Glutton(this, chips, boats);
-        Play(Effects.Splash);
-        await After(0.6f);
-        Alongside(glutton.Eat());
-        glutton.Hunt();
-        await After(1.5f);
+        glutton = new(this, chips, boats);
+        await glutton.Devour();
     }
+
+    /// <summary>From then on all chips come out of him.</summary>
+    protected internal override Thing ServeAfters(int time) => glutton!.Hurl(Peaks.Number(time));
 
     /// <summary>The crater is full of tomato sauce: all aboard the chips! When a hippo falls back into his, there are waves.</summary>
     protected override async Task Finale()

@@ -3,6 +3,12 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>At home in his fruit. He answers whoever looks in, each time louder.</summary>
 sealed class Baby : Image
 {
+    static readonly (Picture Look, Vector2 Place, float Width, float Turn, int Order)[][] costume =
+    [
+        [(Sweets.Strawberry, new(-165, 190), 170, 205, -1), (Sweets.Strawberry, new(165, 190), 170, 155, -1)],
+        [(Sweets.GrapesPurple, new(-105, 165), 170, 20, 1), (Sweets.GrapesPurple, new(105, 165), 170, -20, 1), (Sweets.GrapesPurple, new(0, 195), 180, 0, 1)],
+        [(Vegetables.CherryTomato, new(0, -48), 112, 0, 2)],
+    ];
     readonly Picture awake, happy;
     readonly Particles juice;
     int giggles;
@@ -72,6 +78,17 @@ sealed class Baby : Image
         await After(0.9f);
         Picture = awake;
     }
+
+    /// <summary>Whoever comes in has brought something, and what suits him better than ears, curls and a nose?</summary>
+    public Task Wear(int number, Vector2 from) => InARow(costume[number - 1], 0.08f, async one =>
+    {
+        var (look, place, width, turn, order) = one;
+        var piece = new Image(this, look, width: width, order: order) { Position = ToLocal(from), Turn = turn, LetsPressesThrough = true };
+        await piece.JumpTo(place, 160, 0.35f);
+        piece.IsOnTop = false;
+        Play(number == costume.Length ? Effects.NoseTrumpet : Effects.Boing, speed: 1 + 0.2f * number);
+        await piece.Squash(0.25f);
+    });
 
     /// <summary>So much of his house is gone, and he can't keep still any more.</summary>
     public void Tickle(float part)

@@ -4,9 +4,11 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, Faces.Monkey)
 {
     const int Boats = 5;
-    /// <summary>Where somebody looks on, and where he sits at last.</summary>
-    static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-330, -180)), (395, new(330, -180)), (-880, new(-170, -345)), (880, new(170, -345))];
-    static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Pear, Sweets.Cherries, Sweets.Pineapple];
+    /// <summary>Where somebody looks on, and where he is at last: below, or on their hats.</summary>
+    static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-279, -228)), (395, new(279, -228)), (-880, new(-137, 56)), (880, new(137, 56))];
+    /// <summary>Houses of cake: their icing, if not as the fruit, and what is in them.</summary>
+    static readonly (Palette? Glaze, Palette Jelly, Palette Dough)[] cakes =
+        [(null, Palette.Pink, Palette.Cream), (Palette.Chocolate, Palette.Butter, Palette.Brownie), (Palette.Berry, Palette.Lettuce, Palette.Blush)];
     Fruit? house;
     Picture boat = Pictures.SliceBoat;
     Item[] basket = [];                              // what will be on the table
@@ -46,8 +48,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         {
             var place = Whirlpool.PlaceAt(i / (float)Boats);
             var cargo = house.Shell.Feast[i % basket.Length];
-            var laden = new Collage($"{cargo.Name}-aboard", new(420, 440), (cargo, 0, 65, cargo.WidthIn(290, 300)), (boat, 0, -100, 420));
-            Alongside(Rock(new Item(Treat, laden, place.X, place.Y, 300) { HasShadow = false }));
+            var laden = new Collage($"{cargo.Name}-aboard", new(420, 440), (cargo, 0, 65, cargo.WidthIn(320, 310)), (boat, 0, -100, 420));
+            Alongside(Rock(new Item(Treat, laden, place.X, place.Y, 345) { HasShadow = false }));
         }
         foreach (var one in family.Take(Freed - 1)) Alongside(one.PopUp());       // on the shore
         foreach (var (i, friend) in Friends.Index())
@@ -86,30 +88,45 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         await one.Hop(60, 0.4f);
     }
 
-    /// <summary>Now the whole family comes: who looked on, and who was still at home. Each has brought something, on his head.</summary>
+    /// <summary>Now the whole family comes: who looked on, and who was still at home. They climb on each other's hats, because somebody else wants to see something, too.</summary>
     protected internal override async Task LastBite()
     {
         ((Whirlpool)Treat!).IsCalm = true;
         foreach (var left in Treat.Children.OfType<Item>().ToArray()) Alongside(left.HopOff());
-        await InARow(family.Zip(seats, gifts), 0.3f, async guest =>
+        new Image(this, Pictures.RaftSlice.Recoloured(Palette.Orange, house!.Shell.Skin), 0, -700, 1010, order: 4) { LetsPressesThrough = true }.MoveTo(0, -442, 0.5f, ease: Ease.Back);
+        house.Order = 20;
+        house.ScaleTo(0.64f, 0.5f);
+        house.MoveTo(0, -286, 0.5f);
+        await InARow(family.Zip(seats), 0.12f, async guest =>
         {
-            var (baby, (_, place), gift) = guest;
+            var (baby, (_, place)) = guest;
             if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);     // out of the grass
-            _ = new Image(baby, gift, 0, baby.Height / 2 + 25, gift.WidthIn(110), order: 1);
-            _ = new Image(baby, boat, 0, -0.4f * baby.Height, 1.5f * baby.Width, order: 2) { LetsPressesThrough = true };
+            if (place.Y < 0) _ = new Image(baby, boat, 0, -0.36f * baby.Height, 1.1f * baby.Width, order: 2) { LetsPressesThrough = true };
             baby.PutOn(Treat);
             baby.Order = 30;
-            baby.ScaleTo(1.3f, 0.6f);
-            await baby.JumpTo(place, 250, 0.6f);
+            baby.ScaleTo(1.8f, 0.4f);
+            await baby.JumpTo(place, 250, 0.4f);
             baby.IsOnTop = false;
-            await Giggle(baby);
+            baby.Play(Effects.Boing, speed: 1.4f);
+            baby.Squash(0.1f);
         });
+    }
+
+    /// <summary>And they have got themselves a house of cake, with a window for each. The more of it is eaten, the more is seen of them, until the next one is put over their heads.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (glaze, jelly, dough) = cakes[time % cakes.Length];
+        Play(Effects.ButterPlop, speed: 0.7f);
+        foreach (var baby in family) Alongside(baby.Squash(0.12f, 0.6f));
+        return Serve(Pictures.FruitHouse.Recoloured(Palette.Pink, jelly).Recoloured(Palette.Cream, dough).Recoloured(Palette.Orange, glaze ?? house!.Shell.Skin), 0, 4, 892, order: 3);
     }
 
     /// <summary>It is carried in, and the door is shut: nobody watches them eat.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
+        var nearest = family.Where(static one => one.IsShown).MinBy(one => Vector2.Distance(one.Place, mouthful.Place));
         await base.HandOver(mouthful, friend);
         if (house is not null) Alongside(house.Peekaboo());
+        if (nearest is not null) Alongside(Giggle(nearest));
     }
 }

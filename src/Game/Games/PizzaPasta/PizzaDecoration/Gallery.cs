@@ -4,17 +4,22 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 sealed class Gallery : Thing
 {
     const float Large = 900, Small = 480, Inside = 0.35f, Wide = 0.8f, Cloth = 0.74f, Sitter = 1.04f;      // Inside: from a frame's middle to its lower edge
-    static readonly Vector2 painting = new(255, 35);
+    public static readonly Vector2 Painting = new(255, 35);
     static readonly (Vector2 Place, float Turn)[] portraits = [(new(-610, 215), 4), (new(-570, -275), 176)];
     readonly PizzaDecorationGame game;
     readonly Thing canvas;
+    readonly Onlooker thief;                         // behind the pizza
+    readonly Particles steam;
 
     public Gallery(PizzaDecorationGame game) : base(game, order: 2)
     {
         (this.game, IsFixed) = (game, true);
-        canvas = new(this, painting.X, painting.Y);
+        canvas = new(this, Painting.X, Painting.Y);
         _ = new Image(canvas, Pictures.Canvas, width: Cloth * Large);
         _ = new Image(canvas, Pictures.GoldFrame, width: Large, order: 5) { LetsPressesThrough = true };
+        thief = new(canvas, Faces.Piglet.Chewing, 0, -36, 400, Effects.Oink) { Order = 1 };
+        steam = new(canvas, Sprays.Steam, y: 250, order: 6) { Flows = true };        // straight from the oven
+        foreach (var topping in game.Dish.Children.OfType<Bit>()) topping.Tint = new(0xFFFFE6BC);
         game.Dish.PutOn(canvas, 0, 0);
         (game.Dish.Order, game.Dish.Turn, game.Dish.HasShadow) = (3, 0, false);
         game.Dish.Scale = new(1.04f * Wide * Large / game.Dish.Width);
@@ -44,6 +49,7 @@ sealed class Gallery : Thing
     public async Task Fetch(Character friend, Thing piece)
     {
         piece.PutOn(this);                           // nobody else fetches it
+        Betray();
         piece.Order = 9;
         if (friend.Parent!.Turn is > 90 and < 340) HangUpright();       // head down her paw would come from the wrong side: she snaps at it
         else
@@ -57,31 +63,36 @@ sealed class Gallery : Thing
 
     void HangUpright() => game.Guest.Parent!.TurnTo(356, 0.4f, ease: Ease.Back);
 
-    /// <summary>The next work of art is a masterpiece, and a pizza. It is the cat, of course.</summary>
-    public async Task Unveil()
+    /// <summary>Who has eaten along, from behind?</summary>
+    void Betray()
     {
-        const float wide = 800;
+        thief.Picture = thief.Picture == Faces.Piglet.Chewing ? Faces.Piglet.Chewing2 : Faces.Piglet.Chewing;
+        thief.Squash(0.06f, 0.3f);
+    }
+
+    /// <summary>The wall is free for the next work of art.</summary>
+    public async Task TakeDown()
+    {
         Play(Effects.WhooshOut);
+        steam.Flows = false;
         game.Dish.FadeTo(0, 0.2f);
-        canvas.Wobble(7, 0.8f);
-        await After(0.3f);
-        var cat = new Image(canvas, Pictures.PizzaCat, 0, 30, wide, order: 6) { IsVisible = false };
-        (Picture Topping, float X, float Y)[] signed = [(Mains.SalamiSlice, -330, -330), (Vegetables.MushroomSlice, 330, -330), (Vegetables.BasilLeaf, 0, -385)];
-        await cat.PopUp();
-        await InARow(signed, 0.1f, topping => new Image(canvas, topping.Topping, topping.X, topping.Y, 170, order: 7).PopUp());
+        HangUpright();                               // she still doesn't if all was led to their mouths
+        thief.WhenTouched?.Invoke();
+        await canvas.Wobble(7, 0.8f);
+    }
+
+    public void Admire()
+    {
         Play(Effects.Camera);
         game.Say(Voices.ThatsMe);
-        HangUpright();                               // she still doesn't if all was led to their mouths
-        game.Guest.Cheer(3);
-        game.Pipkin.Cheer(3);
-        cat.WhenTouched = () => Play(Effects.Giggle);
+        canvas.Wobble(5, 0.8f);
+        foreach (var friend in (Character[])[game.Guest, game.Pipkin]) friend.Cheer(3);
     }
 
     /// <summary>Bite by bite.</summary>
     public sealed class Helping(Gallery gallery, Nibbling pizza) : Tasting
     {
         public override bool IsOver => pizza.IsOver;
-        public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => pizza.Nearest(place);
         public override Thing? Take(Vector2 touched) => pizza.Take(touched);
         public override Task Give(Character friend, Vector2? near) =>

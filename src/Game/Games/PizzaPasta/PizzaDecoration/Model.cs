@@ -6,6 +6,9 @@ sealed class Model(Character cat, Item portrait)
     const float Large = 1.5f;
     static readonly Vector2 pose = new(-300, 900);
     const int Most = 10;
+    const int Calm = 3;                              // toppings, until she can't help it
+    // Where her paws are then.
+    static readonly (Vector2 Left, Vector2 Right)[] poses = [(new(-165, 20), new(100, -200)), (new(-100, -200), new(165, 20)), (new(-175, 90), new(175, 90))];
     readonly HashSet<Image> matched = [];
     readonly List<Twin> worn = [];
 
@@ -30,6 +33,7 @@ sealed class Model(Character cat, Item portrait)
 
     public async Task SeeHerself()
     {
+        cat.LayDownPaws();
         cat.Stares = portrait.Place;
         cat.Scene.Speaker.Say(Voices.ThatsMe);
         cat.Cheer();
@@ -50,8 +54,19 @@ sealed class Model(Character cat, Item portrait)
             Alongside(old.HopOff());
         }
         cat.Play(Effects.Pop);
+        if (worn.Count % Calm == 0) Pose(worn.Count / Calm - 1);
         await twin.Squash(0.3f);
         cat.Stares = pose;
+    }
+
+    /// <summary>More and more like a star.</summary>
+    void Pose(int number)
+    {
+        var (left, right) = poses[number % poses.Length];
+        Alongside(cat.Left.Raise(left.X, left.Y));
+        Alongside(cat.Right.Raise(right.X, right.Y));
+        cat.Play(Effects.Camera);
+        cat.Squash(0.05f);
     }
 
     /// <summary>Lies on her face as the sticker lies on the pizza, and goes where that goes.</summary>

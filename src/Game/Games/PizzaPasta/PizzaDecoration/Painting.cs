@@ -24,8 +24,8 @@ sealed class Painting : Panel
         sketch = new(easel, Pictures.Sketch, 0, Middle, 560) { LetsPressesThrough = true };
         cheese = new(Dish);
         model = new(game.Guest, Dish);
-        tray = new(this, toppings, Dabs(toppings.Length, apart: 157, size: 128)) { Goal = easel };
-        garnish = new EaselGarnish(Dish, easel, 120) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Lands = Press };
+        tray = new(this, toppings, Dabs(toppings.Length, apart: 157, size: 150)) { Goal = easel };
+        garnish = new EaselGarnish(Dish, easel, 152) { Part = static topping => topping == Vegetables.OliveBlackRing ? 0.6f : 1, Rim = Crust, Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>
@@ -37,7 +37,7 @@ sealed class Painting : Panel
         var picture = new Collage($"palette with {count}", new(wide, 400),
         [
             (Pictures.Palette, 0, low, wide), (Pictures.Brush, 667, 55, 172),
-            .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.4f * size)),
+            .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.25f * size)),
         ]);
         return new(picture, wide, new(x, y - low), new(x, -900), size, places) { Noise = Effects.Peel };
     }
@@ -66,9 +66,10 @@ sealed class Painting : Panel
         return Dish.PopUp();
     }
 
-    void Press(Image topping)
+    void Press(Bit topping)
     {
         cheese.Take(topping);
+        Alongside(Antics.Of(topping));
         model.Match(topping);
     }
 }

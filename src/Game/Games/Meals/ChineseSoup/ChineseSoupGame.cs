@@ -4,7 +4,10 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 public sealed class ChineseSoupGame : Game
 {
     internal static readonly Picture Onion = Pictures.Dice.Recoloured(Palette.Red, Palette.Cream);
-    const int Sips = 6;
+    /// <summary>High above the clouds, where dragons are at home.</summary>
+    internal static readonly Picture Sky = new Collage("moonlit sky", new(1920, 1080), (Pictures.NightSky, 0, 0, 1920), (Pictures.SkyMoon, -340, 275, 500));
+    static readonly Picture MoonRabbit = Faces.Rabbit.Waiting;
+    const int Sips = 7;
     readonly Content soup, cream;
     Ride? ride;
 
@@ -53,8 +56,9 @@ public sealed class ChineseSoupGame : Game
             (Vegetables.GarlicClovePeeled, 0.12f, -0.08f, 0.07f), (Onion, 0.22f, 0.24f, 0.04f),
             (Vegetables.MintLeaf, 0.12f, 0.09f, 0.08f), (Onion, 0.22f, -0.13f, -0.06f), (Pictures.Dice, 0.24f, 0.15f, -0.05f), (Vegetables.MintLeaf, 0.12f, 0.3f, -0.04f));
 
-    /// <summary>High above the clouds, where dragons are at home.</summary>
     protected override Picture PartyPlace => Pictures.NightSky;
+    /// <summary>Somebody lives in whatever is large enough.</summary>
+    protected internal override Picture[] Wrapping => [Pictures.Koi, MoonRabbit];
 
     protected override Task Finale()
     {
@@ -90,9 +94,23 @@ public sealed class ChineseSoupGame : Game
     protected internal override async Task LastBite()
     {
         foreach (var eaten in Garnish.Floating) eaten.IsVisible = false;
+        Bowl.Empty();
         await ride!.PutOnHat(Bowl);
-        await After(0.7f);                           // until his steam has gone
-        await ride.LiftHat(Bowl);
+        await After(0.5f);                           // until his steam has gone
+        Alongside(ride.LiftHat(Bowl));
         Alongside(ride.Entertain(Bowl));
+    }
+
+    /// <summary>Still hungry? He fetches the moon from the sky, and it is full of custard. Then there are dumplings for a dragon, and their basket is good, too, says the raccoon.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float ground = -500, x = -205;
+        var isMoon = time % 2 == 0;
+        ride!.ShowMoon(!isMoon);
+        var (food, high) = isMoon ? (Pictures.GreatMoon, 660) : (Pictures.GreatSteamer, 620);
+        var dish = Serve(food, x, ground + high / 2, high * food.Size.X / food.Size.Y, order: 3);
+        _ = isMoon ? new Image(dish, MoonRabbit, 0, -40, 360, order: -1) : new Image(dish, Pictures.Koi, 0, -60, 420, order: -1);
+        _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -2) { Flows = true };
+        return dish;
     }
 }

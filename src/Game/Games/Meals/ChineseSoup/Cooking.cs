@@ -1,13 +1,14 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>High above the clouds the child pulls a dragon of steam by its head to all that it should eat, and it grows. At last it blows the soup into its bowl.</summary>
-sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictures.NightSky)
+sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, ChineseSoupGame.Sky)
 {
     protected override async Task Steps()
     {
         var stove = new Stove(this, -350, -180) { Scale = new(1.25f), HasShadow = false };
         stove.Measure(40, 230, pace: 60);
-        var wok = new FryingPan(stove, stove.Top, Ware.Wok with { Fill = Pictures.Soup }, 125, 95, 860);
+        var wide = Ware.Wok with { Back = Pictures.WokBack, Front = Pictures.WokFront, Fill = Pictures.Soup };      // tipped towards the child
+        var wok = new FryingPan(stove, stove.Top, wide, 125, 95, 860);
         var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);
         var butter = new Food(butterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
         var garlic = new Portion(this, Ingredient.Garlic, wok, 760, -180);
@@ -28,11 +29,14 @@ sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictur
         var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
         var creamy = wok.Fill(Palette.Coral);
         var garnish = ChineseSoupGame.GarnishOn(wok);
-        foreach (var portion in new[] { garlic, onion, tomato, salt, pepper, water, milk })
+        foreach (var (portion, colour) in new[]
+        {
+            (garlic, Palette.Butter), (onion, Palette.Leaf), (tomato, Palette.Red), (salt, Palette.Mist), (pepper, Palette.Plum), (water, Palette.Teal), (milk, Palette.Sky),
+        })
         {
             portion.Scale = new(1.3f);
             portion.Asks = choice => Any(Game.Dragon.SnapsAt(choice), choice.DroppedOn(Game.Dragon).TakesBack());
-            portion.Gives = Game.Dragon.Swallow;
+            portion.Gives = food => Game.Dragon.Swallow(food, colour);
         }
         ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk);
         Stand(pipkin: 455, guest: 760);                          // beside the handle

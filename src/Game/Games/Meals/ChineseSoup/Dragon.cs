@@ -11,6 +11,8 @@ sealed class Dragon : Thing
     readonly Particles breath;
     Vector2 wok, pull;                               // pull: from where its head would be to where it is
     Thing? prey;
+    Palette colour = Palette.Sky;                    // of what it has eaten last
+    int dyed = Count;                                // so far down it has that colour
     float goal, length, curl, nextSnore, wind, haste, peeps;
     float gulp = 2 * Count;                          // where a mouthful is on its way down
     bool isDrinking, isCurled;
@@ -20,10 +22,12 @@ sealed class Dragon : Thing
         IsVisible = false;
         fins = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonFin, width: 1.3f * Thick))];
         edges = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonEdge, width: Thick + 22, order: 1))];
-        puffs = [.. Enumerable.Range(0, Count).Select(i => new Image(this, i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly, width: Thick, order: 2))];
+        puffs = [.. Enumerable.Range(0, Count).Select(i => new Image(this, Scales(i), width: Thick, order: 2))];
         head = new(this, Pictures.DragonAwake, width: 310, order: 3);
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -40, order: 1);
     }
+
+    static Drawing Scales(int i) => i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly;
 
     /// <summary>Here it comes, still very small.</summary>
     public void RiseFrom(Vessel vessel)
@@ -39,11 +43,19 @@ sealed class Dragon : Thing
         Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
     }
 
+    /// <summary>Its face.</summary>
+    Drawing Look
+    {
+        get;
+        set => head.Picture = (field = value).Recoloured(Palette.Sky, colour);
+    } = Pictures.DragonAwake;
+
     /// <summary>Its neck is as long as it has to be: the child pulls its head to whatever it should eat.</summary>
     public Invitation<Portion> SnapsAt(Choice<Portion> food) => head.DroppedOn(food).ShownAtOnce();
 
     /// <summary>Snap, and back home. Gulp! It goes down inside, as far as the wok, and what was round it comes out again.</summary>
-    public async Task Swallow(Portion food)
+    /// <param name="taste">The colour that it leaves on its way.</param>
+    public async Task Swallow(Portion food, Palette taste)
     {
         (prey, head.Home, head.IsOnTop) = (food, null, false);
         await After(0.09f);
@@ -53,7 +65,8 @@ sealed class Dragon : Thing
         food.ScaleTo(0.5f, 0.15f);
         await food.JumpTo(food.Parent!.ToLocal(ToScene(Neck)), 60, 0.17f);
         Play(Effects.ButterPlop, speed: 0.7f);
-        gulp = 0;
+        (gulp, colour, dyed) = (0, taste, 0);
+        Look = Look;
         head.Punch(0.2f, 0.4f);
         await food.Spill();
     }
@@ -73,14 +86,14 @@ sealed class Dragon : Thing
             Play(Effects.Slurp, speed: 0.9f + 0.1f * i);
             await After(0.15f);
         }
-        head.Picture = Pictures.DragonSneezing;
+        Look = Pictures.DragonSneezing;
         head.Punch(0.2f, 0.4f);
         soup.Sounds(head, 1);
         var stream = new Trickle(bowl.Inside, soup, () => head.ToScene(0, -55), () => bowl.Middle.Y);
         await filling();
         await stream.RunDry();
         stream.Remove();
-        (prey, isDrinking, gulp, head.Picture) = (null, false, 2 * Count, Pictures.DragonAwake);
+        (prey, isDrinking, gulp, Look) = (null, false, 2 * Count, Pictures.DragonAwake);
     }
 
     /// <summary>It winds like a whirlwind, and the whisk with it.</summary>
@@ -89,7 +102,7 @@ sealed class Dragon : Thing
     /// <summary>Pepper! All that it has grown goes off at once, and comes back.</summary>
     public async Task Sneeze(Bamboo bamboo, params Character[] friends)
     {
-        head.Picture = Pictures.DragonSneezing;
+        Look = Pictures.DragonSneezing;
         for (var i = 0; i < 2; i++)
         {
             Play(Effects.DeepBreath, speed: 1.2f + 0.3f * i);
@@ -101,7 +114,7 @@ sealed class Dragon : Thing
         bamboo.Bend();
         foreach (var friend in friends) friend.Duck();
         await After(0.7f);
-        head.Picture = Pictures.DragonAwake;
+        Look = Pictures.DragonAwake;
         foreach (var friend in friends) friend.Cheer();
     }
 
@@ -162,6 +175,11 @@ sealed class Dragon : Thing
             fins[i].Turn = float.RadiansToDegrees((1 - curl) * MathF.Atan2(way.Y, way.X));
             ahead = place;
         }
+        for (; dyed < MathF.Min(Count, gulp); dyed++)
+        {
+            edges[dyed].Picture = Pictures.DragonEdge.Recoloured(Palette.Sky, colour);
+            puffs[dyed].Picture = Scales(dyed).Recoloured(Palette.Sky, colour);
+        }
         if (curl == 1) Sleep(now);
     }
 
@@ -170,7 +188,7 @@ sealed class Dragon : Thing
 
     void Sleep(float now)
     {
-        head.Picture = now < peeps ? Pictures.DragonPeeping : Pictures.DragonAsleep;
+        Look = now < peeps ? Pictures.DragonPeeping : Pictures.DragonAsleep;
         head.Turn = 3 * MathF.Sin(now);
         if (now < nextSnore) return;
         nextSnore = now + Snores;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>Two full spoons for the raccoon, who holds his breath until they are there. Pipkin may have some, too. The dragon sleeps on, with one eye.</summary>
-sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Pictures.NightSky)
+sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, ChineseSoupGame.Sky)
 {
     protected override async Task Steps()
     {

@@ -11,7 +11,7 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         (Vegetables.Onion, 330, Vegetables.OnionChopped, ChineseSoupGame.Onion, Voices.Onion, three),
         (Vegetables.Tomato, 350, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato, three),
     ];
-    static readonly Vector2 perch = new(780, 60), hold = new(-240, -190);
+    static readonly Vector2 perch = new(780, 60), hold = new(-215, -165);
     readonly List<Image> tower = [];                 // on Pipkin's hat
 
     protected internal override View View { get; } = new(-250, new(1.35f), 0.95f);
@@ -21,6 +21,9 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var raccoon = Game.Guest;
         _ = new Image(this, Pictures.River, 0, View.Back - 345, 1920, order: -1) { IsFixed = true };
         var boat = new Image(this, Pictures.Sampan, 15, -355, 1820, order: 5) { Scale = new(1, 0.72f), WhenTouched = () => Play(Effects.Splash) };
+        var wave = Sprays.Spatter(Interface.WaterDrop) with { Width = (80, 30), Speed = (500, 1000), Spread = 50, Area = new(70, 10) };
+        Particles[] waves = [new(this, wave, -900, -400, order: 6), new(this, wave, 920, -400, order: 6)];          // at both ends
+        var heavy = 0f;                              // how much of this kind is in the boat
         Vessel[] bowls = [.. rounds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 110 + 270 * i, -235, 290, order: 4))];
         _ = Passing(new Image(raccoon, Pictures.FlyingCloud, 0, -200, 430, order: 4));
         ComeLater(bowls);
@@ -30,7 +33,8 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         Alongside(Enter(bowls));
         foreach (var (round, bowl) in rounds.Zip(bowls))
         {
-            var pile = new Item(this, round.Pieces, hold.X, hold.Y, 430, order: 4) { HasShadow = false, IsVisible = false };
+            var pile = new Item(this, round.Pieces, hold.X, hold.Y, 500, order: 4) { HasShadow = false, IsVisible = false };
+            heavy = 0;
             Lantern[] lanterns = [.. round.Places.Select(place => new Lantern(this, round.Look, round.Width, place))];
             Game.Speaker.Say(round.Name);
             await InARow(lanterns, 0.04f, static lantern => Alongside(lantern.PopUp()));
@@ -67,7 +71,10 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
             await After(0.36f);
             if (!pile.IsVisible) (pile.IsVisible, pile.Scale) = (true, new(0.3f));
             pile.ScaleTo(MathF.Min(1, pile.FullScale.X + 0.7f * share), 0.2f);
-            boat.Wobble(2, 0.5f);
+            heavy += share;
+            boat.Wobble(1 + 4 * heavy, 0.5f);
+            foreach (var end in waves) end.Burst((int)(2 + 14 * heavy * heavy));
+            if (heavy > 0.99f) Play(Effects.Splash);
         }
 
         async Task Stack(Picture dice, Vector2 from)

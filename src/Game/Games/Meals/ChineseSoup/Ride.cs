@@ -14,7 +14,7 @@ sealed class Ride : Thing
     ];
     readonly ChineseSoupGame game;
     readonly Image[] fins, edges, scales;
-    readonly Image head;
+    readonly Image head, moon;
     readonly Seat[] seats;
     readonly Particles breath;
     Image? lodger;                                   // who sits there just now
@@ -30,6 +30,7 @@ sealed class Ride : Thing
         edges = Parts(this, _ => Pictures.DragonEdge, 1.12f, 1);
         scales = Parts(this, i => i % 4 == 0 ? Pictures.DragonScales : Pictures.DragonBelly, 1, 2);
         head = new(this, Pictures.DragonAwake, width: 500, order: 3);
+        moon = new(game, Pictures.SkyMoon, -205, 290, 480, Layers.Backdrop + 1) { IsFixed = true };
         breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -70, order: 1);
         seats = [new(this, game.Pipkin, -480), new(this, game.Guest, 60)];
         game.Dish.IsVisible = false;
@@ -54,7 +55,7 @@ sealed class Ride : Thing
             await After(0.25f);
             Play(Effects.Slurp);
             game.Bowl.Squash(0.08f);
-            game.Bowl.SinkTo(left, 0.3f);
+            game.Bowl.SinkTo(float.Lerp(game.Bowl.Ware.Rest, 1, left), 0.3f);          // some of it is always seen
         }
     }
 
@@ -68,6 +69,14 @@ sealed class Ride : Thing
         Play(Effects.Boing);
         head.Punch(0.2f, 0.5f);
         breath.Burst(20);
+    }
+
+    /// <summary>It rises, or somebody has taken it down.</summary>
+    public void ShowMoon(bool isThere)
+    {
+        if (isThere == (moon.Scale.X > 0)) return;
+        Play(isThere ? Effects.Chime : Effects.Pop);
+        moon.ScaleTo(isThere ? 1 : 0, 0.4f, ease: isThere ? Ease.Back : Ease.In);
     }
 
     /// <summary>With each touch, and he still gives way to whoever strokes him.</summary>

@@ -66,7 +66,7 @@ public sealed class BarbecueGame : Game
     /// <summary>As large as half of the picture, and the meadow is far below.</summary>
     protected override View PartyView { get; } = new(-380, new(1.55f), 1);
     protected internal override Spot PlaceAtParty(int friend) => new(480, 35, 1.9f);
-    protected internal override Picture[] Refills => [Pictures.Popcorn];
+    protected internal override Picture[] Wrapping => [Pictures.Owl];
     protected override Tasting Taste(Thing treat) => new Encore(popcorn.Cobs, popcorn.Pop);
     protected override Task Finale() => popcorn.Come();
 
@@ -82,5 +82,18 @@ public sealed class BarbecueGame : Game
         await SpitFire(popcorn.Corn, 3);
         await popcorn.Overflow();
         Pipkin.Cheer(2);
+    }
+
+    /// <summary>So hot that sugar burns: it runs over a mountain of popcorn. Then there is a drumstick as large as his hunger. Whoever gets to the middle meets the owl, who was there before.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float ground = -450, x = -150;
+        var isCorn = time % 2 == 0;
+        Picture food = isCorn ? Popcorn.Mountain(time / 2) : Pictures.GreatDrumstick;
+        var high = isCorn ? 660 : 650;
+        var dish = Serve(food, x, ground + high / 2, high * food.Size.X / food.Size.Y, order: 1);
+        _ = new Image(dish, Pictures.Owl, 0, -90, 280, order: -1);
+        _ = new Particles(dish, Sprays.Steam, y: 0.35f * high, order: -2) { Flows = true };
+        return dish;
     }
 }

@@ -3,14 +3,15 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>Chili, garlic, ginger, salt, spices and water become a marinade. They are still asleep: unzipped, each leaps out of its sleeping bag, and into the jug.</summary>
 sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
-    // All of it gets as red as it is hot.
-    static readonly (Ingredient Kind, Palette Bag)[] recipe =
+    // Each is a layer of its own in the jug, until all of it whirls and gets as red as it is hot.
+    static readonly (Ingredient Kind, Palette Bag, Palette Layer)[] recipe =
     [
-        (Ingredient.Chili, Palette.Teal), (Ingredient.Garlic, Palette.Plum), (Ingredient.Ginger, Palette.Berry), (Ingredient.Salt, Palette.Orange),
-        (Ingredient.Spices, Palette.Sky), (Ingredient.Water with { Colour = BarbecueGame.Fiery }, Palette.Pink),
+        (Ingredient.Chili, Palette.Teal, Palette.Red), (Ingredient.Garlic, Palette.Plum, Palette.Cream), (Ingredient.Ginger, Palette.Berry, Palette.Honey),
+        (Ingredient.Salt, Palette.Orange, Palette.White), (Ingredient.Spices, Palette.Sky, Palette.Orange), (Ingredient.Water, Palette.Pink, Palette.Sky),
     ];
 
     readonly List<Content> afloat = [];
+    Content? water;
 
     protected override async Task Steps()
     {
@@ -24,7 +25,6 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
                 doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
         };
-        Content[] levels = [.. recipe.Select(_ => blender.Jug.Fill(Palette.Orange))];
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         SleepingBag[] bags = [.. recipe.Select((one, i) => new SleepingBag(this, one.Bag, 225 * i + (i < 3 ? -820 : -305), one.Kind, blender.Jug))];
         var woken = 0;
@@ -49,10 +49,11 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             var (sleeper, leap) = (bag.Sleeper, woken++);
             bag.Open();
             Play(Effects.Whee, speed: 0.9f + 0.1f * leap);
-            Alongside(Splash(leap));
+            Alongside(Splash(leap, recipe.First(one => one.Kind == sleeper.Kind).Layer));
             Game.Pipkin.Duck();
             if (leap % 2 == 1) Game.Guest.Duck();
             if (sleeper.Placed.Floats) afloat.Add(sleeper.Placed);
+            else water = sleeper.Placed;
             await sleeper.Plunge(260 + 20 * leap, 0.4f, turns: leap / 2, bounce: 500);
             blender.Wobble(2 + leap);
             if (sleeper.Kind != recipe[^1].Kind) sleeper.Placed.FloatOnTop();          // it is seen through the water
@@ -61,16 +62,20 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         }
 
         // With each of them there is more in the jug.
-        async Task Splash(int leap)
+        async Task Splash(int leap, Palette colour)
         {
             await After(0.2f);
-            await levels[leap].Rise(0.25f, to: 0.15f * (leap + 1));
+            var layer = blender.Jug.Fill(colour);
+            var rising = layer.Rise(0.25f, to: 0.15f * (leap + 1));
+            layer.Order = -leap;                     // it lies on those before
+            await rising;
         }
     }
 
-    /// <summary>What floats is as high as the marinade, and not where that will be in the end.</summary>
+    /// <summary>What floats is as high as the marinade, and not where that will be in the end. Water is seen above all layers, and behind them.</summary>
     protected override void Advance(float seconds)
     {
+        water?.Order = -recipe.Length;
         foreach (var heap in afloat) heap.Position = heap.Position with { Y = heap.Parent!.ToLocal(heap.Vessel.Level).Y };
     }
 }

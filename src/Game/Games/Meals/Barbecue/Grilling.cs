@@ -5,6 +5,12 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
 {
     static readonly Spray breeze = new(Interface.SteamPuff)
         { Width = (50, 120), Life = (0.4f, 0.7f), Speed = (700, 1100), Direction = -105, Spread = 30, Area = new(30, 10) };
+    // What else lies there, above the chicken and below it.
+    static readonly (Picture Picture, float X, float Y, float Width)[] beside =
+    [
+        (Vegetables.CapsicumRedSlice, -390, 290, 165), (Pictures.CornCob, -165, 335, 300), (Vegetables.MushroomSlice, 60, 340, 150), (Mains.HotdogSausageBrown, 290, 310, 300),
+        (Mains.HotdogSausageBrown, -270, -135, 300), (Vegetables.CapsicumYellowSlice, -40, -165, 165), (Pictures.CornCob, 200, -140, 300),
+    ];
     int headers;
 
     protected override async Task Steps()
@@ -19,6 +25,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         {
             friend.Sit(grill, new(1280 * i - 640, 52), 0.8f, order: 1);      // beside all that is grilled
         }
+        foreach (var (picture, x, y, width) in beside) _ = new Image(grill.Grate, picture, x, y, width) { Turn = x / 20, LetsPressesThrough = true };
         foreach (var (i, breast) in Game.Breasts.Index())
         {
             breast.PutOn(this, 330 * i - 770, -350);
@@ -50,7 +57,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
 
         async Task Land()
         {
-            await Follow(first, grill.Grate, reach: 215, y: 60, scale: 1.25f, Header);
+            await Follow(first, grill.Grate, reach: 238, y: 65, scale: 1.45f, Header);
             Alongside(Fetch(-620, -365, scale: 0.75f));
         }
 

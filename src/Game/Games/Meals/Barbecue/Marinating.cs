@@ -69,12 +69,12 @@ sealed class Marinating : Panel<BarbecueGame>
         for (var stroke = 0; stroke < strokes; stroke++)
         {
             var player = players[(stroke + rallies) % 2];
-            await ball.JumpTo(ball.Parent!.ToLocal(player.Strings), 70, seconds, turn: 180 * (stroke + 1));
+            await ball.JumpTo(ball.Parent!.ToLocal(player.Strings), 70 + 60 * stroke, seconds, turn: 180 * (stroke + 1));
             player.Hit(stroke);
-            Game.Celebration.Burst(ball.Place, 6);
+            Game.Celebration.Burst(ball.Place, 6 + 6 * stroke);
             ball.Picture = Breast.Raw(Pictures.BreastScored);
         }
-        await ball.JumpTo(rest, 120, seconds, turn: 360 * strokes);
+        await ball.JumpTo(rest, 130 * strokes, seconds, turn: 360 * strokes);
         (ball.Turn, ball.IsOnTop) = (0, false);
         racket.Squash();
     }

@@ -12,41 +12,51 @@ sealed class Popcorn : Thing
     // In one piece: nobody bites a bone off alone.
     static readonly Picture onTheBone = new Collage("chicken on the bone", new(800, 360), (Mains.Bone, 275, 21, 244), (Pictures.BreastGolden, 0, 0, 610));
     static readonly Spray shower = new(Pictures.Popcorn) { Width = (60, 80), Life = (0.8f, 1.3f), Speed = (600, 1100), Direction = 90, Spread = 90, Area = new(120, 10) };
-    static readonly Picture[] flavours = [.. ((Palette[])[Palette.Pink, Palette.Mist, Palette.Butter, Palette.Pistachio, Palette.Lilac])
-        .Select(static colour => Pictures.Popcorn.Recoloured(Palette.Cream, colour))];
-    // As wide as the meadow.
-    static readonly Picture snow = new Collage("snow of popcorn", new(2100, 720), [.. from row in Enumerable.Range(0, 5) from i in Enumerable.Range(0, 16)
-        select ((2 * row + i) % 3 == 0 ? flavours[(row + i) % flavours.Length] : Pictures.Popcorn,
-            136 * (i - 7.5f) + 60 * (row % 2), 215f - 105 * row + 24 * (i * 5 % 3), 185f + 20 * (i % 3))]);
-    const float Deep = -850, Flake = 42;             // where all of it lies below the picture, and how much comes down at once
-    const int Most = 8;
+    static readonly Picture[] mountains = [.. ((Palette[])[Palette.Cream, Palette.Pink, Palette.Pistachio]).Select(Heaped)];
+    // What is grilled with it is seen as soon as the chicken is gone.
+    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] bed =
+    [
+        (Vegetables.LettuceLeaf, -390, 0, 250, 75), (Vegetables.LettuceLeaf, 390, 0, 250, -75), (Vegetables.LettuceLeaf, -180, -20, 250, 140), (Vegetables.LettuceLeaf, 190, -20, 250, -140),
+        (Pictures.CornCob, -270, 45, 330, 12), (Mains.HotdogSausageBrown, 255, 45, 330, -10), (Pictures.CornCob, 30, 55, 320, -8),
+        (Vegetables.CapsicumRedSlice, -130, -10, 170, 0), (Mains.HotdogSausageBrown, 20, -25, 320, 6), (Vegetables.CapsicumYellowSlice, 185, -20, 165, 20),
+    ];
+    const int Most = 7;                              // cobs
     static readonly Vector2 dish = new(-95, -325);
     readonly BarbecueGame game;
     readonly Vessel stump;
     readonly Stack<Image> cobs;
     readonly Content popped;
     readonly Particles bang;
-    readonly Particles sky;
-    readonly Image drift;
     Thing? plate;
     Tasting? chicken;
     Heat? heat;
-    int fallen;
 
     public Popcorn(BarbecueGame game) : base(game)
     {
         (this.game, IsFixed) = (game, true);
         stump = new(this, Ware.Bowl(Palette.Cream, Pictures.StumpFront), -215, -35, 470);
-        cobs = new(Enumerable.Range(0, 5).Select(i =>
-            new Image(stump.Inside, Pictures.CornCob, 70 * (i - 2), 114 - 11 * Math.Abs(i - 2), 250, order: i % 2) { Turn = 90 - 8 * (i - 2) }));
+        cobs = new(Enumerable.Range(0, Most).Select(i => (Row: i / 4, Aside: i % 4 - 1.5f + i / 4 * 0.5f)).Select(spot =>
+            new Image(stump.Inside, Pictures.CornCob, 84 * spot.Aside, 150 - 38 * spot.Row - 9 * MathF.Abs(spot.Aside), 250, order: spot.Row) { Turn = 90 - 9 * spot.Aside }));
         _ = new Image(this, BarbecueGame.Plate, dish.X, dish.Y - 40, 1150, order: 30) { LetsPressesThrough = true };
-        foreach (var (x, turn) in ((float, float)[])[(-390, 75), (390, -75), (-180, 140), (190, -140)])
-            _ = new Image(this, Vegetables.LettuceLeaf, dish.X + x, dish.Y - 10 - MathF.Abs(turn) / 5, 250, order: 30)
-                { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
+        foreach (var (picture, x, y, width, turn) in bed)
+            _ = new Image(this, picture, dish.X + x, dish.Y - 25 + y, width, order: 30) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, stump.Position.X, 70, order: 3);
-        sky = new(this, shower with { Spread = 360, Speed = (250, 750), Width = (70, 120) }, order: 46);
-        drift = new(this, snow, 0, Deep, 2100, order: 40) { LetsPressesThrough = true };
+    }
+
+    /// <summary>As high as the picture, with burnt sugar running down from its peak. Each has another flavour.</summary>
+    public static Picture Mountain(int number) => mountains[number % mountains.Length];
+
+    static Picture Heaped(Palette flavour)
+    {
+        var corn = Pictures.Popcorn.Recoloured(Palette.Cream, flavour);
+        return new Collage("mountain of popcorn", new(900, 780),
+        [
+            .. from row in Enumerable.Range(0, 6) from i in Enumerable.Range(0, row + 1) select ((Picture)corn, 138 * (i - row / 2f), 265f - 108 * row + 20 * (i * 5 % 3), 200f + 15 * (i % 3)),
+            (Pictures.Caramel, 0, 75, 660),
+            (corn, -95, 235, 135), (corn, 75, 190, 150), (corn, -165, 70, 150), (corn, -25, 60, 140), (corn, 130, 50, 150), (corn, 0, 315, 145),
+            .. from i in Enumerable.Range(0, 6) select ((Picture)corn, 142 * (i - 2.5f), -305f + 26 * (i * 5 % 3), 175f),
+        ]);
     }
 
     /// <summary>Two more pieces of chicken, with all that the child has laid on its own.</summary>
@@ -86,17 +96,17 @@ sealed class Popcorn : Thing
     {
         var cob = cobs.Pop();
         cob.Wobble(14, 0.4f);
-        Alongside(heat!.Climb(1 - cobs.Count / 5f));
+        Alongside(heat!.Climb(1 - cobs.Count / (float)Most));
         await game.SpitFire(cob.Place, 2);
         cob.IsVisible = false;
-        GoOff(1 - cobs.Count / 6f);
-        for (var bite = 0; bite < 3; bite++) Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with some of that
+        GoOff(1 - cobs.Count / (Most + 1f));
+        for (var bite = 0; bite < 2; bite++) Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with some of that
         await InARow(Enumerable.Range(0, 3), 0.12f, i =>
             friend.Swallow(new Image(this, Pictures.Popcorn, stump.Position.X + 60 * i - 60, 100, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
         await friend.Munch();
     }
 
-    /// <summary>All that was left at the bottom, and on the plate. The kettle boils on, and wherever the finger taps a rocket goes off.</summary>
+    /// <summary>All that was left at the bottom, and on the plate. The kettle boils on.</summary>
     public async Task Overflow()
     {
         GoOff(1);
@@ -105,34 +115,7 @@ sealed class Popcorn : Thing
         heat!.Boil();
         Alongside(new Image(game.Pipkin, Pictures.Popcorn, 0, 0.85f * game.Pipkin.Extent.Y, 150, order: 3).PopUp());
         foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 78 * side, 172, 92, order: 3).PopUp());
-        await InARow((Vector2[])[new(-640, 400), new(-120, 330), new(-380, 440)], 0.25f, Shoot);
-        Alongside(Obey());
-    }
-
-    async Task Obey()
-    {
-        for (var pointer = Scene.Loop.Pointer; ;)
-        {
-            await pointer.NextTouch();
-            Alongside(Shoot(pointer.Place));
-        }
-    }
-
-    /// <summary>Out of his mouth, up to there, and it snows popcorn until only faces look out.</summary>
-    async Task Shoot(Vector2 place)
-    {
-        var (mouth, flavour) = (game.Guest.Mouth, flavours[fallen++ % flavours.Length]);
-        var way = place - mouth;
-        game.Guest.OpenMouth(0.4f);
-        Play(Effects.Whistle, volume: 0.5f, speed: 0.9f + 0.1f * (fallen % 5));
-        var rocket = new Image(this, Interface.Flame, width: 150, order: 45)
-            { Position = ToLocal(mouth), Turn = -float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), LetsPressesThrough = true };
-        await rocket.MoveTo(ToLocal(place), 0.3f).AndGone();
-        Play(Effects.StarBurst);
-        for (var i = 0; i < 3; i++) Play(Effects.Pop, speed: 0.8f + 0.15f * i, delay: 0.07f * i);
-        sky.Burst(22, ToLocal(place), flavour);
         await After(0.5f);
-        drift.MoveTo(0, Deep + Flake * Math.Min(Most, fallen), 0.4f, ease: Ease.Back);
     }
 
     void GoOff(float part)

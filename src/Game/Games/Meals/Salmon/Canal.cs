@@ -63,6 +63,15 @@ sealed class Canal : Thing
         lights[window].FadeTo(0, 0.3f);
     }
 
+    /// <summary>Window after window lights up again, and in each somebody is hungry.</summary>
+    public Task Wake() => InARow(Eaters.Index(), 0.12f, one =>
+    {
+        Play(Effects.Sniff, speed: 0.9f + 0.1f * one.Index);
+        if (one.Index < lights.Length) lights[one.Index].FadeTo(1, 0.2f);
+        one.Item.Cheer();
+        one.Item.Hop(40);
+    });
+
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;

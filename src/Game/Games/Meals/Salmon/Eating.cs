@@ -7,7 +7,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     static readonly (float X, float Y)[] portions = [(-262, 5), (0, -25), (262, 5), (-205, 78), (0, 92), (205, 78)];
 
     // How large the plate is for so many who are still hungry.
-    static readonly float[] plate = [0.8f, 1, 1.25f];
+    static readonly float[] plate = [0.65f, 0.8f, 0.95f, 1.1f, 1.22f, 1.36f];
 
     protected override async Task Steps()
     {

@@ -71,7 +71,6 @@ public sealed class SalmonGame : Game
     protected override int Beginning => 2;           // when the rice is cooked
     protected override bool HasBreaks => false;
     protected override Palette? Crumb => Palette.Cream;
-    protected internal override Picture[] Refills => [Pictures.SalmonBlanket];
     /// <summary>At the party those in the boat eat, too.</summary>
     protected override Character[] Friends => canal is not null ? [Pipkin, .. Town.Neighbours, Guest] : [Pipkin, Guest];
     protected override Picture PartyPlace => Pictures.Canal;
@@ -244,5 +243,18 @@ public sealed class SalmonGame : Game
         await new Image(Dish, Pictures.SleepingRice, 0, 190, 880, order: 21).PopUp();
         Alongside(new Image(Dish, Pictures.SalmonBlanket, 175, 127, 550, order: 50).DropIn());
         await sleeping;
+        await After(0.9f);                           // all is still, but what smells so good?
+    }
+
+    /// <summary>It wakes the whole town: up the canal comes a cake of salmon, and after that a pie that can nearly swim.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float water = -545, x = -140;
+        var (food, high) = time % 2 == 0 ? (Pictures.SalmonCake, 660) : (Pictures.FishPie, 580);
+        if (time == 0) Alongside(canal!.Wake());
+        Dish.ScaleTo(0, 0.3f);
+        var dish = Serve(food, x, water + high / 2, high * food.Size.X / food.Size.Y, order: 1);
+        _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -1) { Flows = true };
+        return dish;
     }
 }

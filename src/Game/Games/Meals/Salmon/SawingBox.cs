@@ -7,10 +7,13 @@ sealed class SawingBox : Thing
     readonly Thing[] parts;
     readonly Thing head, tail;
     readonly Image saw;
+    readonly Picture slice;
+    readonly List<Image> slices = [];                // those that look out
     int sawn;
 
-    public SawingBox(Panel table, Picture head, Picture tail, int parts) : base(table, 0, -85, order: 2)
+    public SawingBox(Panel table, Picture head, Picture tail, Picture slice, int parts) : base(table, 0, -85, order: 2)
     {
+        this.slice = slice;
         this.parts = [.. Enumerable.Range(0, parts).Select(i => new Thing(this, (i - (parts - 1) / 2f) * Wide))];
         foreach (var part in this.parts) _ = new Image(part, Pictures.BoxPart, 0, -25, Wide);
         (this.head, this.tail) = (End(this.parts[0], head, -1), End(this.parts[^1], tail, 1));
@@ -48,8 +51,23 @@ sealed class SawingBox : Thing
         Play(Effects.Giggle, speed: 1 + 0.12f * cut);
         head.Squash(0.1f + 0.06f * cut, 0.5f);
         foreach (var (i, part) in parts.Index()) part.MoveTo(part.Rest + new Vector2(i < parts.Length - sawn ? -Gap / 2 : Gap / 2, 0), 0.25f, ease: Ease.Back);
-        if (sawn < parts.Length - 1) saw.MoveTo(Above(sawn), 0.2f);
-        else await Muddle();
+        LookOut(parts[^sawn]);
+        if (sawn < parts.Length - 1)
+        {
+            saw.MoveTo(Above(sawn), 0.2f);
+            return;
+        }
+        LookOut(parts[0]);
+        await Muddle();
+    }
+
+    /// <summary>What is sawn off opens, and a slice jumps up in it, each higher than the one before.</summary>
+    void LookOut(Thing part)
+    {
+        var one = new Image(part, slice, 0, 0, 125, order: -1) { LetsPressesThrough = true };
+        slices.Add(one);
+        Play(Effects.Pop, speed: 0.9f + 0.1f * slices.Count);
+        one.MoveTo(0, 70 + 15 * slices.Count, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>Where has it got its tail? Oh, there!</summary>
@@ -68,6 +86,7 @@ sealed class SawingBox : Thing
     {
         const float seconds = 0.9f;
         Play(Effects.StarBurst);
+        foreach (var one in slices) one.IsVisible = false;           // they lie on the plate now
         foreach (var (i, part) in parts.Index()) Alongside(part.JumpTo(part.Position + new Vector2(400 * (i - (parts.Length - 1) / 2f), 900), 0, 0.6f, turn: 300).AndGone());
         var fish = new Thing(Parent!, -200, -60, order: 9) { LetsPressesThrough = true };
         foreach (var end in new[] { head, tail })

@@ -25,6 +25,7 @@ sealed class Popcorn : Thing
     readonly BarbecueGame game;
     readonly Vessel stump;
     readonly Stack<Image> cobs;
+    readonly Image[] sides;
     readonly Content popped;
     readonly Particles bang;
     Thing? plate;
@@ -38,8 +39,8 @@ sealed class Popcorn : Thing
         cobs = new(Enumerable.Range(0, Most).Select(i => (Row: i / 4, Aside: i % 4 - 1.5f + i / 4 * 0.5f)).Select(spot =>
             new Image(stump.Inside, Pictures.CornCob, 84 * spot.Aside, 150 - 38 * spot.Row - 9 * MathF.Abs(spot.Aside), 250, order: spot.Row) { Turn = 90 - 9 * spot.Aside }));
         _ = new Image(this, BarbecueGame.Plate, dish.X, dish.Y - 40, 1150, order: 30) { LetsPressesThrough = true };
-        foreach (var (picture, x, y, width, turn) in bed)
-            _ = new Image(this, picture, dish.X + x, dish.Y - 25 + y, width, order: 30) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
+        sides = [.. bed.Select(one => new Image(this, one.Picture, dish.X + one.X, dish.Y - 25 + one.Y, one.Width, order: 30)
+            { Turn = one.Turn, Scale = new(1, 0.8f), LetsPressesThrough = true })];
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, stump.Position.X, 70, order: 3);
     }
@@ -111,7 +112,7 @@ sealed class Popcorn : Thing
     {
         GoOff(1);
         this.Squash(0.2f);
-        Alongside(game.Guest.Swallow(plate!, 200, 0.6f));
+        Alongside(InARow([plate!, .. sides.Where(static side => side.Picture != Vegetables.LettuceLeaf)], 0.07f, food => Alongside(game.Guest.Swallow(food, 200, 0.6f))));
         heat!.Boil();
         Alongside(new Image(game.Pipkin, Pictures.Popcorn, 0, 0.85f * game.Pipkin.Extent.Y, 150, order: 3).PopUp());
         foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 78 * side, 172, 92, order: 3).PopUp());

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// </summary>
 sealed class Carousel : Leading
 {
-    const int Lumps = 4;
+    const int Lumps = 6;
     const float Wild = 2.7f, Seat = 262, Groove = 0.13f, Bite = 1.1f;        // so far it turns, in radians, until it scratches, and until somebody gets a bite
     static readonly SKColor night = new(0xFFB4A0F0);
     readonly MilkshakeGame game;
@@ -84,7 +84,7 @@ sealed class Carousel : Leading
         lump.Position = straw.ToScene(0.85f * straw.Extent);
         game.Play(Effects.Squeak, speed: 0.6f);
         game.Glass.Squash(0.12f, 0.5f);
-        game.Glass.SinkTo(full * (1 - spat / (float)Lumps), seconds: 0.4f);
+        game.Glass.SinkTo(full * MathF.Sqrt(1 - spat / (float)Lumps), seconds: 0.4f);
         await lump.ScaleTo(1, 0.2f, ease: Ease.In);
         game.Play(Effects.Thwip);
         await friend.Swallow(lump, height: 160, seconds: 0.35f);

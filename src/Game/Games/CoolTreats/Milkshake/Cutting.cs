@@ -13,6 +13,8 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Noise = Effects.WhooshIn };
     /// <summary>What the cook wears of the peel: a curl at each ear, and one on his hat.</summary>
     static readonly (float X, float Y, float Turn)[] curls = [(-172, 14, 12), (172, 14, -12), (0, 262, 80)];
+    /// <summary>Where slices lie in the bowl.</summary>
+    static readonly Vector2[] heap = [new(-75, 5), new(80, 0), new(-10, 30), new(15, 75)];
     int strips;
 
     protected internal override View View => View.Over;
@@ -119,6 +121,17 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             Cheer(bowl);
         }
 
+        // A thick slice, head over heels into the bowl: that fills up.
+        async Task FlyOff(Food fruit, int number)
+        {
+            var slice = new Image(this, Game.Fruit.Round, width: 200, order: 6) { Position = ToLocal(fruit.Place), LetsPressesThrough = true };
+            await slice.JumpTo(ToLocal(bowl.ToScene(bowl.Middle + heap[number])), 260, 0.45f, turn: 360);
+            slice.PutOn(bowl.Inside);
+            slice.Order = number;
+            Play(Effects.ButterPlop, speed: 0.9f + 0.12f * number);
+            bowl.Squash(0.05f * (number + 1));
+        }
+
         // Edge on it comes down through the fruit, bounces, and lies on somebody's head.
         async Task Saw(Item record, Food fruit, int number)
         {
@@ -135,6 +148,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             fruit.TakeNextLook();
             fruit.Squash(0.08f, 0.3f);
             crumbs.Burst(7, ToLocal(fruit.Place));
+            Alongside(FlyOff(fruit, number));
             if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
             record.PutOn(cat);
             record.Order = 7 + number;

@@ -41,6 +41,7 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             left = MathF.Max(Least, left - Mouthful);
             await glass.GoHome(0.2f);
             Game.Straw.Opacity = 0;                  // this is it
+            Game.Folds.FadeTo(0, 0.4f);
             Alongside(Drink(friend == cat ? cook : cat, gulps: 1, delay: 0.35f));
             glass.SinkTo(left, 1.6f);
             await Drink(friend, gulps: 2);

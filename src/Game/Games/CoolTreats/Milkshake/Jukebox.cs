@@ -5,6 +5,9 @@ sealed class Jukebox : Item
 {
     const float Wide = 600;
     static readonly Vector2 top = new(0, 395);
+    /// <summary>What lights up round its window, two more with each song.</summary>
+    static readonly (float X, float Y)[] lamps = [(208, -250), (208, -95), (208, 60), (160, 222)];
+    int songs;
 
     public Jukebox(Panel panel, float x, float y) : base(panel, Pictures.Jukebox, x, y, Wide, order: -1) => IsLoose = false;
 
@@ -13,7 +16,9 @@ sealed class Jukebox : Item
     /// <summary>All the box shakes to it.</summary>
     public async Task Shoot(Portion portion, float height)
     {
-        this.Squash(0.05f, 0.3f);
+        var (x, y) = lamps[songs++ % lamps.Length];
+        foreach (var side in (float[])[-x, x]) Alongside(new Image(this, Pictures.Lamp, side, y, 96, order: 1) { LetsPressesThrough = true }.PopUp());
+        this.Squash(0.05f * songs, 0.3f);
         portion.Play(Effects.Thwip);
         portion.ScaleTo(0.6f, 0.16f);
         await portion.MoveTo(top, 0.16f, ease: Ease.In);

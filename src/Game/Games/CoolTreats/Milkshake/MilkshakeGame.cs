@@ -6,6 +6,7 @@ public sealed class MilkshakeGame : Game
 {
     static readonly int[] boogie = [0, 2, 4, 5, 7, 5, 4, 2];
     static readonly Vector2 jukebox = new(-684, 240);
+    static readonly Palette[] flavours = [Palette.Cocoa, Palette.Pistachio, Palette.Lilac];
     static readonly Spray notes = new(Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink))
     {
         Width = (50, 75), Life = (0.9f, 1.3f), Speed = (260, 380), Spread = 130, Gravity = 0, Spin = 30,
@@ -25,6 +26,7 @@ public sealed class MilkshakeGame : Game
         Cream = new(shake, Sweets.CreamSwirlWhite, 0, 205, 235) { IsVisible = false };
         Top = new(shake, 0, 150, order: 1);
         Cherry = new(Top, Sweets.Cherry, width: 110) { IsVisible = false };
+        Folds = new(Glass, Pictures.Folds, 0, 92, 268, order: 1) { IsVisible = false, LetsPressesThrough = true };
         Slice = new(Glass, Fruit.Slice, -112, 150, 165, order: 3) { Turn = -120, IsVisible = false };
         Glass.PutOn(Dish, 0, 185);
         Riders = [new(this, Faces.Hippo, 0, 0, 330) { IsVisible = false }, new(this, Faces.Duck, 0, 0, 330) { IsVisible = false }, Pipkin, Guest];
@@ -40,6 +42,8 @@ public sealed class MilkshakeGame : Game
     internal Thing Top { get; }
     internal Image Cherry { get; }
     internal Image Slice { get; }
+    /// <summary>What has run over its rim, as long as nobody drinks.</summary>
+    internal Image Folds { get; }
     /// <summary>What the child chose.</summary>
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 
@@ -106,22 +110,28 @@ public sealed class MilkshakeGame : Game
         carousel.Whirl();
     }
 
-    /// <summary>Whoever has had so much of it sticks, and the record may as well stand. The cat wears the glass as if it were the latest fashion.</summary>
+    /// <summary>The cat wears the glass as if it were the latest fashion, and everybody goes round so fast that all is milkshake again.</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Squeak);
         Glass.PutOn(Guest);
         Glass.Order = 8;
         Alongside(Glass.JumpTo(new(0, 300), 200, 0.6f, turn: 180));
-        Glass.ScaleTo(0.9f, 0.6f);
+        Glass.ScaleTo(0.8f, 0.6f);
         Dish.FadeTo(0, 0.2f);
         foreach (var rider in Riders) Alongside(Splash(rider));
-        carousel!.Ride.StandUp();
-        carousel.Ride.WhenTouched = carousel.Whirl;
-        await After(0.7f);
+        carousel!.Ride.WhenTouched = carousel.Whirl;
         carousel.Whirl();
         Pipkin.Cheer(3);
-        await After(1);
+        await After(0.9f);
+        carousel.Whirl();
+    }
+
+    protected internal override Thing ServeAfters(int time)
+    {
+        carousel!.Whirl();
+        Play(Effects.ButterPlop, speed: 0.6f);
+        return new GreatShake(carousel.Ride, time == 0 ? Fruit.Colour : flavours[(time - 1) % flavours.Length], time);
     }
 
     /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>

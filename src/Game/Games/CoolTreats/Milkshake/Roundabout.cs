@@ -1,20 +1,17 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>
-/// A record as large as a dance floor. Whoever is on it rides round its spindle: small behind that, and large before it. Who sticks to it may also be turned on it like the
-/// hands of a clock.
+/// A record as large as a dance floor. Whoever is on it rides round its spindle: small behind that, and large before it.
 /// </summary>
 sealed class Roundabout : Thing
 {
     const float Widest = 1900, Calming = 2.2f, Most = 25;
-    const float Steep = 0.43f, Wheel = 0.56f, Spoke = 175, Small = 0.72f;      // lying, and standing
+    const float Steep = 0.43f;                       // it lies
     /// <summary>How far from the spindle they ride, and how large they are behind and before it.</summary>
     static readonly Vector2 round = new(690, 265), size = new(0.5f, 0.98f);
     readonly List<Thing> seats = [];
     readonly float reach;
     float left;                                      // to go, in radians
-    float upright;                                   // from 0 to 1
-    bool stands;
     Turning grip;
 
     public Roundabout(Thing parent, float y, float width = Widest) : base(parent, 0, y)
@@ -39,13 +36,6 @@ sealed class Roundabout : Thing
 
     /// <summary>Somebody turns it by hand: whatever drove it is over.</summary>
     public void Spin(float by) => (Way, left) = (Way + by, 0);
-
-    /// <summary>Up it gets like a wheel, and the finger turns it.</summary>
-    public void StandUp()
-    {
-        stands = IsLed = true;
-        MoveTo(0, 0, 0.7f, ease: Ease.InOut);
-    }
 
     /// <summary>All that is on it sways.</summary>
     public void Rock()
@@ -73,11 +63,6 @@ sealed class Roundabout : Thing
         var step = left * Ease.Follow(Calming * seconds);
         left -= step;
         Way += step + Drift * seconds;
-        if (stands)
-        {
-            upright = MathF.Min(1, upright + 1.4f * seconds);
-            Record.Parent!.Scale = Vector2.Lerp(new(1, Steep), new(Wheel), Ease.InOut(upright));
-        }
         if (IsLed && grip.Of(Record, Scene.Loop.Pointer is { Leads: not null, Held: null }) is { } turned && turned != 0) Throw(float.DegreesToRadians(turned));
         Arrange();
     }
@@ -100,12 +85,6 @@ sealed class Roundabout : Thing
             seat.Position = reach * round * new Vector2((1 - 0.2f * sin) * cos, sin);      // what is farther away is nearer to the middle
             seat.Scale = new(float.Lerp(size.Y, size.X, (1 + sin) / 2));
             seat.Order = (int)(-5 * sin);
-            if (upright == 0) continue;
-            var (part, turn) = (Ease.InOut(upright), MathF.Tau * i / seats.Count + Way);
-            var (up, right) = MathF.SinCos(turn);
-            seat.Position = Vector2.Lerp(seat.Position, Spoke * new Vector2(right, up), part);
-            seat.Scale = Vector2.Lerp(seat.Scale, new(Small), part);
-            seat.Turn = part * MathF.IEEERemainder(float.RadiansToDegrees(turn) - 90, 360);      // feet to the middle
         }
     }
 }

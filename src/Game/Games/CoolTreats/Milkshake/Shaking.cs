@@ -228,6 +228,9 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Play(Effects.Splash);
         glass.Squash(0.35f, 0.7f);
         await glass.Fill(colour).Rise(0.15f);
+        Game.Folds.Picture = Pictures.Folds.Recoloured(Palette.Pink, colour);
+        Alongside(Game.Folds.PopUp());
+        Game.Dish.ScaleTo(1.5f, 0.4f, ease: Ease.Back);      // so much of it
     }
 
     /// <summary>Is it coming?</summary>

@@ -3,11 +3,13 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>The record has whirled so long that it has made one more milkshake, as high as the diner and so thick that it is bitten into, cup and all. Mice have moved in.</summary>
 sealed class GreatShake : Thing
 {
-    const float Foot = -160, Wide = 500, Rim = 305, Size = 1.13f;
+    /// <summary>Among those who ride round it.</summary>
+    public const int Among = 6;
+    const float Foot = -272, Wide = 500, Rim = 305, Size = 1.13f;
     static readonly Picture[] sticks = [Sweets.WaferRoll, Sweets.CandyCane, Sweets.CandyLollipop], fruits = [Sweets.Strawberry, Sweets.OrangeSlice, Sweets.Raspberry];
 
     /// <param name="number">The next one is of another flavour, and has other things stuck in it.</param>
-    public GreatShake(Roundabout record, Palette colour, int number) : base(record, 0, Foot)
+    public GreatShake(Game game, Palette colour, int number) : base(game, 0, Foot, Among)
     {
         Scale = new(Size);
         var inside = new Crop(this, 0, 290, 360, 520, order: -2);

@@ -11,6 +11,8 @@ sealed class Roundabout : Thing
     static readonly Vector2 round = new(690, 265), size = new(0.5f, 0.98f);
     readonly List<Thing> seats = [];
     readonly float reach;
+    Vector2 middle;                                  // of their round
+    int order;
     float left;                                      // to go, in radians
     Turning grip;
 
@@ -36,6 +38,13 @@ sealed class Roundabout : Thing
 
     /// <summary>Somebody turns it by hand: whatever drove it is over.</summary>
     public void Spin(float by) => (Way, left) = (Way + by, 0);
+
+    /// <summary>Whatever comes now stands among those who ride, and not below them.</summary>
+    public void MakeRoom(int order)
+    {
+        (middle, this.order) = (Position, order);
+        foreach (var seat in seats) seat.PutOn(Parent!);
+    }
 
     /// <summary>All that is on it sways.</summary>
     public void Rock()
@@ -82,9 +91,9 @@ sealed class Roundabout : Thing
             var seat = seats[i];
             var place = MathF.Tau * i / seats.Count + MathF.PI / 4 + Way - 0.24f * MathF.Sin(4 * Way);      // they linger where the spindle hides nobody
             var (sin, cos) = MathF.SinCos(place);
-            seat.Position = reach * round * new Vector2((1 - 0.2f * sin) * cos, sin);      // what is farther away is nearer to the middle
+            seat.Position = middle + reach * round * new Vector2((1 - 0.2f * sin) * cos, sin);      // what is farther away is nearer to the middle
             seat.Scale = new(float.Lerp(size.Y, size.X, (1 + sin) / 2));
-            seat.Order = (int)(-5 * sin);
+            seat.Order = order + (int)(-5 * sin);
         }
     }
 }

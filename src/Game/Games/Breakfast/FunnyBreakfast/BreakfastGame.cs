@@ -55,6 +55,7 @@ public sealed class BreakfastGame : Game
             friend.MoveTo(x, y.Value, 0.5f);
         }
         Play(Effects.Boing);
+        Alongside(new Image(Dish, Pictures.GreatWaffle, width: 548) { LetsPressesThrough = true }.PopUp());      // however much is eaten, the clock has a face
         Dish.ScaleTo(0.84f, 0.5f, ease: Ease.Back);
         Dish.HasShadow = false;                      // it hangs on the wall
         Dish.MoveTo(0, -70, 0.5f);
@@ -127,7 +128,6 @@ public sealed class BreakfastGame : Game
             await Dish.Hop(25, 0.15f);
         }
         await Jump();
-        Invite(Pictures.Cuckoo, 210, Effects.Squeak, (-790, -300), (640, -300), (-600, -440), (440, -455), (-870, -450));
 
         void Ring()
         {
@@ -158,5 +158,14 @@ public sealed class BreakfastGame : Game
 
         static Collage Toast(string name, params (Picture, float, float, float)[] spread) =>
             new($"mains/toast with {name}", Mains.BreadSliceToasted.Size, [(Mains.BreadSliceToasted, 0, 0, Mains.BreadSliceToasted.Size.X), .. spread]);
+    }
+
+    /// <summary>It strikes, and what it strikes is breakfast. A cuckoo springs out to see that.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Play(Effects.ToasterPop);
+        this.PlayNote(Effects.La, 4);
+        if (time == 0) Alongside(new Onlooker(this, Pictures.Cuckoo, 0, 425, 200, Effects.Squeak) { IsVisible = false }.PopUp());
+        return Serve(Strikes.Number(time), 0, -50, time % 3 == 0 ? 960 : 860, order: 1);
     }
 }

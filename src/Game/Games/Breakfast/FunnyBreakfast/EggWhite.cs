@@ -9,7 +9,7 @@ sealed class EggWhite : Thing
     public EggWhite(FryingPan pan, float x, float y) : base(pan.Bottom, order: 3)
     {
         place = new(x, y);
-        Skirt = new(this, Pictures.EggSkirt, 0, 0, 180) { Looks = [Pictures.EggSkirtFried], Scale = Vector2.Zero };
+        Skirt = new(this, Pictures.EggSkirt, 0, 0, 236) { Looks = [Pictures.EggSkirtFried], Scale = Vector2.Zero };
     }
 
     public Food Skirt { get; }

@@ -22,8 +22,8 @@ sealed class Face
     public Face(Item plate)
     {
         Ears = [new(plate, Mains.BreadSliceToasted, -225, 285, 265, turn: 24), new(plate, Mains.BreadSliceToasted, 225, 285, 265, turn: -24)];
-        Eyes = [new(plate, Pantry.EggFried, -158, 82, 335), new(plate, Pantry.EggFried, 158, 82, 335)];
-        Moustache = [new(plate, Pictures.KebabFriedLeft, -132, -84, 285), new(plate, Pictures.KebabFried, 132, -84, 285)];
+        Eyes = [new(plate, Pantry.EggFried, -168, 86, 380), new(plate, Pantry.EggFried, 168, 86, 380)];
+        Moustache = [new(plate, Pictures.KebabFriedLeft, -152, -92, 330), new(plate, Pictures.KebabFried, 152, -92, 330)];
         Smile = new(plate, 0, -212, 280, order: 3);
         Lines = [.. Sauce.Savoury.Select(sauce => new SauceLine(plate, plate, sauce, order: 3))];
         Hair = [Lock(-80, 30), Lock(80, -30), Lock(0, 0)];
@@ -48,7 +48,6 @@ sealed class Face
     public async Task Snore(Nap rabbit)
     {
         await rabbit.Pause();
-        foreach (var half in Moustache) half.HasShadow = false;          // else it floats
         for (var breath = 0; !isAwake; breath++)
         {
             if (breath % 3 == 0) yawn.Play(Effects.Snore, speed: 0.6f);
@@ -91,7 +90,6 @@ sealed class Face
     public async Task Yawn()
     {
         isAwake = true;
-        foreach (var eye in Eyes) eye.HasShadow = false;                 // else it has bags under them when it blinks
         yawn.Play(Effects.Yawn);
         foreach (var eye in Eyes) eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f);
         foreach (var half in Moustache) half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f);
@@ -142,6 +140,7 @@ sealed class Feature(Thing plate, Picture picture, float x, float y, float width
     public async Task Lie(float height)
     {
         await this.JumpOnto(plate, Spot.X, Spot.Y, height: height);
+        HasShadow = false;                           // the plate stands, and beside it is nothing but air
         await TurnTo(turn, 0.2f, ease: Ease.Back);
     }
 }

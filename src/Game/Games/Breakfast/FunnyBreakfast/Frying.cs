@@ -17,21 +17,22 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         _ = new Image(stove, Pictures.Antenna, -235, 235, 110, order: -4) { LetsPressesThrough = true };
         var notes = new Particles(stove, Sprays.Notes, y: -110, order: 3);
         var pan = new FryingPan(stove);
+        var butter = new Food(pan.Bottom, Pantry.ButterPat, 0, 10, 150) { LetsPressesThrough = true };
         var kebabPlate = new Item(this, Vessels.PlateYellow, 640, -330, 520);
         Food[] kebabs = [Kebab(Pictures.KebabLeft, Pictures.KebabFriedLeft, -100), Kebab(Pictures.Kebab, Pictures.KebabFried, 100)];
         var eggPlate = new Item(this, Vessels.PlateCoral, 640, -330, 480);
         Portion[] eggs = [new(eggPlate, egg, pan, -75, 85, 135), new(eggPlate, egg, pan, 75, 75, 135)];
-        EggWhite[] whites = [new(pan, -78, -14), new(pan, 78, -14)];
+        EggWhite[] whites = [new(pan, -116, -36), new(pan, 116, -36)];
         ComeLater(stove, kebabPlate, eggPlate);
         Game.Guest.IsVisible = true;
         _ = new Hatch(this, Game.Pipkin);
         Stand(guest: 640);
         await Enter(stove, kebabPlate);
-        var places = new Places(pan.Bottom, (-70, 38), (70, 38));
+        var places = new Places(pan.Bottom, (-104, 26), (104, 26));
         await Each(kebabs, left => Snored(left, Voices.Kebab), async kebab =>
         {
             await Game.Nap.Snore(kebab);
-            await places.Lay(kebab, 0.7f, Game.Nap.Strength);
+            await places.Lay(kebab, 0.9f, Game.Nap.Strength);
         });
         kebabPlate.Leave();
         Game.Daybreak.GoOn();
@@ -46,6 +47,7 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Game.Daybreak.GoOn();
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         await stove.TurnedOn();
+        Alongside(pan.Melt(butter));
         Alongside(Game.Nap.Sniff());
         stove.Meanwhile = Dance;
         await pan.Cook([.. kebabs, .. whites.Select(static white => white.Skirt)]);

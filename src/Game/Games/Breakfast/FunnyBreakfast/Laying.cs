@@ -33,7 +33,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         var toaster = Bring(Pictures.Toaster, 430, Game.Face.Ears, new(0, 163), apart: 174, flat: 1);
         _ = new Image(toaster, Pictures.Toaster, width: toaster.Width, order: 3) { LetsPressesThrough = true };        // they stick in it
         var pan = Bring(Ware.FryingPan.In(this).Whole, 760, Game.Face.Eyes, new(-114, 22), apart: 205, Flat);
-        var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 262, Flat, scale: 1);
+        var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 296, Flat, scale: 1);
         plate.Position = plate.Position with { X = across.Guest };
         var tabs = new Tabs(this, saucers);
         tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));

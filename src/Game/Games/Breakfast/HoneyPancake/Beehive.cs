@@ -4,6 +4,8 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 static class Beehive
 {
     static readonly float[] rings = [440, 500, 525, 525, 505, 470, 415, 335, 230];       // how wide they are, from below
+    static readonly float[] aside = [0, 6, -8, 12, -5, 9, -10, 4, 0];      // nobody stacks so many quite straight
+    static readonly Picture pancake = Sweets.PancakeBaked.Recoloured(Palette.Cream, Palette.Crust);
 
     /// <summary>So wide is the honey that runs down over it.</summary>
     public const float Cap = 420;
@@ -16,8 +18,8 @@ static class Beehive
     {
         List<(Picture, float, float, float)> parts = [];
         var y = -155f;
-        foreach (var (below, ring) in rings.Prepend(rings[0]).Zip(rings))
-            parts.Add((Sweets.PancakeBaked, 0, y += 0.043f * below + 0.023f * ring, ring));
+        foreach (var (below, ring, x) in rings.Prepend(rings[0]).Zip(rings, aside))
+            parts.Add((pancake, x, y += 0.043f * below + 0.023f * ring, ring));
         return new(name, new(Wide, Wide), [.. parts, .. honey]);
     }
 }

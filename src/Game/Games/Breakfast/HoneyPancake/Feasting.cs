@@ -4,6 +4,7 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 sealed class Feasting : Panel<HoneyPancakeGame>
 {
     const int Enough = 5;
+    const float Fruit = 116;
     static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1700, Breadth = 190 };
     static readonly Picture[] loads =
         [Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb];
@@ -28,8 +29,8 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     {
         hive = new(Dish, Beehive.Plain, Beehive.Middle.X, Beehive.Middle.Y, Beehive.Wide) { Looks = [Beehive.Honeyed], HasShadow = false };
         _ = new HoneyThread(Dish);
-        layers = [new(Dish, 0, 316, 0.5f * Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
-        toppings = new(Dish, 86) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
+        layers = [new(Dish, 0, 296, 0.68f * Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
+        toppings = new(Dish, Fruit) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
         dipper = new(this, drawing, inJar.X, inJar.Y) { HasShadow = false };       // before the hive, where it stays in honey, and in the jar
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230, order: 6);
         meadow = new(this, nectars, Flowers());
@@ -116,7 +117,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         const float doorway = 150;
         dropped++;
         var (load, from) = (bee.Load.Picture, Dish.ToLocal(bee.Load.Place));
-        var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(86), order: 100);
+        var topping = new Bit(Dish, load, from.X, from.Y, load.WidthIn(Fruit), order: 100);
         place = Vector2.Clamp(place, new(-190, 40), new(190, 300));
         if (Vector2.Distance(place, Game.Door.Position) < doorway) place.X = MathF.CopySign(doorway, place.X);      // nobody wants a strawberry before her door
         bee.Dive(Dish.ToScene(place + new Vector2(0, 80)));

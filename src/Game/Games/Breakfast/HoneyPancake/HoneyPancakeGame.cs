@@ -4,7 +4,10 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 public sealed class HoneyPancakeGame : Game
 {
     static readonly Vector2 hole = new(98, 262);     // where somebody digs his way out
+    static readonly Picture[] flowers =
+        [Pictures.PancakeFlower, Pictures.HoneycombWaffle, Pictures.PancakeFlower.Recoloured(Palette.Crust, Palette.Rose).Recoloured(Palette.Cream, Palette.Blush)];
     Thing? diver;                                    // whoever hovers over the hive, head down
+    Image? bee;                                      // who has eaten most
 
     public HoneyPancakeGame(App app) : base(app, Backgrounds.FlowerForest, Faces.Panda, Vessels.PlateBlue, 720)
     {
@@ -60,8 +63,8 @@ public sealed class HoneyPancakeGame : Game
     /// <summary>Who lived there has eaten most, and is as round as a ball. And whoever comes near her now sticks to her.</summary>
     protected internal override async Task LastBite()
     {
-        const float apart = 590, high = 130;
-        var bee = new Image(Dish, Pictures.RoundBee, 0, 95, 300, order: 3) { Scale = new(0.4f) };
+        const float apart = 640, high = 130;
+        bee = new Image(Dish, Pictures.RoundBee, 0, 95, 300, order: 3) { Scale = new(0.4f) };
         bee.WhenTouched = () => Buzz(bee);
         Buzz(Door);
         Door.FadeTo(0);
@@ -75,6 +78,16 @@ public sealed class HoneyPancakeGame : Game
         glue.Hold(seat, new(apart, high));
         Dish.WhenTouched = glue.FlingAll;
         glue.FlingAll();
-        Invite(Pictures.Bee, 170, Effects.Hum, (-190, 440), (190, 440), (-420, -430), (440, -430), (860, 440));
+    }
+
+    /// <summary>Bees eat flowers, and this one is of pancakes. After that there is a honeycomb, of waffle.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float ground = -440;
+        var width = MathF.Min(760 + 90 * time, 900);
+        Play(Effects.Boing, speed: 0.8f);
+        bee!.ScaleTo(0.5f, 0.5f);
+        bee.MoveToPlace(new(0, 445), 0.5f);          // she has wings, and hovers over it
+        return Serve(flowers[time % flowers.Length], 0, ground + width / 2, width, order: 1);
     }
 }

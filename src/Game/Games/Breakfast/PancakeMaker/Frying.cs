@@ -83,7 +83,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
 
     async Task<Food[]> Butter(FryingPan pan)
     {
-        var pats = new[] { -810, -650, -490 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 125) { IsVisible = false, Scale = new(1.8f) }).ToArray();
+        var pats = new[] { -840, -655, -470 }.Select(x => new Food(this, Pantry.ButterPat, x, -320, 185) { IsVisible = false }).ToArray();
         var melted = 0;
         await Enter(pats);
         // It skates round the hot pan.

@@ -6,13 +6,16 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// </summary>
 sealed class GreatMill : Leading
 {
-    const int Bites = 5;
+    const int Rounds = 5;
+    const float Mouthful = 85;
     const float Arm = 335, First = 30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
     const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
     static readonly Vector2 hub = new(0, 18), seat = new(0, 12), oval = new(1.6f, 1);      // a table is wider than high
     readonly Image sails;
     readonly Gondola[] gondolas;
-    readonly Dictionary<Character, Gondola> ahead = [];       // what somebody reaches for
+    static readonly Picture[] towers = [Build(Palette.Berry, Sweets.Strawberry), Build(Palette.Chocolate, Sweets.BananaSlice), Build(Palette.Plum, Sweets.Raspberry)];
+    readonly List<Bites> stacks = [];
+    readonly Dictionary<Character, Bites> ahead = [];         // what somebody reaches for
     Turning finger;
     Vector2? leader;                                 // where the finger is, or the hand that shows it
     float pace, way;
@@ -27,7 +30,7 @@ sealed class GreatMill : Leading
     }
 
     public Thing Tower { get; }
-    public override bool IsOver => bites >= Bites;
+    public override bool IsOver => bites >= Rounds;
     protected override Vector2[] Way => [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(i * MathF.PI / 6)).Select(way => hub + 300 * oval * new Vector2(way.Sin, way.Cos))];
 
     /// <summary>All that the child has made, and two more below it.</summary>
@@ -36,15 +39,17 @@ sealed class GreatMill : Leading
         foreach (var i in new[] { 0, 2 })
         {
             _ = new Image(gondolas[i], Vessels.PlateCoral, 0, -105, 430);
-            for (var layer = 0; layer < 2; layer++) _ = new Image(gondolas[i], Sweets.PancakeBaked, 0, -70 + Thick * layer, Wide, order: 1 + layer);
-            pancakes.Copy(i, new(gondolas[i], 0, -70 + 2 * Thick, order: 3) { Scale = new(Wide / Pancakes.Hanging) });
+            var stack = new Bites(gondolas[i], 0, 0, Mouthful) { Crumb = Palette.Cream };
+            for (var layer = 0; layer < 2; layer++) _ = new Image(stack, Sweets.PancakeBaked, 0, -70 + Thick * layer, Wide, order: 1 + layer);
+            pancakes.Copy(i, new(stack, 0, -70 + 2 * Thick, order: 3) { Scale = new(Wide / Pancakes.Hanging) });
+            stacks.Add(stack);
         }
     }
 
     /// <summary>Everybody has a place.</summary>
     public async Task TakeOn(Character friend, int number)
     {
-        ahead[friend] = gondolas[2 * number];
+        ahead[friend] = stacks[number];
         friend.PutOn(gondolas[2 * number + 1]);
         friend.IsOnItsFeet = false;
         foreach (var (part, order) in new[] { (Ware.BowlRed.Back, -5), (Ware.BowlRed.Front, 3) })
@@ -70,8 +75,23 @@ sealed class GreatMill : Leading
         var stack = ahead[friend];
         pace = MathF.Min(pace, -200 - 25 * ++bites);
         Tower.Play(Effects.Whee, speed: 0.9f + 0.05f * bites);
-        stack.Squash(0.12f, 0.4f);
-        await friend.Taste(new Image(Tower.Scene, Sweets.PancakeBaked, stack.Place.X, stack.Place.Y, Wide, Layers.Controls) { LetsPressesThrough = true });
+        if (stack.Uppermost(stack.Place) is null) stack.Heal();
+        await friend.Taste(stack.BiteOff(stack.Uppermost(stack.Place)!.Value));
+    }
+
+    /// <summary>Pancakes up to the roof, and syrup runs down from there. Who eats his way through finds the mill again.</summary>
+    public Thing Cover(int time)
+    {
+        foreach (var stack in stacks) stack.Heal();
+        var pancakes = new Thing(Tower, 0, -110, order: 1);
+        _ = new Image(pancakes, towers[time % towers.Length], width: 700);
+        return pancakes;
+    }
+
+    static Collage Build(Palette syrup, Picture fruit)
+    {
+        var tower = Pictures.PancakeTower.Recoloured(Palette.Berry, syrup);
+        return new($"{tower.Name} with {fruit.Name}", tower.Size, (tower, 0, 0, tower.Size.X), (fruit, -112, 292, 116), (fruit, 122, 292, 116), (Pantry.ButterPat, 4, 306, 200));
     }
 
     /// <summary>It is glad, too, and has a face for that.</summary>

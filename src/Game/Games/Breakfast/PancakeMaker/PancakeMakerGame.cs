@@ -69,9 +69,7 @@ public sealed class PancakeMakerGame : Game
         })], seconds, Ease.Linear);
     }
 
-    protected internal override async Task LastBite()
-    {
-        await mill.Smile();
-        Invite(Pictures.Crow, 190, Effects.Squeak, (-800, -400), (600, -420), (-560, -450), (830, -200), (390, -450));
-    }
+    protected internal override Task LastBite() => mill.Smile();
+
+    protected internal override Thing ServeAfters(int time) => mill.Cover(time);
 }

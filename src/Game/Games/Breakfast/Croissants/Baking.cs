@@ -31,6 +31,7 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
         async Task Bake()
         {
             Alongside(Enter(sheep));
+            foreach (var croissant in Game.Croissants) RollingUp.Swell(croissant, Machine.Seconds);
             foreach (var face in Game.Croissants.SelectMany(static croissant => croissant.Children).OfType<Image>().Where(static part => part.Picture == Pictures.MoonFaceShut))
                 face.FadeTo(0, Machine.Seconds);     // they are bread now
             Game.Guest.GrowTo(0.76f, Machine.Seconds);           // wool shrinks

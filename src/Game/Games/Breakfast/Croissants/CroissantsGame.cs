@@ -5,6 +5,8 @@ public sealed class CroissantsGame : Game
 {
     static readonly Vector2 cat = new(328, 172);
     Task goingHome = Task.CompletedTask;
+    Image? cream;                                    // in which they sit when the croissant round them is eaten
+    Thing? bed;
 
     public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Sheep, Vessels.PlateLongWhite, 900)
     {
@@ -141,8 +143,7 @@ public sealed class CroissantsGame : Game
     }
 
     /// <summary>
-    /// The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed, and the two of them in the
-    /// largest croissant of all, as in a hammock.
+    /// The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed.
     /// </summary>
     protected internal override async Task LastBite()
     {
@@ -154,24 +155,55 @@ public sealed class CroissantsGame : Game
         sun.WhenTouched = () => Giggle(sun);
         _ = new Image(sun, Pictures.Nightcap, 12, 105, 190, order: 1);
         Play(Effects.Yawn);
-        sun.MoveTo(0, 35, 1, ease: Ease.Back);
-        var hammock = new Item(Dish, Pictures.GreatCroissant, 0, 900, 1040, order: 2) { HasShadow = false };
-        foreach (var (i, good) in Fillings.Index())  // between them, where no mouth is hidden
-            _ = new Image(hammock, good, 104 * (i - (Fillings.Count - 1) / 2f), 92, good.WidthIn(120), order: -1);
-        foreach (var friend in Friends)
-        {
-            friend.MoveTo(friend == Guest ? 270 : -270, friend.Position.Y + 52, 0.6f);
-            foreach (var pillow in friend.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Pillow)) pillow.FadeTo(0);
-        }
-        await hammock.MoveTo(0, 150, 0.5f, ease: Ease.In);
-        Play(Effects.DropSoft);
-        await hammock.Squash(0.1f);
-        await Dish.Wobble(4, 1);
+        await sun.MoveTo(0, 35, 1, ease: Ease.Back);
+        Giggle(sun);
 
         void Giggle(Thing sun)
         {
             Play(Effects.Giggle);
             sun.Wobble(12);
         }
+    }
+
+    /// <summary>The two of them lie in the largest croissant of all, as in a hammock. It is full of cream, and so are they. Next comes the moon.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Play(Effects.DropSoft);
+        var isMoon = time % 2 == 1;
+        Lie(inside: !isMoon);
+        if (isMoon) return Serve(Pictures.GreatMoon, 0, 20, 880, order: 3);
+        var hammock = Serve(time % 4 == 0 ? Pictures.GreatCroissant : Pictures.GreatCroissant.Recoloured(Palette.Crust, Palette.Brownie), 0, -48, 1250, order: 3);
+        foreach (var (i, good) in Fillings.Index())  // between them, where no mouth is hidden
+            _ = new Image(hammock, good, 125 * (i - (Fillings.Count - 1) / 2f), 110, good.WidthIn(144), order: -1);
+        return hammock;
+    }
+
+    /// <summary>What is in a croissant of this size: it stays when that is eaten, with all the good things.</summary>
+    Image WhipCream()
+    {
+        var cloud = new Image(this, Pictures.CreamCloud, 0, -125, 1010, order: 1) { Opacity = 0, LetsPressesThrough = true };
+        foreach (var (i, good) in Fillings.Index())
+            _ = new Image(cloud, good, 260 * (i - (Fillings.Count - 1) / 2f), -20, good.WidthIn(150), order: 1) { LetsPressesThrough = true };
+        return cloud;
+    }
+
+    /// <summary>In it, or in bed beside it. Then somebody sleeps in the moon who wants it quite soft.</summary>
+    void Lie(bool inside)
+    {
+        const int pillows = 4;
+        const float seconds = 0.6f, high = 52;
+        cream ??= WhipCream();
+        cream.FadeTo(inside ? 1 : 0, seconds);
+        foreach (var friend in Friends)
+        {
+            friend.MoveTo((inside ? 270 : 650) * (friend == Guest ? 1 : -1), friend.Position.Y + (inside ? high : -high), seconds);
+            foreach (var pillow in friend.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Pillow)) pillow.FadeTo(inside ? 0 : 1);
+        }
+        bed?.Remove();
+        bed = null;
+        if (inside) return;
+        bed = new(this, 55, -350, order: 2);
+        for (var i = 0; i < pillows; i++) _ = new Image(bed, Pictures.Pillow, i % 2 * 16, 66 * i, 330) { Scale = new(1, 0.42f) };
+        Alongside(Sleeper(bed, 0, 66 * pillows + 60).PopUp());
     }
 }

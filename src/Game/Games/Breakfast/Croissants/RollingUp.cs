@@ -4,6 +4,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     const float Lying = 0.8f;                        // a triangle of dough on the board
+    const float Slim = 0.68f, Thick = 0.88f, Rise = 24;      // before and after it is baked
     static readonly (float X, float Y, float Turn)[] places = [(-258, 46, 8), (0, 62, -5), (258, 46, 5)];
 
     protected override async Task Steps()
@@ -11,7 +12,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -285, -270, 1150) { Scale = new(1.16f, 1) };
         List<Food> triangles = [.. new[] { -324, 0, 324 }.Select(x => new Food(board, Mains.CroissantDough, x, 2, 345, order: 3)
         {
-            Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw.Recoloured(Palette.Cream, Palette.Butter)],
+            Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw],
             Scale = new(1, Lying),
         })];
         foreach (var triangle in triangles) _ = new Image(triangle, Pictures.MoonFaceShut, 0, -58, 128, order: 3) { LetsPressesThrough = true };
@@ -52,7 +53,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         {
             var triangle = choice.Dropped is { } near ? triangles.MinBy(triangle => Vector2.Distance(triangle.Place, near))!
                 : triangles.Find(filled.ContainsKey) ?? triangles[0];
-            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, 22, 150);
+            if (!filled.TryGetValue(triangle, out var filling)) filled[triangle] = filling = new(triangle, 0, 10, 180);
             return choice.FlyTo(filling);
         }
     }
@@ -63,13 +64,20 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         foreach (var side in new[] { -1, 1 }) _ = new Image(croissant, filling, 134 * side, -96, filling.WidthIn(112), order: -1) { Turn = 25 * side };
     }
 
+    /// <summary>It becomes much thicker in the oven.</summary>
+    public static void Swell(Food croissant, float seconds)
+    {
+        croissant.ScaleTo(Thick, seconds);
+        croissant.MoveTo(croissant.Position + new Vector2(0, Rise), seconds);
+    }
+
     /// <summary>The second one is lost in wool for a moment, and the third is headed by the moon.</summary>
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)
     {
         Game.Croissants.Add(croissant);
         Play(Effects.Boing);
         croissant.PutOn(Dish);
-        croissant.ScaleTo(0.86f, 0.8f);
+        croissant.ScaleTo(Slim, 0.8f);
         Thing? header = Game.Croissants.Count switch { 2 => Game.Guest, 3 => Game.Moon, _ => null };
         if (header is not null)
         {
@@ -78,7 +86,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
             Play(Effects.Boing, speed: 1.3f);
             header.Squash(0.2f, 0.4f);
         }
-        await croissant.JumpTo(new(place.X, place.Y), header is null ? 420 : 120, header is null ? 0.8f : 0.45f, turn: place.Turn - 720);
+        await croissant.JumpTo(new(place.X, place.Y - Rise), header is null ? 420 : 120, header is null ? 0.8f : 0.45f, turn: place.Turn - 720);
         Play(Effects.DropSoft);
         Cheer(croissant);
     }

@@ -98,6 +98,19 @@ sealed class Audience : Thing
         await hat.HopOff();
     }
 
+    /// <summary>What trembles there runs through them all, from the left to the right.</summary>
+    public void HopInARow()
+    {
+        const float apart = 0.07f;
+        foreach (var (i, friend) in Children.OfType<Character>().Where(static friend => friend.IsVisible).OrderBy(static friend => friend.Position.X).Index()) Alongside(Hop(friend, apart * i));
+
+        static async Task Hop(Character friend, float delay)
+        {
+            await After(delay);
+            friend.Hop(55);
+        }
+    }
+
     /// <summary>Whoever hasn't come yet comes too.</summary>
     public Task Gather() => InARow(Friends.Where(static friend => !friend.IsVisible), 0.12f, PopUp);
 

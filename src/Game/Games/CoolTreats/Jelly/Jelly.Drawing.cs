@@ -29,9 +29,11 @@ sealed partial class Jelly
         painter.Enter(world);
         using var path = Path();
         var canvas = painter.Canvas;
+        fill.Color = Colour.Base.WithAlpha(70);      // it glows on whatever it stands on
+        canvas.DrawOval(0, 14, 0.62f * (points[^1].X - points[0].X), 44, fill);
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
-        fill.Color = Colour.Base.WithAlpha(IsThick ? (byte)238 : (byte)196);        // whoever is behind it is seen
+        fill.Color = Colour.Base.WithAlpha(196);        // whoever is behind it is seen
         canvas.DrawPath(path, fill);
         canvas.Save();
         canvas.Scale(0.62f, 0.62f, 0, -290 * height.Value);

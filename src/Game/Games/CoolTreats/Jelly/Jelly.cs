@@ -16,7 +16,6 @@ sealed partial class Jelly : Thing
     Vector2[] before, after;
     Spring shape = new(1), lean = new(0), height = new(1);
     float dent, dentLeft, tall = 1;                  // as high as it wants to be
-    Vector2 head;                                    // from its middle to its face
     Vector2? grip;                                   // where a finger holds it
 
     public Jelly(Thing parent, float x, float y, Twin born) : base(parent, x, y)
@@ -25,7 +24,6 @@ sealed partial class Jelly : Thing
         before = after = OutlineOf(born);
         face = new(this, order: 1);
         features = new(face, born.Features, width: 500) { Scale = new(born.Face), LetsPressesThrough = true };
-        head = born.Head;
         fruit = [.. new (Picture Look, float X, float Y)[] { (Sweets.Strawberry, -112, 98), (Sweets.KiwiSlice, 0, 68), (Sweets.Raspberry, 112, 100) }
             .Select(one => new Image(face, one.Look, one.X, one.Y, 124) { Opacity = 0.9f, IsVisible = false, LetsPressesThrough = true })];
         IsVisible = false;
@@ -37,8 +35,6 @@ sealed partial class Jelly : Thing
         (new(points.Min(static point => point.X), 0), new(points.Max(static point => point.X), points.Max(static point => point.Y)));
 
     public Palette Colour { get; private set; } = Palette.Berry;
-    /// <summary>Its colour is hardly changed by whoever sits behind it.</summary>
-    public bool IsThick { private get; init; }
 
     /// <summary>It is there, of this colour.</summary>
     public void Set(Palette colour)
@@ -77,7 +73,6 @@ sealed partial class Jelly : Thing
         (after, shape.Value, shape.Speed) = (OutlineOf(twin), 0, 0);
         tall = 1;
         bites.Clear();
-        head = twin.Head;
         Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, Colour);
@@ -131,7 +126,7 @@ sealed partial class Jelly : Thing
             points[i] = Bend(point, breath);
         }
         face.Scale = new(Width, height.Value);
-        features.Position = new Vector2(Bend(new(0, -High / 2), breath).X / Width, High / 2) + head;
+        features.Position = new Vector2(Bend(new(0, -High / 2), breath).X / Width, High / 2);
         features.Turn = -float.RadiansToDegrees(MathF.Atan(1.2f * lean.Value / High));
     }
 

@@ -32,14 +32,9 @@ public sealed class JellyGame : Game
     {
         Audience.MoveTo(0, PartyView.Back - Tabletop.Back + Lifted, 0.6f);
         Alongside(Plate.Jelly.Become(Twin.Castle, Plate.Jelly.Place));
-        Bounce();
-        return new Spoonfuls(Plate, Audience, Friends);
-    }
-
-    void Bounce(float free = 960)
-    {
-        Plate.SwellUp(free);
+        Plate.SwellUp();
         Audience.Bounces = true;
+        return new Spoonfuls(Plate, Audience, Friends);
     }
 
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
@@ -89,15 +84,21 @@ public sealed class JellyGame : Game
         return mouthful.BounceTo(friend, low: 170);
     }
 
-    /// <summary>Whoever has eaten that is a jelly himself, one after the other. What is left on the plate is a caterpillar, with room for all: off they go.</summary>
+    /// <summary>Whoever has eaten that is a jelly himself, one after the other, and it runs through all the hills.</summary>
     protected internal override async Task LastBite()
     {
-        var caterpillar = new Jelly(Plate, 0, Plateful.Foot, Twin.Itself) { IsThick = true, WhenTouched = () => Play(Effects.Giggle) };
-        caterpillar.Set(Plate.Jelly.Colour == Palette.Berry ? Palette.Honey : Palette.Berry);       // another helping, another flavour
-        caterpillar.Rise();
+        Plate.TakeAway();
+        Quake(0.2f);
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, flavours[i % flavours.Length], delay: 0.15f * i)));
-        await caterpillar.Become(Twin.Caterpillar, caterpillar.Place);
-        Bounce(free: 400);
-        await After(0.5f);
+    }
+
+    /// <summary>A caterpillar of four layers with fruit in them, and room for all on its back.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Audience.Bounces = true;
+        Quake(0.25f);
+        Play(Effects.Boing, speed: 0.6f);
+        var look = CoolTreats.Jelly.Pictures.Caterpillar;
+        return Serve(time % 2 == 0 ? look : look.Recoloured(Palette.Butter, Palette.Teal).Recoloured(Palette.Orange, Palette.Pink), 0, -188, 1780);
     }
 }

@@ -20,7 +20,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     /// <summary>What swims in it.</summary>
     static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -112, 18), (Sweets.KiwiSlice, 0, 78), (Sweets.Raspberry, 108, 24)];
     /// <summary>Of the glass, each time that something has come into it.</summary>
-    static readonly float[] sizes = [0.9f, 0.94f, 0.98f, 1, 1.16f];
+    static readonly float[] sizes = [0.96f, 1.01f, 1.06f, 1.11f, 1.2f];
     int pokes, steps;
 
     protected internal override View View => JellyGame.Outlook;
@@ -150,6 +150,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         await glass.Done();                          // who is quick is here before all has run into it
         await ice.RubbedOn(glass, 2600, filling: Stiffen).Saying(Voices.Ice).ShownAtOnce();
         ice.Leave();
+        Game.Audience.HopInARow();
         Play(Effects.Giggle);
         Cheer(glass);
 
@@ -163,6 +164,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             Game.Pipkin.Shake(step, 0.3f);
             if (step < Stiff) Play(Effects.Splash, speed: 1.2f - 0.08f * step);
             else Play(Effects.Boing, speed: 0.1f * step);
+            Game.Quake(0.012f * step);
             glass.Wobble(step < Stiff ? 9 - step : 2, 0.4f);
             face.Opacity = MathF.Max(0, (step - Stiff) / (float)(Steps - Stiff));
         }
@@ -188,6 +190,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         Play(Effects.Thwip);
         jelly.ScaleTo(1, 0.3f);
         jelly.Shudder();
+        Game.Quake(0.25f);
+        Game.Audience.HopInARow();
         glass.MoveTo(glass.Position + new Vector2(0, 1100), 0.4f, ease: Ease.In);
         Game.Celebration.Burst(plate.Place);
 
@@ -217,7 +221,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 
     async Task TakeOff(Twin twin)
     {
-        Game.Quake(0.09f);
+        Game.Quake(0.05f + 0.025f * Math.Min(pokes, twins.Length));          // each is felt further than the last
         await Game.Plate.Jelly.Become(twin, Game.Loop.Pointer.Place);
         if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
         else if (twin == Twin.Kiss) Alongside(Kiss());

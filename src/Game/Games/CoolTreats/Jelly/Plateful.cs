@@ -22,20 +22,22 @@ sealed class Plateful : Thing
     /// <summary>It is all there is to look at now.</summary>
     public void ComeNear()
     {
-        const float size = 1.2f;
+        const float size = 1.3f;
         ScaleTo(size, 0.3f, ease: Ease.Back);
         MoveTo(0, Position.Y + (1 - size) * Foot, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>No plate holds a castle.</summary>
-    /// <param name="free">How far to the right it has no face.</param>
-    public void SwellUp(float free)
+    public void SwellUp()
     {
         plate.IsVisible = false;
         ScaleTo(1, 0.4f);
         MoveTo(0, -430 - Foot, 0.4f);
-        Alongside(Garnish(free));
+        Alongside(Garnish());
     }
+
+    /// <summary>Nothing is left on it.</summary>
+    public void TakeAway() => plate.FadeTo(0, 0.3f);
 
     /// <summary>The last of it hops back there, as large as ever.</summary>
     public Task Serve()
@@ -51,15 +53,13 @@ sealed class Plateful : Thing
     }
 
     // It has room for more of that, and this is shaken off first.
-    async Task Garnish(float free)
+    async Task Garnish()
     {
         const float apart = 205, size = 150;
-        Fruit.Clear();                               // those have been eaten
         Picture[] kinds = [Sweets.Strawberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry];
         for (var i = 0; i < 2 * kinds.Length; i++)
         {
             var x = apart * (i - 3.5f);
-            if (x > free) continue;
             var up = MathF.Abs(i - 3.5f) % 2 < 1 ? 80 : 195;         // not over its face
             var deep = i % 2 == 1;                   // within it
             Fruit.Add(new(this, kinds[i % kinds.Length], x, Foot + up, deep ? 0.72f * size : size, order: 2)

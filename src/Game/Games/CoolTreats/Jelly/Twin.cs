@@ -6,8 +6,6 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
 {
     /// <summary>How large that is.</summary>
     public float Face { get; private init; } = 1;
-    /// <summary>How far from the middle it has its face.</summary>
-    public Vector2 Head { get; private init; }
 
     const string Body = "M-205 0C-235 -110 -190 -190 -150 -230H150C190 -190 235 -110 205 0Z";
     static readonly string head = Body + Oval(0, -310, 190, 165);
@@ -40,11 +38,6 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
     public static readonly Twin Castle = new(Pictures.TwinPlain, Effects.Boing,
         "M-830 0C-880 -130 -850 -290 -790 -345C-700 -405 -560 -385 -500 -360C-400 -415 -240 -405 -180 -375C-90 -420 90 -420 180 -375" +
         "C240 -405 400 -415 500 -360C560 -385 700 -405 790 -345C850 -290 880 -130 830 0Z") { Face = 1.3f };
-
-    /// <summary>Once round the meadow, everybody on a hump of his own.</summary>
-    public static readonly Twin Caterpillar = new(Pictures.TwinPlain, Effects.Boing, "M-880 0C-900 -90 -880 -140 -840 -150H820C880 -140 900 -90 880 0Z"
-        + Oval(-725, -165, 155, 165) + Oval(-465, -165, 150, 165) + Oval(-205, -165, 150, 165) + Oval(55, -165, 150, 165) + Oval(315, -165, 150, 165)
-        + Oval(645, -205, 235, 205) + Oval(530, -410, 24, 62, -18) + Oval(760, -410, 24, 62, 18)) { Face = 1.05f, Head = new(645, -60) };
 
     static string Oval(float x, float y, float width, float height, float turn = 0)
     {

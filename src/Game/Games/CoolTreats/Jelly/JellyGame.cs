@@ -95,6 +95,7 @@ public sealed class JellyGame : Game
     /// <summary>A caterpillar of four layers with fruit in them, and room for all on its back.</summary>
     protected internal override Thing ServeAfters(int time)
     {
+        Plate.IsVisible = false;                     // the caterpillar takes its place
         Audience.Bounces = true;
         Quake(0.25f);
         Play(Effects.Boing, speed: 0.6f);

@@ -73,10 +73,10 @@ public sealed class BarbecueGame : Game
     /// <summary>Not hot at all, says the dragon, and then he has to burp.</summary>
     protected internal override async Task LastBite()
     {
-        Guest.HoldBreath(0.7f);
-        Guest.Shake(10, 0.7f);
+        Guest.HoldBreath(0.5f);
+        Guest.Shake(10, 0.5f);
         Play(Effects.Kettle);
-        await After(0.7f);
+        await After(0.5f);
         Play(Effects.Burp);
         Alongside(Pipkin.Duck());
         await SpitFire(popcorn.Corn, 3);

@@ -116,7 +116,7 @@ sealed class Popcorn : Thing
         heat!.Boil();
         Alongside(new Image(game.Pipkin, Pictures.Popcorn, 0, 0.85f * game.Pipkin.Extent.Y, 150, order: 3).PopUp());
         foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 78 * side, 172, 92, order: 3).PopUp());
-        await After(0.5f);
+        await After(0.2f);
     }
 
     void GoOff(float part)

@@ -21,7 +21,7 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         var raccoon = Game.Guest;
         _ = new Image(this, Pictures.River, 0, View.Back - 345, 1920, order: -1) { IsFixed = true };
         var boat = new Image(this, Pictures.Sampan, 15, -355, 1820, order: 5) { Scale = new(1, 0.72f), WhenTouched = () => Play(Effects.Splash) };
-        var wave = Sprays.Spatter(Interface.WaterDrop) with { Width = (80, 30), Speed = (500, 1000), Spread = 50, Area = new(70, 10) };
+        var wave = Sprays.Spatter(Interface.WaterDrop) with { Width = (80, 30), Speed = (500, 1000), Spread = 70, Area = new(70, 60) };
         Particles[] waves = [new(this, wave, -900, -400, order: 6), new(this, wave, 920, -400, order: 6)];          // at both ends
         var heavy = 0f;                              // how much of this kind is in the boat
         Vessel[] bowls = [.. rounds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 110 + 270 * i, -235, 290, order: 4))];
@@ -73,7 +73,7 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
             pile.ScaleTo(MathF.Min(1, pile.FullScale.X + 0.7f * share), 0.2f);
             heavy += share;
             boat.Wobble(1 + 4 * heavy, 0.5f);
-            foreach (var end in waves) end.Burst((int)(2 + 14 * heavy * heavy));
+            foreach (var end in waves) end.Burst((int)(2 + 7 * heavy * heavy));
             if (heavy > 0.99f) Play(Effects.Splash);
         }
 

@@ -6,14 +6,15 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
     // One helping beside the other, fish before the rice.
     static readonly (float X, float Y)[] portions = [(-262, 5), (0, -25), (262, 5), (-205, 78), (0, 92), (205, 78)];
 
-    // How large the plate is for so many who are still hungry.
-    static readonly float[] plate = [0.65f, 0.8f, 0.95f, 1.1f, 1.22f, 1.36f];
+    // How large the plate is for so much as is left on it.
+    static readonly float[] plate = [0.75f, 0.95f, 1.05f, 1.15f, 1.25f, 1.37f];
 
     protected override async Task Steps()
     {
         var helpings = Game.Helpings;
         Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
+        var left = helpings.Length;
         Serve(10, -262, scale: 1.5f);
         Game.Town.Near();
         foreach (var (i, (helping, (x, y))) in helpings.Zip(portions).Index())
@@ -26,12 +27,12 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         await Game.Town.Gather();
         var bow = Game.Bow();
         foreach (var guest in guests) guest.Likes = thing => helpings.Contains(thing);
-        await Each(helpings.OrderBy(static helping => helping is Fillet), left =>           // the best comes last
-             Any([OneOf(left).DroppedOn(OneOf(guests)), .. left.Select(Tapped)]).Saying(Voices.TimeToEat), (helping, guest) =>
+        await Each(helpings.OrderBy(static helping => helping is Fillet), offered =>           // the best comes last
+             Any([OneOf(offered).DroppedOn(OneOf(guests)), .. offered.Select(Tapped)]).Saying(Voices.TimeToEat), (helping, guest) =>
         {
             hungry.Remove(guest);
             if (helping is Fillet fish) Alongside(InARow(guests.Where(other => other != guest), 0.1f, other => other.Swallow(fish.Slice())));
-            if (hungry.Count < plate.Length) Dish.ScaleTo(plate[hungry.Count], 0.25f, ease: Ease.Back);
+            Dish.ScaleTo(plate[--left], 0.25f, ease: Ease.Back);
             return Serve(helping, guest);
         });
         await bow;

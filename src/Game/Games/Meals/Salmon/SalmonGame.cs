@@ -229,28 +229,28 @@ public sealed class SalmonGame : Game
     {
         var moon = canal!.Moon;
         Dish.ScaleTo(0.78f, 0.5f);
-        await new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp();
+        Alongside(new Image(Dish, Pictures.Pillow, 0, 90, 1150, order: 3).PopUp());
         var sleeping = InARow(Friends[1..], 0.25f, friend => Alongside(GoToBed(friend)));
         Alongside(Pipkin.Munch());
         moon.PutOn(Dish);
         (moon.Order, moon.IsOnTop) = (60, true);
         moon.TurnTo(0, 0.8f);
         moon.ScaleTo(1.7f, 0.8f);
+        Alongside(new Image(Dish, Pictures.SleepingRice, 0, 190, 880, order: 21).PopUp());
         await moon.JumpTo(new(190, 345), 120, 0.8f);
         Play(Effects.DropSoft);
-        await moon.Squash();
+        Alongside(moon.Squash());
         Play(Effects.Snore);
-        await new Image(Dish, Pictures.SleepingRice, 0, 190, 880, order: 21).PopUp();
         Alongside(new Image(Dish, Pictures.SalmonBlanket, 175, 127, 550, order: 50).DropIn());
         await sleeping;
-        await After(0.9f);                           // all is still, but what smells so good?
+        await After(0.7f);                           // all is still, but what smells so good?
     }
 
     /// <summary>It wakes the whole town: up the canal comes a cake of salmon, and after that a pie that can nearly swim.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float water = -545, x = -140;
-        var (food, high) = time % 2 == 0 ? (Pictures.SalmonCake, 660) : (Pictures.FishPie, 580);
+        var (food, high) = time % 2 == 0 ? (Pictures.SalmonCake, 580) : (Pictures.FishPie, 580);
         if (time == 0) Alongside(canal!.Wake());
         Dish.ScaleTo(0, 0.3f);
         var dish = Serve(food, x, water + high / 2, high * food.Size.X / food.Size.Y, order: 1);

@@ -67,7 +67,7 @@ sealed class SawingBox : Thing
         var one = new Image(part, slice, 0, 0, 125, order: -1) { LetsPressesThrough = true };
         slices.Add(one);
         Play(Effects.Pop, speed: 0.9f + 0.1f * slices.Count);
-        one.MoveTo(0, 70 + 15 * slices.Count, 0.3f, ease: Ease.Back);
+        one.MoveTo(0, 92 + 16 * slices.Count, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>Where has it got its tail? Oh, there!</summary>

@@ -38,6 +38,7 @@ sealed class Gallery : Thing
             const float low = (0.5f - Inside) * Small;
             var edge = new Crop(portrait, 0, -Small / 2 + low / 2, 1.1f * Small, low, order: 2) { LetsPressesThrough = true };
             _ = new Image(edge, Pictures.GoldFrame, 0, Small / 2 - low / 2, Small);
+            friend.LayDownPaws();
             friend.PutOn(portrait, 0, -Inside * Small - 26 + 212 * Sitter);
             (friend.Order, friend.Turn, friend.Scale, friend.IsVisible, friend.Stares) = (1, 0, new(Sitter), true, null);
         }

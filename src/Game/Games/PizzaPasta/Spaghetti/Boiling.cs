@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// </summary>
 sealed class Boiling : SimmeringTable
 {
-    static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400, Heap = (Pictures.NoodlesBathing, 0.95f) };
+    static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400, Heap = (Pictures.NoodlesBathing, 1.25f) };
     static readonly Ware spring = new(Pictures.SpringBack, Pictures.SpringFront) { Surface = (0, 0.06f, 0.38f) };
     static readonly Spray bubbles = new(Interface.Bubble) { Width = (20, 64), Life = (0.7f, 1.4f), Speed = (4, 26), Gravity = 0, Area = new(200, 60), Rate = 10 };
     readonly Whiskers whiskers;

@@ -37,7 +37,7 @@ sealed class Dough : Panel
         await Portion.AreBrought(portions, portion =>
         {
             yarn.LetGo(portion);
-            bowl.ScaleTo(bowl.Scale + new Vector2(0.05f), 0.4f, ease: Ease.Back);         // the more is in it
+            bowl.ScaleTo(bowl.Scale + new Vector2(0.065f), 0.4f, ease: Ease.Back);         // the more is in it
             return portion.Give();
         }, yarn.Ball);
         await mixing.Tool.DroppedOn(bowl).Saying(Voices.MixIt);

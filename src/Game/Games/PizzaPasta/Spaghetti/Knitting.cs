@@ -71,12 +71,24 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             wool.Open();
             Allow(OneOf(wool.Choices.OrderBy(choice => used.Contains(choice.Index % Kinds))).Played().Saying(Voices.DecorateIt), choice =>
             {
-                used.Add(choice.Index % Kinds);
+                if (used.Add(choice.Index % Kinds) && used.Count == Kinds) Alongside(FallOut());
                 wool.Squash(0.04f, 0.3f);
                 Game.Guest.Smile();
                 Alongside(Lay(wool.Take(choice)));
             });
             await new WishingStar(this).Fills(Kinds, () => used.Count);
+        }
+
+        // Somebody has got caught in it, too.
+        async Task FallOut()
+        {
+            var lamb = new Image(Dish, Pictures.Sheep, 40, 480, 165, order: 14) { LetsPressesThrough = true, Scale = new(0.3f) };
+            Play(Effects.NoseTrumpet, speed: 1.4f);
+            lamb.ScaleTo(1, 0.5f);
+            await lamb.JumpTo(new(-215, 190), 130, 0.6f, turn: 360);
+            lamb.Turn = 0;
+            Play(Effects.Boing);
+            Game.Noodles.Squash(0.12f);
         }
 
         Task Lay(TrayChoice choice)

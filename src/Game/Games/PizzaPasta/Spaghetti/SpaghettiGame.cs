@@ -3,6 +3,11 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Spaghetti are wool, and nobody knows more about that than a sheep.</summary>
 public sealed class SpaghettiGame : Game
 {
+    static readonly Picture[] woollens =
+    [
+        Pictures.SpaghettiSheep, Pictures.SpaghettiJumper,
+        Pictures.SpaghettiSheep.Recoloured(Palette.Red, Palette.Pesto), Pictures.SpaghettiJumper.Recoloured(Palette.Red, Palette.Plum),
+    ];
     int jumps;                                       // of what goes onto the noodles
 
     public SpaghettiGame(App app) : base(app, Backgrounds.WoolHills, Faces.Sheep, Vessels.PlateGreen, 780)
@@ -59,11 +64,11 @@ public sealed class SpaghettiGame : Game
     protected override Tasting Taste(Thing treat) => new Rocking(this, (Tumbler)treat);
 
     /// <summary>
-    /// The scarf is a noodle, too: two sides of it are sucked in, until two noses bump. What is left in between is tight, and there are sheep enough to stand on it.
+    /// The scarf is a noodle, too: two sides of it are sucked in, until two noses bump. They make room at once for whoever comes next.
     /// </summary>
     protected internal override async Task LastBite()
     {
-        const float seconds = 0.7f, near = 165, far = 690;
+        const float seconds = 0.7f, near = 165, far = 735;
         await Until(() => !Children.OfType<LongNoodle>().Any());
         await ((Tumbler)Treat!).SetFree();
         Play(Effects.Slurp);
@@ -76,10 +81,7 @@ public sealed class SpaghettiGame : Game
         heart.FadeTo(0, 0.6f, delay: 0.5f);
         await After(0.4f);
         Play(Effects.Boing);
-        var noodle = new TightNoodle(this);
         await Slide(far);
-        noodle.Add();
-        Invite(noodle.Add);
         foreach (var friend in Friends) friend.Cheer(3);
 
         async Task Slide(float x)
@@ -92,6 +94,19 @@ public sealed class SpaghettiGame : Game
             }
             await After(seconds);
         }
+    }
+
+    /// <summary>Nobody eats her.</summary>
+    protected internal override Picture[] Wrapping => [Pictures.Sheep];
+
+    /// <summary>Wool comes from sheep, and becomes jumpers. A lamb is in it, and is found when enough of it is eaten.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var woollen = Serve(woollens[time % woollens.Length], 0, -118, 1190, Layers.Controls - 4);
+        _ = new Image(woollen, Pictures.Sheep, 20, -75, 380, order: -1);
+        _ = new Particles(woollen, Sprays.Steam, y: 240) { Flows = true };
+        Play(Effects.NoseTrumpet);
+        return woollen;
     }
 
     /// <summary>A last thread of wool holds on, and snaps.</summary>

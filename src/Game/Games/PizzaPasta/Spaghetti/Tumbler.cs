@@ -6,8 +6,10 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// </summary>
 sealed class Tumbler : Thing
 {
-    public const int Lengths = 5;
+    public const int Lengths = 6;
     const float Wide = 810, Least = 0.5f, Apart = 215, Neck = 0.87f, Foot = -500, Head = 0.95f, Free = 1.12f, Widest = 13;
+    // In its sauce, and below it.
+    static readonly (float X, float Y)[] spots = [(-225, 95), (225, 95), (-85, 55), (95, 50), (-110, 205), (110, 205)];
     readonly SpaghettiGame game;
     readonly Thing egg;                              // turns on its foot
     readonly Image ball, needles;
@@ -22,11 +24,8 @@ sealed class Tumbler : Thing
         egg = new(this, 0, Foot);
         ball = new(egg, Pictures.NoodleBall.Recoloured(Palette.Red, sauce), 0, 0.45f * Wide, Wide);
         Picture[] toppings = [Pictures.Kebab, .. game.Dish.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct().Take(Lengths - 1)];
-        for (var i = 0; i < Lengths; i++)            // in its sauce
-        {
-            var (x, y) = MathF.SinCos(0.4f * (i - 2));
-            riders.Push(new(ball, toppings[i % toppings.Length], 250 * x, 235 * y, 140) { Turn = -40 * x, LetsPressesThrough = true });
-        }
+        foreach (var (i, (x, y)) in spots.Index())
+            riders.Push(new(ball, toppings[i % toppings.Length], x, y, 150) { Turn = -0.16f * x, LetsPressesThrough = true });
         needles = new(this, Pictures.Needles, 0, -300, 1960, order: -2) { LetsPressesThrough = true };
     }
 

@@ -11,7 +11,8 @@ sealed class Baking(PizzaGame game) : Panel<PizzaGame>(game, Pictures.OtherWall)
 
     protected override async Task Steps()
     {
-        var oven = new BrickOven(this, Game.Nose, () => Game.Guest.Sneeze()) { Meanwhile = Peer };
+        var oven = new BrickOven(this, Game.Nose, () => Game.Guest.Sneeze());
+        oven.Meanwhile = () => Peer(oven);
         var wheel = new CutterWheel(this, 740, -290);
         var steam = new Particles(Dish, Sprays.Steam, y: 60, order: 50);
         ComeLater(wheel);
@@ -34,9 +35,11 @@ sealed class Baking(PizzaGame game) : Panel<PizzaGame>(game, Pictures.OtherWall)
         steam.Flows = false;
     }
 
-    async Task Peer()
+    /// <summary>Each time the fire is higher, and the pizza browner and fuller of blisters.</summary>
+    async Task Peer(BrickOven oven)
     {
         const int times = 4;
+        var blisters = new Image(Game.Pie, Pictures.Blisters, width: PizzaPie.Wide, order: 7) { Opacity = 0, LetsPressesThrough = true };
         var nose = Game.Nose;
         for (var time = 1; time <= times; time++)
         {
@@ -44,6 +47,9 @@ sealed class Baking(PizzaGame game) : Panel<PizzaGame>(game, Pictures.OtherWall)
             Game.Guest.Squash(0.04f * time, 0.4f);
             nose.ScaleTo(new Vector2(1 + 0.3f * time, 1 + 0.08f * time), 0.2f, ease: Ease.Back);
             Game.Pipkin.Glance(nose.Place);
+            oven.Heat = 1.2f + 0.05f * time;
+            blisters.FadeTo(time / (float)times, 0.3f);
+            Game.Pie.Punch(0.02f * time, 0.4f);
             await After(Machine.Seconds / (times + 1));
         }
         Play(Effects.Pop, speed: 0.7f);

@@ -5,7 +5,8 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// </summary>
 sealed class BrickOven : Cabinet
 {
-    const float High = 190, Sill = -60, Floor = -480, Beside = 770;          // High: the middle of its door
+    const float High = 190, Sill = -60, Floor = -480, Beside = 890;          // High: the middle of its door
+    const float Near = 1.25f;                        // what stands in it is before the child's nose
     readonly Image vault, print;
     readonly Thing nose;
     readonly Flames[] flames;
@@ -18,7 +19,7 @@ sealed class BrickOven : Cabinet
         vault = new(parent, Pictures.OvenVault, width: 1920, order: -1) { LetsPressesThrough = true, Tint = new(0xFFC4B4D4) };     // a wall doesn't wobble
         Door = new(this, Pictures.OvenDoorClosed, Pictures.OvenDoorOpen, 1240, order: 0, orderOpen: 0);
         Switch = print = new(this, Pictures.FoxNose, width: 72, order: 1);
-        Inside = new(this, 0, Floor - High, order: 1);
+        Inside = new(this, 0, Floor - High, order: 1) { Scale = new(Near) };
         flames = [.. ((float[])[-Beside, Beside]).Select(x => new Flames(new Thing(this, x, order: 2), Pictures.CampfireFlames, -550 - High, 230, 740, order: 0))];
     }
 
@@ -29,6 +30,9 @@ sealed class BrickOven : Cabinet
 
     // It is pressed to the pane.
     protected override void Advance(float seconds) => (print.Position, print.Scale, print.Turn) = (ToLocal(nose.Place), nose.ScaleInScene, nose.TurnInScene);
+
+    /// <summary>How high its flames are.</summary>
+    public float Heat { set { foreach (var fire in flames) fire.Heat = value; } }
 
     /// <summary>The child is out of it again.</summary>
     public void StayBehind()
@@ -43,7 +47,7 @@ sealed class BrickOven : Cabinet
     protected override async Task Show(bool isOn)
     {
         if (isOn) await sneeze();
-        foreach (var fire in flames) fire.Heat = isOn ? 1.2f : 0.5f;
+        Heat = isOn ? 1.2f : 0.5f;
         vault.TintTo(isOn ? new(0xFFFFFFFF) : new(0xFFC4B4D4));
     }
 }

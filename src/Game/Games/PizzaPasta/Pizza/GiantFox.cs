@@ -15,14 +15,14 @@ sealed class GiantFox : Thing
     readonly Thing pizza;
     readonly List<Image> mess = [];
     Band? hammock;
-    Image[] leftovers = [], drips = [];
+    Image[] drips = [];
     Character[] swings = [];
 
     public GiantFox(PizzaGame game) : base(game, order: 2)
     {
         (this.game, IsFixed) = (game, true);
         pizza = new(this, plate.X, plate.Y, order: 4);
-        _ = new Image(pizza, Pictures.RoundTin, width: Wide, order: -1);
+        _ = new Image(pizza, Pictures.RoundTin.Recoloured(Palette.Steel, Palette.Iron), width: Wide, order: -1);
         game.Pie.PutOn(pizza, 0, 0);
         (game.Pie.Scale, game.Pie.Turn, game.Pie.IsVisible) = (new(0.98f * Wide / PizzaPie.Wide), 0, true);
     }
@@ -61,7 +61,7 @@ sealed class GiantFox : Thing
         beard.ScaleTo(new Vector2(1 + 0.12f * (longer - 1), longer), 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>That tickles. All the cheese flies off him, right across the room, and is a hammock: there is room in it for both, and for what was left over.</summary>
+    /// <summary>That tickles. All the cheese flies off him, right across the room, and is a hammock with room for both.</summary>
     public async Task Sneeze()
     {
         var friends = new[] { game.Pipkin, game.Guest };
@@ -70,7 +70,6 @@ sealed class GiantFox : Thing
         pizza.MoveTo(pizza.Position - new Vector2(0, 1000), 0.5f, ease: Ease.In);
         foreach (var cheese in mess) cheese.FadeTo(0, 0.2f);
         hammock = new(this, Palette.Vanilla, 200, order: 6);
-        leftovers = [.. Enumerable.Range(0, 3).Select(i => new Image(this, Mains.PizzaSlice, width: 540, order: 7) { Turn = 12 * (i - 1) })];
         drips = [.. Enumerable.Range(0, 4).Select(i => new Image(this, Pictures.CheeseDrip.Recoloured(Palette.Butter, Palette.Vanilla), width: 230 + 50 * (i % 2), order: 5)
         {
             Turn = 16 * (i - 1.5f), LetsPressesThrough = true,
@@ -98,7 +97,6 @@ sealed class GiantFox : Thing
         if (hammock is null) return;
         Vector2 left = new(-1060, 430), right = new(1060, 430), bend = new(140 * Sway, -590);
         hammock.Lie(left, bend, right);
-        foreach (var (i, slice) in leftovers.Index()) slice.Position = On(0.27f + 0.23f * i) - new Vector2(0, 75);         // below their chins
         foreach (var (i, drip) in drips.Index()) drip.Position = On(0.2f + 0.2f * i) - new Vector2(0, 165);
         foreach (var (i, friend) in swings.Index()) (friend.Position, friend.Turn) = (SeatOf(i), 5 * Sway);
 
@@ -109,7 +107,6 @@ sealed class GiantFox : Thing
     public sealed class Threads(GiantFox giant, Nibbling pizza) : Tasting
     {
         public override bool IsOver => pizza.IsOver;
-        public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => pizza.Nearest(place);
 
         /// <summary>It hangs from the finger on its cheese, which hums higher and higher, until somebody has it.</summary>

@@ -5,9 +5,10 @@ public sealed class PizzaGame : RoundPizzaGame
 {
     /// <summary>Wooden, with iron hoops: all the dough of a pizzeria is made in it.</summary>
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
+    static readonly Picture[] outdoors = [Pictures.PizzaCamp, Pictures.PizzaFox];
     int closer;
 
-    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel)
+    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Iron)
     {
         _ = new Onlooker(Wall!, Pictures.Mouse, -330, 88, 95, Effects.Squeak);
         Nose = new(Guest, Pictures.FoxNose, 0, -40, 72, order: 4);
@@ -60,8 +61,21 @@ public sealed class PizzaGame : RoundPizzaGame
         return fox.LeanIn();
     }
 
-    protected override Tasting Taste(Thing treat) => new GiantFox.Threads((GiantFox)treat, new(Pie.Parent!, [Pie], Palette.Butter, mouthful: 125));
+    protected override Tasting Taste(Thing treat) => new GiantFox.Threads((GiantFox)treat, new(Pie.Parent!, [Pie], Palette.Butter, mouthful: 165));
     protected internal override Task LastBite() => ((GiantFox)Treat!).Sneeze();
+
+    /// <summary>Nobody eats her.</summary>
+    protected internal override Picture[] Wrapping => [Pictures.Mouse];
+
+    /// <summary>Whoever is a scout lives in a tent, and so does the mouse. What comes after that looks like somebody here.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var feast = Serve(outdoors[time % outdoors.Length], 0, -232, 1190, order: 4);
+        _ = new Image(feast, Pictures.Mouse, -25, -60, 250, order: -1);
+        _ = new Particles(feast, Sprays.Steam, y: 150) { Flows = true };
+        Guest.Glance(feast.Place, 2);
+        return feast;
+    }
 
     /// <summary>With every table the fox is nearer.</summary>
     internal async Task Lean(float x)

@@ -10,7 +10,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Chocolate), -285, -270, 1150) { Scale = new(1.16f, 1) };
-        List<Food> triangles = [.. new[] { -324, 0, 324 }.Select(x => new Food(board, Mains.CroissantDough, x, 2, 345, order: 3)
+        List<Food> triangles = [.. new[] { -324, 0, 324 }.Select(x => new Food(board, Pictures.Triangle, x, 2, 345, order: 3)
         {
             Looks = [Mains.CroissantRoll2, Sweets.CroissantRaw],
             Scale = new(1, Lying),

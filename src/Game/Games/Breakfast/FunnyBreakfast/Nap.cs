@@ -115,7 +115,7 @@ sealed class Nap : Thing
         }
         var now = Scene.Clock.Now;
         size = MathF.Min(1, size + seconds / Breath);
-        Scale = new(size * (0.6f - 0.4f * MathF.Cos(now * MathF.Tau / Breath)));
+        Scale = new(size * (1 + 0.12f * snores) * (0.6f - 0.4f * MathF.Cos(now * MathF.Tau / Breath)));       // with each snore it becomes larger
         sleeper.Turn = 3 * MathF.Sin(now * MathF.PI / Breath);
         if (now < nextSnore) return;
         nextSnore = now + 3 * Breath;

@@ -155,7 +155,6 @@ sealed class Beauty : Food
         Alongside(PutGlassesOn());
         var wave = new Item(plate, Pictures.Breaker, 0, -900, 1750, order: 9);
         wave.MoveTo(0, 190, 0.4f, ease: Ease.Back);
-        foreach (var snack in Buffet.ServeOn(plate, -60)) Alongside(snack.PopUp());       // they surf, too
         Play(Effects.Splash);
         Play(Effects.Whee);
         Alongside(Ride());
@@ -170,6 +169,14 @@ sealed class Beauty : Food
                 await plate.Dodge(50 * side, 0.6f);
             }
         }
+    }
+
+    /// <summary>Over all heads, where everybody sees it.</summary>
+    public void RideOnCrest()
+    {
+        Play(Effects.Whee, speed: 1.2f);
+        ScaleTo(0.46f, 0.6f);
+        JumpTo(new(690, 575), 160, 0.6f);
     }
 
     /// <summary>How much it shines, from 0 to 1.</summary>

@@ -21,13 +21,12 @@ sealed class Buffet : Leading
         Alongside(comb.PopUp());
     }
 
-    /// <summary>What it hands round.</summary>
-    public static Picture[] Menu { get; } = [Small(Mains.LayerTomato), Small(Mains.LayerCheese), Small(Mains.LayerCucumber)];
+    static Picture[] Menu { get; } = [Small(Mains.LayerTomato), Small(Mains.LayerCheese), Small(Mains.LayerCucumber)];
 
     /// <summary>One of each, side by side.</summary>
-    public static IEnumerable<Item> ServeOn(Item dish, float y) => Menu.Zip([-1, 0, 1], (small, x) => Snack(dish, small, new(225 * x, 40 * x * x + y)));
+    static IEnumerable<Item> ServeOn(Item dish, float y) => Menu.Zip([-1, 0, 1], (small, x) => Snack(dish, small, new(265 * x, 40 * x * x + y)));
 
-    static Item Snack(Item dish, Picture small, Vector2 place) => new(dish, small, place.X, place.Y, 180, order: 9);
+    static Item Snack(Item dish, Picture small, Vector2 place) => new(dish, small, place.X, place.Y, 262, order: 9);
 
     static Collage Small(Picture filling) => new($"small sandwich with {filling.Name}", new(440, 330),
         (Mains.LayerBread, 0, -90, 440), (Mains.LayerLettuce, 0, -40, 440), (filling, 0, 5, 440), (Mains.LayerBread, 0, 65, 440), (Vegetables.OliveGreen, 0, 125, 90));

@@ -40,6 +40,8 @@ public sealed class SandwichDecorationGame : Game
     protected internal override async Task FirstBite() => await Sandwich.Sunglasses.MoveTo(0, 150, 0.4f, ease: Ease.Back);
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
+    protected internal override int AtOnce => 2;
+
     /// <summary>Who is buried has no hands: it drops right into his mouth, and he wags his tail. The crocodile is so sorry for it! One more, please.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
@@ -54,8 +56,6 @@ public sealed class SandwichDecorationGame : Game
         foreach (var eye in (float[])[-62, 62]) tears.Burst(4, new(eye, 0));
     }
 
-    protected internal override Picture[] Refills => Buffet.Menu;
-
     /// <summary>The tide comes in, and digs them out. All aboard!</summary>
     protected internal override async Task LastBite()
     {
@@ -65,12 +65,23 @@ public sealed class SandwichDecorationGame : Game
         Dish.ScaleTo(1.12f);
         Dish.MoveTo(0, -450);
         Sandwich.JumpTo(new(-100, 250), 200, 0.5f);
-        foreach (var (friend, x) in new[] { (Pipkin, -500f), (Guest, 300) })
+        foreach (var (friend, x) in new[] { (Pipkin, -610f), (Guest, 415) })
         {
             Alongside(friend.GetOn(Dish, new(x, x < 0 ? 285 : 215), 0.95f, order: 2));
             friend.Cheer(3);
         }
         await Sandwich.Surf(Dish);
+    }
+
+    /// <summary>What would a beach be without a castle? Its owner leaves the board to it, and rides on the crest.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Play(Effects.Splash);
+        if (time == 0) Sandwich.RideOnCrest();
+        var wide = time == 0 ? 650 : 760;
+        var castle = Serve(Castles.Number(time), 0, 0, wide, order: 10);
+        castle.PutOn(Dish, -95, 15 + wide / 2);
+        return castle;
     }
 
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);

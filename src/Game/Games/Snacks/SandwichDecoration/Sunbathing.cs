@@ -70,6 +70,9 @@ sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationG
         var sandwich = Game.Sandwich;
         var mist = new Image(oven, Pictures.Mist, width: 640, order: 3) { Opacity = 0, LetsPressesThrough = true };
         var glass = new Around(oven, -38, new(227, 120), order: 4);
+        var window = new Crop(oven, 0, -38, 454, 240);
+        sandwich.PutOn(window, 0, 4);
+        sandwich.Scale = new(0.8f);                  // it presses its nose against the glass
         await oven.TurnOn();
         Play(Effects.Hum);
         sandwich.Wobble(6, Machine.Seconds);

@@ -26,6 +26,7 @@ sealed class Dancing : Panel<TacosGame>
     ];
 
     readonly Layer[][] lying;                        // in each taco
+    readonly List<Image> drums = [];                 // under each heap
     Conga? conga;
     int eaten;
 
@@ -61,7 +62,14 @@ sealed class Dancing : Panel<TacosGame>
         await Next(withCamera: true);
     }
 
-    Image Heap(Picture picture, Vector2 place) => new(this, picture, place.X, place.Y, picture.WidthIn(600));
+    /// <summary>Each is served on a drum, and when that is empty it rolls away.</summary>
+    Image Heap(Picture picture, Vector2 place)
+    {
+        var drum = new Image(this, Pictures.Drum, place.X, place.Y - 80, 420) { LetsPressesThrough = true };
+        drums.Add(drum);
+        Alongside(drum.PopUp());
+        return new(this, picture, place.X, place.Y + 30, picture.WidthIn(420), order: 1);
+    }
 
     protected internal override void TidyUp()
     {
@@ -75,10 +83,11 @@ sealed class Dancing : Panel<TacosGame>
         Play(Effects.Drum, 0.15f + 0.5f * weight, speed: 1.5f - 0.6f * weight);
         Play(Effects.Castanet, 0.5f);
         Game.Guest.OpenMouth(0.15f);
+        foreach (var drum in drums) drum.Squash(0.05f, 0.2f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(10 + 50 * weight, 0.3f);
     }
 
-    /// <summary>They come, and each snaps up its part of it.</summary>
+    /// <summary>They come, and each snaps up its part of it. One has more salad than the others, one more cheese, and one more meat.</summary>
     async Task Gobble(Image heap, int kind)
     {
         var (picture, width, places, _) = fillings[kind];
@@ -92,12 +101,14 @@ sealed class Dancing : Panel<TacosGame>
             heap.ScaleTo(0.3f * i, 0.15f);
             await Task.WhenAll(places.Select(async place =>
             {
-                var part = new Image(taco.Inside, look, 0, 0, look.WidthIn(width), order: kind) { Position = taco.Inside.ToLocal(heap.Place), LetsPressesThrough = true };
+                var part = new Image(taco.Inside, look, width: look.WidthIn(kind == i ? 1.5f * width : width), order: kind) { LetsPressesThrough = true };
+                part.Position = taco.Inside.ToLocal(heap.Place);
                 await part.JumpTo(new(taco.Side * place.X, place.Y), 130, 0.2f);
             }));
             Play(Effects.DropSoft);
         }
         heap.Remove();
+        Alongside(drums[kind].HopOff());
         conga!.Fullness = ++eaten / (float)fillings.Length;
     }
 

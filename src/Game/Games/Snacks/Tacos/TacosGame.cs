@@ -12,11 +12,6 @@ public sealed class TacosGame : Game
 
     internal static readonly Ware Pan = Ware.Pan(Pictures.PartyPanBack, Pictures.PartyPanFront);
 
-    static readonly Collage fresh = new("fresh taco", new(400, 330),
-        (Pictures.JawUpper, 0, 35, 360), (Vegetables.LettuceShredded, -95, 40, 190), (Vegetables.LettuceShredded, 95, 40, 190),
-        (Vegetables.LettuceShredded, 0, 70, 200), (Mains.KebabRollFried, -55, 62, 170), (Mains.KebabRollFried, 75, 48, 170), (Vegetables.CherryTomatoHalf, 10, 72, 85),
-        (Pantry.CheeseGrated, -100, 20, 130), (Pantry.CheeseGrated, 95, 15, 130), (Mains.MincedMeatCooked, 0, 0, 320), (Pictures.JawLower, 0, -20, 360));
-
     Chewing? chewing;
     Image? palate, lip;                              // of the large one
 
@@ -26,7 +21,6 @@ public sealed class TacosGame : Game
         { Flames = (Pictures.CandleFlames, Pictures.CandleFlames), Knob = Sweets.Strawberry, On = 15 };
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red, Palette.Butter);
     protected internal override Picture? Herald => Pictures.Owl;
-    protected internal override Picture[] Refills => [fresh];
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Dancing(this)];
 
@@ -51,7 +45,7 @@ public sealed class TacosGame : Game
     /// <summary>They have climbed in over its lower lip.</summary>
     protected internal override Spot PlaceAtParty(int friend) => new(friend == 0 ? -545 : 545, 60, 1.05f);
     /// <summary>The shy one is left over.</summary>
-    protected override Tasting Taste(Thing treat) => chewing = new(new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 130), palate!, lip!);
+    protected override Tasting Taste(Thing treat) => chewing = new(new Nibbling(treat, [Tacos[0], Tacos[2]], crumb: null, mouthful: 88), palate!, lip!);
 
     /// <summary>With each bite the large one chews, too. The toucan eats as toucans do: caught with the tip of his beak, thrown up high, and gone.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
@@ -74,7 +68,7 @@ public sealed class TacosGame : Game
         await mouthful.JumpTo(Guest.ToLocal(Guest.Mouth), 230, 0.4f, turn: 360);
     }
 
-    /// <summary>The large one has to burp. There is something between its teeth, and on its tongue are three more, as it likes them itself.</summary>
+    /// <summary>The large one has to burp, and something is between its teeth. Out with it!</summary>
     protected internal override async Task LastBite()
     {
         Play(Effects.Burp, speed: 0.6f);
@@ -82,11 +76,17 @@ public sealed class TacosGame : Game
         lip!.Hop(-90, 0.6f);
         foreach (var friend in Friends) friend.Hop(150, 0.6f);
         foreach (var rest in Dish.Children.ToArray()) rest.IsVisible = false;
-        Treat!.Order = Layers.Controls - 1;          // before the brush
-        await InARow([-330, 330, 0], 0.1f, x => new Image(Dish, fresh, x, 95, 430, order: 5) { Turn = x / -60 }.PopUp());
-        _ = new Brushing(this, palate, lip, Friends);
-        Play(Effects.Whee);
-        await After(0.8f);
+        await new Brushing(this, palate, Friends).Run();
+    }
+
+    /// <summary>There is room on that tongue for what it likes itself.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Play(Effects.Castanet, speed: 0.7f);
+        palate!.Hop(120, 0.5f);
+        lip!.Hop(-60, 0.5f);
+        var wide = time == 0 ? 800 : 980;
+        return Serve(Giants.Number(time), 0, 0.374f * wide - 484, wide, order: Layers.Friends + 4);
     }
 
     /// <summary>Who ate from the spoon all the time? Now a taco has all of them in its mouth, and looks in to see who tickles there: nobody eats who has a face.</summary>

@@ -158,7 +158,8 @@ sealed class Cooking : SimmeringTable
         Play(Effects.Whistle, speed: 0.8f);
         Stove.Shake(14, 0.6f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1]) new Particles(Stove, Sprays.Steam, 250 * side, 130, order: 9).Burst(24);
-        new Particles(this, Sprays.Spatter(Vegetables.CherryTomato) with { Width = (110, 70), Speed = (800, 1300), Spread = 30, Life = (1, 1.4f) }, 0, Pan.Place.Y, order: 9).Burst(16);
+        var tomatoes = Sprays.Spatter(Vegetables.CherryTomato) with { Width = (110, 70), Speed = (800, 1300), Spread = 30, Life = (1, 1.4f) };
+        new Particles(this, tomatoes, 0, Pan.Place.Y, order: 9).Burst(16);
     }
 
     /// <summary>One looks right into the crater, between two friends, or steps back.</summary>

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// </summary>
 sealed class Glutton : Thing
 {
-    const float Wide = 860, Foot = -325, Crater = 205, Peak = 900;
+    const float Wide = 860, Foot = -325, Crater = 205, Peak = 860;
     const int Most = 4;                              // olives on a hat
     readonly Boat[] boats;
     readonly Particles chips;

@@ -58,7 +58,7 @@ public sealed class NachosGame : Game
     protected override View PartyView => Valley;
     /// <summary>In a crater full of tomato sauce.</summary>
     protected override Picture PartyPlace => Pictures.SalsaLake;
-    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 68));
+    protected override Tasting Taste(Thing treat) => spitting = new(this, new Nibbling(treat, [Mountain], crumb: null, mouthful: 74));
 
     /// <summary>Each touch is an eruption, and somebody comes for what flies up.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)

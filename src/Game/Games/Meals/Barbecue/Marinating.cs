@@ -19,7 +19,7 @@ sealed class Marinating : Panel<BarbecueGame>
 
     protected override async Task Steps()
     {
-        var plate = new Item(this, BarbecueGame.Plate, 690, -190, 520) { IsLoose = false, Scale = new(1, 1.4f) };
+        var plate = new Item(this, BarbecueGame.Plate, 665, -190, 520) { IsLoose = false, Scale = new(1, 1.4f) };
         var marinade = bowl.Fill(BarbecueGame.Fiery);
         Content[] herbs = [.. ((int[])[-120, 0, 120]).Select(x => bowl.Piece(Pantry.HerbsStrewn, 130, new(x, 12 - MathF.Abs(x) / 6)))];
         var jug = Blender.JugOn(this, 0, -130);
@@ -29,7 +29,7 @@ sealed class Marinating : Panel<BarbecueGame>
         foreach (var breast in Game.Breasts)
         {
             breast.PutOn(plate, 95 * SideOf(breast), 60 - 25 * SideOf(breast));
-            breast.Scale = new(0.8f, 0.8f / 1.4f);
+            breast.Scale = new(1, 1 / 1.4f);
         }
         ComeLater(bowl, jug);
         Stand(pipkin: 520, guest: 60);
@@ -39,7 +39,7 @@ sealed class Marinating : Panel<BarbecueGame>
         await jug.DroppedOn(bowl).Saying(Voices.PourItIn);
         var pouring = Pour();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(racket).Saying(Voices.Chicken).Quietly(left.Count == 1),
-            breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 105, 60, height: 120));
+            breast => breast.JumpOnto(racket, 135 * SideOf(breast) - 65, 60, height: 120));
         plate.Leave();
         await pouring;
         await Each(Game.Breasts, left => Any(OneOf(left).Pressed(), OneOf(left).MeantBy(racket)).Saying(Voices.CutIt).Quietly(left.Count == 1), breast => Rally(breast, players));

@@ -77,7 +77,7 @@ sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
         Game.Croissants.Add(croissant);
         Play(Effects.Boing);
         croissant.PutOn(Dish);
-        croissant.ScaleTo(Slim, 0.8f);
+        croissant.ScaleTo(Slim, 0.4f);
         Thing? header = Game.Croissants.Count switch { 2 => Game.Guest, 3 => Game.Moon, _ => null };
         if (header is not null)
         {

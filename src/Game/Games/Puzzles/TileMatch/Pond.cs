@@ -24,7 +24,7 @@ sealed class Pond : Panel
     readonly Tongue tongue;
     readonly Thing finger;                           // to which his tongue reaches
     readonly Particles drops;
-    readonly Image hintButton;
+    readonly Image hintButton, shine;                // shine: of all that is on the cake
     readonly Vector2[] way = new Vector2[5];         // to who is next
     readonly List<Tier> cake = [];                   // what isn't iced yet
     readonly Tile[] tiles;
@@ -61,6 +61,8 @@ sealed class Pond : Panel
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
         finger = new(this) { LetsPressesThrough = true };
+        shine = new(this, Interface.Glow, 0, -130, 1500, order: Layers.Friends - 2) { Opacity = 0, Scale = new(0.4f), LetsPressesThrough = true };
+        shine.TintTo(new(255, 196, 96), 0);
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
@@ -165,6 +167,10 @@ sealed class Pond : Panel
     {
         Alongside(Glow());
         await tier.Take(tile, place);
+        var part = tiles.Count(static one => one.Parent is Tier) / (float)tiles.Length;
+        shine.FadeTo(0.3f + 0.5f * part, 0.4f);
+        shine.ScaleTo(0.4f + 0.5f * part, 0.4f, ease: Ease.Back);
+        frog.Hop(90 * part);
         if (!isLast) return;
         Game.Celebration.Burst(tier.Place);
         frog.Cheer();

@@ -31,7 +31,7 @@ sealed class Tier : Item
     /// <summary>For the next one above it.</summary>
     public float Ground { get; }
     public bool IsFull => tiles.Count == size;
-    float Large => MathF.Min(0.95f * slot, 0.25f * Width);
+    float Large => MathF.Min(1.02f * slot, 0.29f * Width);
 
     /// <summary>Round its front.</summary>
     Vector2 Spot(int i)

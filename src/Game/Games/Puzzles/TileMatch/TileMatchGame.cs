@@ -4,15 +4,21 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>Pictures float on a pond, and a frog collects them with his tongue, one kind after the other: they are fruit for his cake.</summary>
 public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.Frog, Pictures.LilyPlate, width: 660)
 {
-    const float Brow = 75;                           // of the frog at the party: the plate rests on his eyes
-    static readonly Vector2[] heap = [new(-75, 285), new(75, 285), new(-145, 200), new(145, 200), new(0, 188)];
+    const float Brow = 110, Deeper = 85;             // of the frog at the party: the plate rests on his eyes, and so far a heavier load sinks him
     /// <summary>Where the ducklings swim beside him.</summary>
     static readonly Vector2[] bath = [new(590, 90), new(815, -70), new(600, -230), new(805, 240), new(575, 315)];
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
         new Collage($"tart-{fruit.Name}", new(400, 400), (Tile.Tart, 0, 0, 400), (fruit, 0, 0, fruit.WidthIn(240))))];
+    /// <summary>Tarts as wide as the frog's plate: the fruit on them from below, and the juice that runs down.</summary>
+    static readonly Picture[] greatTarts =
+    [
+        GreatTart("berries", Palette.Berry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.Strawberry),
+        GreatTart("citrus", Palette.Honey, Sweets.KiwiHalf, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiHalf),
+        GreatTart("peaches", Palette.Chocolate, Sweets.Cherry, Sweets.Peach, Sweets.PineappleSlice, Sweets.Cherry),
+    ];
     /// <summary>It is evening, and with each kind that the frog has collected it is a little later.</summary>
-    static readonly SKColor[] light = [new(215, 228, 255), new(200, 212, 252), new(186, 196, 247), new(174, 182, 240)];
+    static readonly SKColor[] light = [new(205, 220, 255), new(165, 182, 245), new(130, 143, 225), new(104, 112, 200)];
     Pond pond = null!;
     Tongue? tongue;                                  // at the party
     Lapping? lapping;
@@ -25,14 +31,14 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     protected override Picture Joy => Pictures.Blossom;
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
     protected internal override Picture? Herald => Pictures.Axolotl;
-    protected internal override Picture[] Refills => tarts;
     protected override Panel[] LayTables() => [pond = new(this)];
 
     protected override void Touched(Thing? thing, Vector2 place)
     {
         base.Touched(thing, place);
+        if (thing is not (null or { IsFixed: true })) return;
         if (ducks.Length > 0) RunInStage(() => Feed(place));
-        else if (pond.IsVisible && thing is null or { IsFixed: true }) pond.Touches.Enqueue(place);
+        else if (pond.IsVisible) pond.Touches.Enqueue(place);
     }
 
     internal void GrowLate(int kinds) => Wall!.TintTo(light[Math.Min(kinds, light.Length - 1)], kinds > 0 ? 1.5f : 0);
@@ -81,18 +87,52 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f, turn: 720);
     }
 
-    /// <summary>With each star somebody else comes to the empty plate. At last it is full of small cakes, and whoever touches the pond feeds the ducklings.</summary>
+    /// <summary>With each star somebody else comes to the empty plate. What is left there goes down in one gulp, and from then on whoever touches the pond feeds the ducklings.</summary>
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
-        await InARow(heap.Zip(tarts), 0.06f, async one =>
-        {
-            var tart = new Image(Dish, one.Second, one.First.X, 800, 165) { LetsPressesThrough = true };
-            await tart.JumpTo(one.First, 0, 0.4f);
-            tart.IsOnTop = false;
-            Play(Effects.DropSoft, 0.5f);
-        });
+        var left = Dish.Children.OfType<Item>().First();
+        await tongue!.Fetch(left, pace: 2);
+        left.Remove();
+        Play(Effects.Gulp);
+        Guest.HoldBreath(0.3f);
         ducks = [.. afloat];
+    }
+
+    /// <summary>All that he has swallowed must come up again, in a bubble: it is a tart now, and so heavy that he sinks.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float width = 850;
+        var food = greatTarts[time % greatTarts.Length];
+        if (time == 0) foreach (var thing in (Thing[])[Guest.Parent!, Dish]) thing.MoveTo(thing.Position - new Vector2(0, Deeper), 0.5f, ease: Ease.Back);
+        var tart = Serve(food, 0, Brow - Deeper + 4 + width / 2 * food.Size.Y / food.Size.X, width, order: 4);
+        Alongside(Burp(tart));
+        return tart;
+    }
+
+    async Task Burp(Thing tart)
+    {
+        const float seconds = 0.5f;
+        var place = tart.Position;
+        tart.Position = Guest.Mouth;
+        var bubble = new Image(this, Interface.SoapBubble, width: 1050, order: 5) { Position = Guest.Mouth, Scale = new(0.1f), LetsPressesThrough = true };
+        Play(Effects.Burp, speed: 0.6f);
+        Guest.OpenMouth(seconds);
+        bubble.ScaleTo(1, seconds);
+        bubble.MoveTo(place, seconds);
+        await tart.MoveTo(place, seconds);
+        bubble.Remove();
+        Play(Effects.Pop, speed: 0.7f);
+        Guest.Squash(0.12f, 0.6f);
+        await Dish.Squash(0.2f);
+    }
+
+    static Picture GreatTart(string name, Palette juice, params Picture[] fruit)
+    {
+        (float Y, int Many, float Apart)[] rows = [(-62, 7, 128), (48, 5, 132), (142, 3, 136), (222, 1, 0)];
+        var heap = fruit.Zip(rows).Reverse().SelectMany(static row => Enumerable.Range(0, row.Second.Many).Select(i =>
+            (row.First, (i - (row.Second.Many - 1) / 2f) * row.Second.Apart, row.Second.Y, row.First.WidthIn(150))));
+        return new Collage($"great-tart-{name}", new(1000, 590), [(Pictures.TartCream, 0, -10, 940), .. heap, (Pictures.TartShell.Recoloured(Palette.Berry, juice), 0, -190, 1000)]);
     }
 
     /// <summary>A biscuit falls into the water where the finger is, and whoever is nearest swims there.</summary>
@@ -176,7 +216,10 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
             Play(Effects.Squeak, speed: 0.7f);
             await mother.JumpTo(new(-190 + 88 * step, 205), 20, 0.3f);
         }
-        Guest.HoldBreath(0.5f);
+        mother.PutOn(this);
+        await mother.JumpTo(new(-660, 345), 120, 0.5f);      // where she sees them all
+        mother.IsOnTop = false;
+        Play(Effects.Splash);
     }
 
     /// <summary>They swim between the frog and the way on, each with a small cake on its back.</summary>

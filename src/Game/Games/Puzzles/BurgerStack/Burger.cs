@@ -6,10 +6,12 @@ sealed class Burger : Thing
     const float Wide = 330, Floor = 62, Hip = -62, High = 860, Feet = 168, Large = 1.65f, Least = 1.35f, Highest = 760, Far = 130;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
+    readonly Particles juice;
     readonly List<(Image Look, float Top)> layers = [];
     readonly Shadow shadow;
     float beat, size = Large, largest = Large;
     float load;                                      // how high it is piled
+    bool lifts;                                      // the heaviest of all
     float last, lag;                                 // where it was, and how much what it carries stays behind
 
     public Burger(Thing panel, float x, float y) : base(panel, x, y, order: 2)
@@ -20,6 +22,7 @@ sealed class Burger : Thing
         Tower = new(body, order: 1);
         face = new(bottom, Pictures.FaceCalm, 0, -24, 0.6f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
+        juice = new(Tower, Sprays.Spatter(Interface.OilDrop), order: 20);
 
         Image Leg(float x)
         {
@@ -32,7 +35,7 @@ sealed class Burger : Thing
 
     /// <summary>All but the bun with the face.</summary>
     Thing Tower { get; }
-    /// <summary>What friends may eat of it: half a burger always stands.</summary>
+    /// <summary>What friends may eat of it: all but the bun with the face.</summary>
     public Thing? Upper { get; private set; }
     public int Count { get; private set; }
     public bool Dances { get; private set; }
@@ -86,23 +89,37 @@ sealed class Burger : Thing
         SlideTo(Middle);                             // where all can see it
     }
 
-    /// <summary>Its friends get the upper half.</summary>
+    /// <summary>Its friends get all that it carries.</summary>
     public void Share()
     {
         Upper = new(body, order: 2);
-        foreach (var layer in layers[Half..]) layer.Look.PutOn(Upper);
+        foreach (var layer in layers) layer.Look.PutOn(Upper);
     }
 
-    int Half => layers.Count / 2;
-
-    /// <summary>They have eaten it, and the rest may carry again.</summary>
-    public void Refill()
+    /// <summary>They have eaten it, and it has its hands free, if it had any.</summary>
+    public void Unload()
     {
-        layers.RemoveRange(Half, layers.Count - Half);
-        (Count, load, Dances) = (layers.Count, layers.Select(static layer => layer.Top).LastOrDefault(), false);
-        (Turn, largest) = (0, 1.2f);                 // its friends have to be seen, too
+        layers.Clear();
+        (Count, load, Dances, Turn, largest) = (0, 0, false, 0, 1.2f);
     }
 
+    /// <summary>So high it is then, seen from the track.</summary>
+    public float Head => Position.Y - High / 2 + largest * (Feet + Floor) - 75;
+
+    /// <summary>It has something on its head that is heavier than all it has carried. That is what a champion is for.</summary>
+    public async Task Lift(Thing weight)
+    {
+        var place = weight.Position;
+        weight.Position += new Vector2(0, 700);
+        await weight.MoveTo(place, 0.35f, ease: Ease.In);
+        Play(Effects.ButterPlop, speed: 0.6f);
+        (face.Picture, lifts) = (Pictures.FaceStrained, true);
+        weight.Squash(0.1f, 0.5f);
+        await bottom.Squash(0.3f, 0.6f);
+        Play(Effects.Squeak, speed: 0.6f);
+    }
+
+    /// <summary>The higher it has to get, the more somersaults there are, and the more juice flies.</summary>
     async Task Land(Image layer, Vector2 place, float height = 240)
     {
         const float seconds = 0.37f;
@@ -111,8 +128,9 @@ sealed class Burger : Thing
         layer.PutOn(Tower);
         layer.Order = Count;                         // also above what is still in the air
         layer.ScaleTo(Wide / layer.Width, seconds);
-        await layer.JumpTo(place, height, seconds);
-        layer.IsOnTop = false;
+        await layer.JumpTo(place, height, seconds, turn: height > 0 ? -360 * MathF.Sign(layer.Position.X) * ((Count + 1) / 3) : 0);
+        (layer.IsOnTop, layer.Turn) = (false, 0);
+        juice.Burst(2 * Count, place);
         layers.Add((layer, load));
         Play(Effects.ButterPlop);
         layer.Squash(0.2f);
@@ -129,7 +147,7 @@ sealed class Burger : Thing
         last = Position.X;
         beat += seconds * (Dances ? 7 : 16);
         var swing = MathF.Sin(beat);
-        var knees = Dances ? 24 : 0.8f * Count + MathF.Min(40, 0.08f * MathF.Abs(lag));
+        var knees = Dances ? 24 : lifts ? 11 : 0.8f * Count + MathF.Min(40, 0.08f * MathF.Abs(lag));
         (leftLeg.Parent!.Turn, rightLeg.Parent!.Turn) = (knees * swing, Dances ? knees * swing : -knees * swing);
         var sway = Dances ? 7 * swing : 0.11f * Count * MathF.Sin(0.13f * beat);
         for (var i = 0; i < layers.Count && Upper?.Parent is not Bites { IsBegun: true }; i++)

@@ -4,6 +4,12 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Faces.Raccoon)
 {
     const float Outside = 1150;
+    static readonly Picture[] prizes =
+    [
+        Pictures.GreatBurger,
+        Pictures.GreatBurger.Recoloured(Palette.MeatCooked, Palette.Maple).Recoloured(Palette.Berry, Palette.Leaf),
+        Pictures.GreatBurger.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.MeatCooked, Palette.Pesto).Recoloured(Palette.Berry, Palette.Plum),
+    ];
     bool isWon;
     readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
     public override string EventName => "Burger";
@@ -95,25 +101,16 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         }
     }
 
-    /// <summary>The bun has room again? The best of its team jump on, out of their sneakers, and so it wins. The others run their lap of honour right before the child.</summary>
+    /// <summary>Without its load it is the quickest of all, and wins. The others run their lap of honour right before the child.</summary>
     protected internal override async Task LastBite()
     {
         var burger = (Burger)Treat!;
         var middle = burger.Middle = burger.Rest.X;
         isWon = true;
-        burger.Refill();
+        burger.Unload();
         Play(Effects.Whistle);
-        var finish = new Image(this, Pictures.Finish, 1600, 45, 900, order: -2) { LetsPressesThrough = true, IsFixed = true };
-        Alongside(finish.SlideTo(middle, 1.6f, ease: Ease.Out));
-        await InARow(Stacking.Champions.Index(), 0.16f, async one =>
-        {
-            var side = one.Index % 2 * 2 - 1;
-            var (sneakers, topping) = RunnerFrom(side, one.Item.Ready);
-            await sneakers.SlideTo(middle + 330 * side, 0.3f);
-            Alongside(sneakers.SlideTo(-Outside * side, 0.9f).AndGone());      // they don't notice
-            await burger.Carry(topping, one.Item.Layer, one.Item.Thick);
-        });
-        Alongside(burger.PutOnHat(new Image(this, Mains.BunTop, middle, 700, 300)));
+        var finish = new Image(this, Pictures.Finish, 1600, 45, 1000, order: -2) { LetsPressesThrough = true, IsFixed = true };
+        Alongside(finish.SlideTo(middle, 0.9f, ease: Ease.Out));
         Celebration.Burst(burger.Place, 40);
         await InARow(Stacking.Fans.Index(), 0.12f, async one =>
         {
@@ -123,7 +120,18 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
             sneakers.WhenTouched = () => sneakers.Dodge(-1000, 1.8f);
             Alongside(Dance(sneakers));
         });
-        Invite(Pictures.Trumpeter, 150, Effects.NoseTrumpet, (55, 95), (660, 95), (860, 95), (55, 250), (760, 250));         // a fanfare, note by note
+    }
+
+    /// <summary>And what does the winner get? A burger that is larger than the gate, and it has to lift that. The next one is of chicken, with herbs, and then there is one of vegetables.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float width = 890;
+        var burger = (Burger)Treat!;
+        var prize = Serve(prizes[time % prizes.Length], burger.Rest.X, burger.Head + 0.4f * width, width, order: 3);
+        _ = new Particles(prize, Sprays.Steam, y: 0.3f * width) { Flows = true };
+        Alongside(burger.Lift(prize));
+        foreach (var friend in Friends) friend.Hop(120);
+        return prize;
     }
 
     (Image Sneakers, Image Topping) RunnerFrom(int side, Picture topping)

@@ -17,7 +17,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         (Vegetables.MushroomSlice, Mains.LayerMushroom, 42), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado, 30),
         (Pantry.KetchupBottle, Mains.LayerSauce, 10), (Pantry.MustardBottle, Mains.LayerMustard, 10),
         (Pantry.CheeseWedge, Mains.LayerCheese, 16), (Pantry.EggFried, Mains.LayerEgg, 46),
-        (Mains.PattyBeefCooked, Mains.LayerPatty, 56), (Mains.PattyChickenCooked, Mains.LayerPattyChicken, 50),
+        (Mains.PattyBeefCooked, Pictures.Patty, 56), (Mains.PattyChickenCooked, Mains.LayerPattyChicken, 50),
         (Mains.PattyVeggie, Mains.LayerPattyVeggie, 56), (Mains.HamSlice, Mains.LayerHam, 30),
         (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked), 34), (Pantry.MayonnaiseBottle, Mains.LayerMayo, 10),
     ];
@@ -25,8 +25,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
     /// <summary>Who sits where: four on each side of both stands, and on each side something crisp, something hearty and a sauce.</summary>
     static readonly int[] seats = [0, 1, 8, 6, 9, 10, 2, 14, 3, 5, 11, 7, 4, 13, 12, 15];
 
-    /// <summary>With whom it wins, from below, and who cheers for them.</summary>
-    internal static readonly (Picture Ready, Picture Layer, float Thick)[] Champions = [Team[0], Team[10], Team[8], Team[1], Team[9]];
+    /// <summary>Who cheers for it.</summary>
     internal static readonly Picture[] Fans = [Vegetables.CucumberSlice, Vegetables.AvocadoHalfPitted, Vegetables.TomatoSlice, Vegetables.OnionSlice];
 
     protected internal override View View => ranks[0];
@@ -38,7 +37,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         (Picture Layer, float Thick, Supply Slot)[] supplies = [.. seats.Select((number, i) =>
             (Team[number].Layer, Team[number].Thick, new Supply(all[i / Seats], Team[number].Ready, i % 2 * 222 - 111, 142 - 424 * (i % Seats / 2), 325, Pictures.Sneakers)))];
         var burger = new Burger(this, 0, -7);
-        var hat = new Item(this, Mains.BunTop, 0, 0, 300) { HasShadow = false };
+        var hat = new Item(this, Mains.BunTop, 0, 0, 430) { HasShadow = false };
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
         Character[] friends = [Game.Pipkin, Game.Guest];
         Game.Treat = burger;
@@ -52,7 +51,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         Leave([enoughButton, .. stands]);
         foreach (var (i, runner) in runners.Index()) runner.SlideTo(940 * i - 470, 0.4f);         // now there is room, and nothing hides them
         var thief = Game.Guest;                      // who looks at the clouds, and has the top of the bun on his head
-        (hat.Position, hat.Order, thief.Stares) = (runners[1].Rest + new Vector2(0, 165), 3, new(900, 900));
+        (hat.Position, hat.Order, thief.Stares) = (runners[1].Rest + new Vector2(0, 205), 3, new(900, 900));
         await hat.PopUp();
         await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
         thief.Stares = null;

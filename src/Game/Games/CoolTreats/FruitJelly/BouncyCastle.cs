@@ -55,6 +55,18 @@ sealed class BouncyCastle : Thing
         Whizz();
     }
 
+    /// <summary>No air is left in it, and they hop on over the ice.</summary>
+    public void Land()
+    {
+        if (!flies) return;
+        (flies, leak.Flows, front.IsVisible, WhenTouched) = (false, false, false, null);
+        Turn = MathF.IEEERemainder(Turn, 360);
+        TurnTo(0, 0.3f);
+        MoveTo(0, 0, 0.3f);
+        ScaleTo(1, 0.3f);
+        foreach (var (hopper, seat) in hoppers.Zip([new Vector2(-725, -190), new(725, -150), new(-330, -392), new(330, -392)])) (hopper.Seat, hopper.Height) = (seat, 90);
+    }
+
     /// <summary>Very rude, and once head over heels.</summary>
     void Whizz()
     {

@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     const int Early = 2, Icicles = 3, Turns = 10;
-    const float Top = 552, Melting = 0.5f, Growth = 0.055f;
+    const float Top = 552, Melting = 0.5f, Growth = 0.085f;
     static readonly Ware tub = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.White), Front = Pictures.BathTub };
     /// <summary>Where they sit, from the middle of the surface, and how large they are.</summary>
     static readonly (float X, float Y)[] seats = [(-66, 22), (70, 22), (-128, 46), (132, 46), (2, 66)];

@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>Pulled aside and let go, the jelly flings a mouthful of itself into the mouth across: an ear first. What is left at last goes whole.</summary>
 sealed class Flinging : Tasting
 {
-    const int Times = 5;
-    const float High = 200, Seconds = 0.5f, Mouthful = 125;
+    const int Times = 7;
+    const float High = 200, Seconds = 0.5f, Mouthful = 100;
     readonly BouncyCastle castle;
     readonly ClearJelly jelly;
     readonly Character[] friends;

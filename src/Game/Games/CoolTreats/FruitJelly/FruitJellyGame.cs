@@ -119,4 +119,12 @@ public sealed class FruitJellyGame : Game
         foreach (var friend in Friends) friend.Cheer(3);
         await After(1.2f);
     }
+
+    /// <summary>Whatever was in the castle, it is a bear now. The next one is of another flavour.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        castle!.Land();
+        Play(Effects.Boing, speed: 0.5f);
+        return new GreatBear(this, Flavour.All[(Array.IndexOf(Flavour.All, Flavour) + time) % Flavour.All.Length]);
+    }
 }

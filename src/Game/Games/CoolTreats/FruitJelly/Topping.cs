@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// </summary>
 sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
-    const float Side = -420;
+    const float Side = -400;
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
 
     protected internal override View View { get; } = new(-130, new(1.2f), 1.28f);
@@ -26,7 +26,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         napkins.Word = Voices.Napkin;
         napkins.Unfold();
         Game.House.StandBehind(this, 1330, 40);       // he only looks in to bring something
-        Serve(Side, -308, scale: 1.22f);
+        Serve(Side, -330, scale: 1.4f);
         Stand(pipkin: Side);
         await jelly.DropIn();
         jelly.Quiver();

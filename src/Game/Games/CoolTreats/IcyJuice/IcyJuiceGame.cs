@@ -4,6 +4,8 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 public sealed class IcyJuiceGame : Game
 {
     Doodles? doodles;
+    Fountain? fountain;
+    Flood? flood;
 
     public IcyJuiceGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog)
     {
@@ -79,7 +81,7 @@ public sealed class IcyJuiceGame : Game
     /// <summary>What lies on top is eaten first. Then the child draws a straw with a finger, and the juice takes just that way, however long it is.</summary>
     sealed class LongWay(IcyJuiceGame game, Doodles doodles) : Tasting
     {
-        const int Straws = 3;                        // it takes no more to empty it
+        const int Straws = 6;                        // it takes no more to empty it
         int begun, drunk;
 
         public override bool IsOver => drunk == Straws;
@@ -105,7 +107,7 @@ public sealed class IcyJuiceGame : Game
             await Until(() => !game.Loop.Pointer.IsDown);        // it isn't finished yet
             if (begun == Straws) return;
             var (straw, drinker) = doodles.Take(friend);
-            game.Glass.SinkTo(1 - ++begun / (float)Straws, seconds: 1);
+            game.Glass.SinkTo(MathF.Sqrt(1 - ++begun / (float)Straws), seconds: 1);
             drinker.OpenMouth(0.5f);
             await straw.Feed(drinker);
             await drinker.Gulp(1);
@@ -128,7 +130,19 @@ public sealed class IcyJuiceGame : Game
         await After(0.8f);
         Play(Effects.Burp);
         Play(Effects.Spray);
-        _ = new Fountain(this, Glass, Fruit.Colour, Friends);
+        fountain = new(this, Glass, Fruit.Colour, Friends);
         await After(1.2f);
+    }
+
+    /// <summary>The market is under juice. There is only one way out: they drink it, glass after glass, each of another fruit.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var fruit = Fruit.All[(Array.IndexOf(Fruit.All, Fruit) + time) % Fruit.All.Length];
+        fountain?.Remove();
+        fountain = null;
+        flood ??= new(this);
+        flood.Rise(fruit.Colour, time);
+        Play(Effects.Splash, speed: 0.7f);
+        return new GreatGlass(this, fruit, time);
     }
 }

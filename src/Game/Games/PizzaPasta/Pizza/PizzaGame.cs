@@ -5,7 +5,7 @@ public sealed class PizzaGame : RoundPizzaGame
 {
     /// <summary>Wooden, with iron hoops: all the dough of a pizzeria is made in it.</summary>
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
-    static readonly Picture[] outdoors = [Pictures.PizzaCamp, Pictures.PizzaFox];
+    static readonly (Picture Picture, float Width)[] feasts = [(Pictures.PizzaCamp, 1190), (Pictures.PizzaFox, 1060)];         // his ears stay below their chins
     int closer;
 
     public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Iron)
@@ -70,7 +70,8 @@ public sealed class PizzaGame : RoundPizzaGame
     /// <summary>Whoever is a scout lives in a tent, and so does the mouse. What comes after that looks like somebody here.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var feast = Serve(outdoors[time % outdoors.Length], 0, -232, 1190, order: 4);
+        var (picture, width) = feasts[time % feasts.Length];
+        var feast = Serve(picture, 0, 0.258f * width - 538, width, order: 4);
         _ = new Image(feast, Pictures.Mouse, -25, -60, 250, order: -1);
         _ = new Particles(feast, Sprays.Steam, y: 150) { Flows = true };
         Guest.Glance(feast.Place, 2);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A birthday cake. The frog mustn't see it: it is for him.</summary>
 public sealed class CakeGame : Game
 {
-    public CakeGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateWhite, 700)
+    public CakeGame(App app) : base(app, Pictures.RaspberryRoom, Faces.Frog, Vessels.PlateWhite, 700)
     {
         Cake = new(Dish, 0, 165);
         Blindfold = new(Guest);
@@ -89,6 +89,23 @@ public sealed class CakeGame : Game
         Play(Effects.Twang);
         await piece.MoveTo(place, 0.15f, ease: Ease.In);
     }
+
+    /// <summary>Whoever has birthday jumps out of a cake, as wide as the table. The next one is of chocolate.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float high = -250;
+        const int order = 4;                         // before him and his box
+        if (time == 0) night!.SpringOut(Guest);
+        var cake = Serve(time % 2 == 0 ? Pictures.GreatCake.Recoloured(Palette.Pink, Fruit.Colour) : chocolate, 0, high, 1560, order);
+        foreach (var (number, x) in new[] { -830, -330, -235, 235, 330, 830 }.Index())
+        {
+            var candle = IcedCake.Candles[number % IcedCake.Candles.Length];
+            _ = new Flame(new Image(cake, candle, 0.92f * x, 312 - MathF.Abs(x) / 30, candle.WidthIn(170), order: -1));
+        }
+        return cake;
+    }
+
+    static readonly Picture chocolate = Pictures.GreatCake.Recoloured(Palette.Pink, Palette.Chocolate).Recoloured(Palette.Crust, Palette.Brownie);
 
     protected override Task Finale()
     {

@@ -11,7 +11,7 @@ sealed class Conga : Thing
     readonly List<Portion> dancing;
     Vector2 led;
     float way;
-    int beats;
+    int beats, leaps;
 
     /// <param name="guests">All who come, each where it will stand.</param>
     public Conga(CakeGame game, Panel panel, Vessel into, params Portion[] guests) : base(panel)
@@ -24,6 +24,9 @@ sealed class Conga : Thing
             guest.IsVisible = false;
         }
     }
+
+    /// <summary>Somebody has leapt in, so many before it: how does that sound?</summary>
+    public Action<int>? Heard { get; init; }
 
     /// <summary>They dance in, and whoever the child leads to the rim leaps, while it already leads the next one.</summary>
     public async Task Come()
@@ -41,6 +44,7 @@ sealed class Conga : Thing
         guest.Children.OfType<Hat>().First().PopOff();
         guest.NameAloud();
         Alongside(guest.Give());
+        Heard?.Invoke(leaps++);
         if (dancing.Count == 0) await game.Catch(into.Place, [into]);
         else game.Blindfold.Loosen();
     }

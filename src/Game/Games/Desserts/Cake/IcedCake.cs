@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>The cake, its cream, and whatever sticks to it.</summary>
 sealed class IcedCake : Thing
 {
-    const float Wide = 500;
+    const float Wide = 500, Foot = -134;
     readonly Image sponge, ribbon, behind;
     readonly Thing whole;                            // what is lifted off its ribbon
 
@@ -11,13 +11,15 @@ sealed class IcedCake : Thing
     {
         whole = new(this);
         sponge = new(this, Sweets.CakeSpongePlain, width: Wide);
-        Cream = new(this, Sweets.CakeIcingPink, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true };
-        (behind, ribbon) = (new(this, Pictures.RibbonBack, 0, -110, 1.1f * Wide, order: -1), new(this, Pictures.Ribbon, 0, -110, 1.1f * Wide, order: 1));
+        Cream = new(this, Pictures.Icing, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true };
+        (behind, ribbon) = (new(this, Pictures.RibbonBack, 0, Foot, 1.1f * Wide, order: -1), new(this, Pictures.Ribbon, 0, Foot, 1.1f * Wide, order: 1));
     }
 
     public static readonly Picture[] Candles = [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen];
 
     public Image Cream { get; }
+    /// <summary>Between its layers.</summary>
+    public Palette Filling { set => sponge.Picture = Pictures.Layers.Recoloured(Palette.Pink, value); }
     /// <summary>A ribbon round its foot, in the colour of the tin that the child has chosen.</summary>
     public Palette Ribbon { set => (behind.Picture, ribbon.Picture) = (Pictures.RibbonBack.Recoloured(Palette.Steel, value), Pictures.Ribbon.Recoloured(Palette.Steel, value)); }
     /// <summary>One on each candle that the child has stuck on it.</summary>

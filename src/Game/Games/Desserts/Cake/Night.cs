@@ -135,4 +135,19 @@ sealed class Night : Leading
         game.Play(Effects.Victory);
         foreach (var x in new[] { -500, 0, 500 }) game.Celebration.Burst(new(x, 200), 24);
     }
+
+    /// <summary>Out of the hat box, behind whatever stands before it.</summary>
+    public void SpringOut(Character frog)
+    {
+        const float wide = 470, high = -85;
+        foreach (var candle in candles) candle.ScaleTo(0, 0.3f);
+        frog.PutOn(game);
+        frog.Order = 2;
+        game.Dish.IsVisible = false;
+        Image[] box = [new(game, Pictures.HatBoxBack, 0, high, wide, order: 1), new(game, Pictures.HatBoxFront, 0, high, wide, order: 3)];
+        foreach (var half in box) Alongside(half.PopUp());
+        game.Play(Effects.Boing);
+        frog.ScaleTo(0.8f, 0.4f);
+        frog.JumpTo(new(0, 105), 60, 0.4f);
+    }
 }

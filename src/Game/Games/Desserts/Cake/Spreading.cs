@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>No birthday without balloons: the child pumps cream into them, right on the cake, until they burst. After the larger one everybody has some of it on.</summary>
+/// <summary>
+/// No birthday without balloons: the child pumps cream into them, right on the cake, until they burst. The first one fills it in layers, the larger one covers it, and
+/// everybody has some of it on.
+/// </summary>
 sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
 {
     static readonly Vector2 neck = new(0, 60);
@@ -17,7 +20,7 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
         var splashes = new Particles(this, Sprays.Spatter(Interface.WaterDrop.Recoloured(Palette.Sky, colour)) with
             { Width = (40, 90), Speed = (500, 1100), Spread = 300, Area = new(200, 120), Opacity = 1 }, neck.X, neck.Y + 180, order: 9);
         ComeLater(bowl);
-        cream.Picture = Sweets.CakeIcingPink.Recoloured(Palette.Pink, colour);
+        cream.Picture = Pictures.Icing.Recoloured(Palette.Pink, colour);
         bowl.Fill(colour).Stand();
         await bowl.Enter();
         await Fetch(0, -302);
@@ -31,7 +34,8 @@ sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
             splashes.Burst(part < 1 ? 20 : 40);
             bowl.SinkTo(1 - part, 0.4f);
             Alongside(cream.FillTo(part, 0.7f));
-            Game.Cake.Squash(0.12f);
+            Game.Cake.Filling = colour;
+            Game.Cake.Squash(part < 1 ? 0.12f : 0.25f);
             Game.Celebration.Burst(Game.Cake.Place, 12);
             if (part < 1) Alongside(Game.Peep(Game.Cake.Place));         // he has heard that, and sees but a balloon
             else foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(Smear(friend));

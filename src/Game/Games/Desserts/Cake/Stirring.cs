@@ -10,6 +10,8 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game, Pictures.DanceFloor
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
     static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk) { Lies = 0 };
 
+    // What the frog takes each guest for. At the last one he is right.
+    static readonly Picture[] splashes = [Pictures.GuessBoot, Pictures.GuessCactus, Pictures.GuessFish, Pictures.GuessTeapot, Pictures.Slice];
     static readonly Picture[] guesses = [Pictures.GuessBall, Pictures.GuessOctopus, Pictures.GuessElephant];
     static readonly Vector2 middle = new(-40, -195), reach = new(300, 70);
     Mixing? mixing;
@@ -24,7 +26,7 @@ sealed class Stirring(CakeGame game) : Panel<CakeGame>(game, Pictures.DanceFloor
             { From = flourBag, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
         var flour = box.Holds(Ingredient.Flour);
         var guests = new Conga(Game, this, box, Stand(Ingredient.LittleMilk, -285, 150), Stand(Ingredient.Butter, -445, 200),
-            Stand(salt, -600, 125), Stand(Ingredient.Egg, -725, 105), Stand(vanilla, -850, 150));
+            Stand(salt, -600, 125), Stand(Ingredient.Egg, -725, 105), Stand(vanilla, -850, 150)) { Heard = number => Alongside(Guess(splashes[number])) };
         mixing = new(this, whisk, box, -420, -200, box.Fill(Vessels.BowlFillHalfMixed), box.Fill(Vessels.BowlFillBatter)) { Drive = Shake };
         ComeLater(box, flourBag, spoon);
         Alongside(TieOn());

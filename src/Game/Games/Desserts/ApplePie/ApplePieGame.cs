@@ -25,7 +25,7 @@ public sealed class ApplePieGame : Game
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     protected override bool IsSecondHelping => true;
-    protected internal override Picture[] Refills => [Pictures.Served];
+    protected internal override Picture[] Wrapping => [Pictures.GreatDish];
     protected internal override Picture? Herald => Pictures.Worm;
     public override string EventName => "Pie";
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Crust);
@@ -33,7 +33,7 @@ public sealed class ApplePieGame : Game
     protected override Panel[] LayTables()
     {
         Worm? lodger = null;
-        var payment = new Payment(this, Faces.Fox, Belongings[^1]) { Money = Pictures.Stamp, Taking = (_, taken) => lodger!.Unpack(Belongings[taken]) };
+        var payment = new Payment(this, Faces.Fox, Belongings[^1]) { Backdrop = Pictures.Morning, Money = Pictures.Stamp, Taking = (_, taken) => lodger!.Unpack(Belongings[taken]) };
         lodger = new(new Thing(payment, 725, 81, order: 5) { Scale = new(0.85f) }, 0, 0) { IsOut = true };      // in the window of the till
         return
         [
@@ -55,6 +55,7 @@ public sealed class ApplePieGame : Game
             Play(Effects.ButterPlop);
             Pie.Squash(0.1f);
         });
+        Wall!.Picture = Pictures.Morning;
         Dish.ScaleTo(3.5f * Dish.Scale, 0.35f, ease: Ease.In);
         await After(0.35f);
         Dish.IsVisible = false;
@@ -63,7 +64,20 @@ public sealed class ApplePieGame : Game
         await Task.WhenAll(Friends.Index().Select(friend => inside.Enter(friend.Item, friend.Index)));
     }
 
-    protected internal override Task LastBite() => inside.MeetLandlord();
+    protected internal override Task LastBite() => inside.GetThrough();
+
+    /// <summary>Who lives there has just baked, too. In his pie somebody takes a bath, and the next one is full of plums.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float wide = 1080, high = -258;
+        if (time == 0) inside.MeetLandlord();
+        var dish = Serve(Pictures.GreatDish.Recoloured(Palette.Coral, Pie.Colour), 0, high, wide, order: 2);
+        _ = new Image(dish, time % 2 == 0 ? Pictures.GreatPie : plums, width: wide, order: 1);
+        dish.WhenTouched = inside.Unpack;
+        return dish;
+    }
+
+    static readonly Picture plums = Pictures.GreatPie.Recoloured(Palette.Butter, Palette.Plum).Recoloured(Palette.Honey, Palette.Plum);
 
     /// <summary>He is the porter, and sets it down. His wages are due later, in pie.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The porter gets his wages. At the first slice he gives the suitcase back.</summary>
-sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
+/// <summary>It is morning, and the train has arrived. The porter gets his wages. At the first slice he gives the suitcase back.</summary>
+sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Morning)
 {
     protected internal override View View => View.Closer;
 
@@ -13,10 +13,10 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         var hedgehog = Game.Guest;
         Stand(pipkin: -560);
         hedgehog.SlideTo(x: 120);
-        Serve(-60, -300);
+        Serve(-60, -300, scale: 1.15f);
         var (pie, tin) = (Game.Pie, Game.Pie.Tin);
         pie.Food.Picture = Pictures.Served;
-        var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: Pie.Thick);
+        var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Maple, thick: Pie.Thick);
         var empty = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
         _ = new Image(empty, Pictures.Crumbs, width: Pie.Wide, order: 2) { Scale = new(1, Pie.Flat) };       // nobody eats so neatly
         var (unpacked, bath) = (0, (Bath?)null);

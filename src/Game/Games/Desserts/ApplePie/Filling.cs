@@ -8,23 +8,24 @@ sealed class Filling : Panel<ApplePieGame>
     readonly Fir fir;
     readonly Portion[] hidden;
     readonly Item lemon;
+    readonly Content[] apples;
     readonly Content mixture, juice;
     readonly Particles drops;
 
     public Filling(ApplePieGame game) : base(game)
     {
-        hat = new(this, ApplePieGame.Hat, 0, -275, 520, order: 2);
+        hat = new(this, ApplePieGame.Hat, 0, -275, 600, order: 2);
         fir = new(this, new(0, -190));
         hidden = [new(fir, Ingredient.Flour, hat, 90, -85, 150), new(fir, Ingredient.Salt, hat, -75, 45, 100)];
         lemon = new(fir, Sweets.LemonHalf, 0, 300, 150, order: 3) { HasShadow = false };
         foreach (var thing in (Item[])[.. hidden, lemon]) thing.LetsPressesThrough = true;
         foreach (var load in fir.Snow) Passing(load);
         (float X, float Y)[] pieces = [(-110, 10), (100, 15), (-30, -25), (60, -30), (0, 30)];
-        foreach (var (x, y) in pieces)
+        apples = [.. pieces.Select(place => hat.Piece(Sweets.AppleChopped, 160, new(place.X, place.Y)))];
+        foreach (var apple in apples)
         {
-            var apple = hat.Piece(Sweets.AppleChopped, 130, new(x, y));
             apple.Stand();
-            apple.Order = 500 - (int)y;
+            apple.Order = 500 - (int)apple.Position.Y;
         }
         suitcase = game.Suitcase;
         mixture = hat.Fill(Pictures.HatFill.Recoloured(Palette.Sky, Palette.Honey));
@@ -84,7 +85,7 @@ sealed class Filling : Panel<ApplePieGame>
         }
     }
 
-    /// <summary>It is the worm's hat, and he is in it. Whoever taps him makes him dive, and that stirs: where will he come up?</summary>
+    /// <summary>It is the worm's hat, and he is in it. Whoever taps him makes him dive, and that stirs: where will he come up? Wherever he was, apples are golden.</summary>
     async Task Chase(Action<float> mix)
     {
         const int steps = 6;
@@ -103,6 +104,9 @@ sealed class Filling : Panel<ApplePieGame>
                 await After(0.05f);
             }
             hole.Remove();
+            apples[dive].Picture = Pictures.GoldenApple;
+            apples[dive].Punch(0.3f, 0.3f);
+            Game.Celebration.Burst(apples[dive].Place, 4 + 3 * dive);
         }
     }
 

@@ -17,7 +17,8 @@ sealed class Inside : Leading
     Character? led;                                  // by the finger
     Vector2 before;
     float eaten;                                     // so far since his last bite
-    int meals;
+    int meals, unpacked;
+    Worm? landlord;
 
     public Inside(ApplePieGame game)
     {
@@ -115,19 +116,23 @@ sealed class Inside : Leading
         float Anywhere(float far) => far * (2 * game.Loop.Random.NextSingle() - 1);
     }
 
-    /// <summary>Who is knocking there? The landlord. And he has just baked.</summary>
-    public async Task MeetLandlord()
+    /// <summary>Whose home is that?</summary>
+    public async Task GetThrough()
     {
-        foreach (var (number, friend) in new[] { game.Pipkin, game.Guest }.Index()) friend.JumpTo(new(1120 * number - 560, -200), 160, 0.5f);
+        foreach (var (number, friend) in new[] { game.Pipkin, game.Guest }.Index()) friend.JumpTo(new(1440 * number - 720, -130), 160, 0.5f);
         home.FadeTo(1, 0.4f);
         foreach (var x in new[] { -600, -200, 200, 600 }) game.Celebration.Burst(new(x, 100), 14);
-        await After(0.3f);
-        var table = new Image(Pie, Pictures.Served, 0, -330, 930, order: 6) { Scale = new(1, ApplePie.Pie.Flat) };
-        Alongside(table.PopUp());
-        var landlord = new Worm(new Thing(Pie, 0, -180, order: 5) { Scale = new(2.6f) }, 0, 0);
-        await landlord.LookOut();
-        await landlord.Unpack(ApplePieGame.Belongings[1]);
-        var unpacked = 0;
-        table.WhenTouched = () => Alongside(landlord.Unpack(ApplePieGame.Belongings[unpacked++ % ApplePieGame.Belongings.Length]));
+        await After(0.7f);
     }
+
+    /// <summary>He looks over his pie, and somebody sits in it.</summary>
+    public void MeetLandlord()
+    {
+        landlord = new(new Thing(Pie, 0, -75, order: 5) { Scale = new(2.4f) }, 0, 0);
+        _ = new Bath(new Thing(game, 0, -272, order: 1)) { Scale = new(1.15f) };
+        Unpack();
+    }
+
+    /// <summary>There is always something else in his luggage.</summary>
+    public void Unpack() => Alongside(landlord!.Unpack(ApplePieGame.Belongings[++unpacked % ApplePieGame.Belongings.Length]));
 }

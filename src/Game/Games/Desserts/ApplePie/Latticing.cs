@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>The filling goes into the pie. Dough unrolls over it like ribbon, wherever the child leads it.</summary>
-sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
+sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Compartment)
 {
     // Each strip, by how many degrees it is turned and how far it lies from the middle: first those that lean to the left.
     const float Apart = 0.2f * Pie.Wide, Flat = 0.5f;
@@ -67,11 +67,11 @@ sealed class Latticing(ApplePieGame game) : Panel<ApplePieGame>(game)
     {
         var bowl = new Vessel(this, ApplePieGame.Hat, 690, -240, 460) { IsVisible = false };
         bowl.Fill(Palette.Honey).Stand();
-        foreach (var x in new[] { -90, 0, 90 }) bowl.Piece(Sweets.AppleChopped, 130, new(x, 10)).Stand();
+        foreach (var x in new[] { -90, 0, 90 }) bowl.Piece(Pictures.GoldenApple, 150, new(x, 10)).Stand();
         await bowl.Enter();
         await bowl.DroppedOn(pie).Saying(Voices.PourItIn);
         var filling = new Image(pie.Round, Pie.Look(Mains.PieFilled, pie.Colour), width: Pie.Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        await bowl.TipOnto(filling, Sweets.AppleChopped);
+        await bowl.TipOnto(filling, Pictures.GoldenApple);
         bowl.Leave();
         await pie.Done();
         Cheer(pie);

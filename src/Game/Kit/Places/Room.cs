@@ -102,8 +102,6 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
             Curtain: Curtains.Cloth(Palette.Red)),
         [Backgrounds.PartyRoom] = new(Interface.BoardParty, Music.Fair, new(Appliances.StovePinata, Appliances.StovePinataGlowing), Palette.Pink,
             Joy: Balloon(Palette.Plum), Festival: balloons, Curtain: balloonWall),
-        [Games.Desserts.Cake.Pictures.RaspberryRoom] = new(Interface.BoardParty, Music.Fair, new(Appliances.StovePinata, Appliances.StovePinataGlowing), Palette.Pink,
-            Joy: Balloon(Palette.Plum), Festival: balloons, Curtain: balloonWall),
         [Backgrounds.PicnicMeadow] = new(Interface.BoardBasket, Music.Beach, new(Appliances.StoveCamping, Appliances.StoveCampingGlowing), Palette.Leaf,
             Joy: Sweets.SugarFlowerWhite, Festival: balloons, Curtain: Curtains.Cloth(Palette.Red)),
         [Backgrounds.Pizzeria] = new(Interface.BoardBasket, Music.Kitchen, Joy: Vegetables.BasilLeaf, Festival: Festivals.Falling(80, Vegetables.BasilLeaf),

@@ -3,8 +3,9 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A birthday cake. The frog mustn't see it: it is for him.</summary>
 public sealed class CakeGame : Game
 {
-    public CakeGame(App app) : base(app, Pictures.RaspberryRoom, Faces.Frog, Vessels.PlateWhite, 700)
+    public CakeGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateWhite, 700)
     {
+        Wall!.Picture = Pictures.RaspberryRoom;       // what is made here is pale itself
         Cake = new(Dish, 0, 165);
         Blindfold = new(Guest);
         Piglet = new(this, Faces.Piglet, 0, 150, 330, Layers.Friends) { IsVisible = false };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Walks round and round beside the glass with something over its head. While a finger is down it stands still.</summary>
 sealed class Crab : Thing
 {
-    const float Wide = 175, Speed = 110, Apart = 208, Left = -755, Back = -75, Deep = 280;
+    const float Wide = 215, Speed = 110, Apart = 208, Left = -755, Back = -75, Deep = 280;
     readonly float round;                            // all the way
     float way;
 

@@ -8,10 +8,17 @@ public sealed class FruitJuiceGame : JuiceGame
         new(Sweets.Strawberry, Palette.Berry), new(Sweets.Orange, Palette.Orange), new(Sweets.Lemon, Palette.Butter),
         new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.KiwiHalf, Palette.Lettuce),
     ];
+    /// <summary>Half a melon, heaped with all that grows here.</summary>
+    static readonly Picture ship = new Collage("ship of fruit", new(840, 960),
+        (Sweets.Pineapple, 30, 230, 350), (Sweets.OrangeSlice, -215, 130, 250), (Sweets.KiwiSlice, 235, 140, 230), (Sweets.GrapesPurple, -120, 60, 230),
+        (Pictures.MelonShip, 0, -210, 840), (Sweets.Strawberry, -235, -30, 170), (Sweets.Raspberry, 240, -25, 160), (Sweets.LemonSlice, 110, 10, 210),
+        (Sweets.Strawberry, -20, -40, 190), (Sweets.MintLeaf, 200, 60, 110));
     readonly EveningSky sky;
     readonly Image gull;
+    readonly List<Bather> bathers = [];
     Image? lagoon;
     Pool? pool;
+    int stolen;
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Toucan)
     {
@@ -38,7 +45,12 @@ public sealed class FruitJuiceGame : JuiceGame
         lagoon = new(panel, Pictures.Lagoon, 352, -300, 1260, order: -1) { IsFixed = true };
         return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
 
-        Image Lay(Picture look, int column, int row) => new Bather(panel, 135 + 300 * column - 50 * row, -158 - 204 * row, look, order: 1 + row).Fruit;
+        Image Lay(Picture look, int column, int row)
+        {
+            var bather = new Bather(panel, 135 + 300 * column - 50 * row, -158 - 204 * row, look, order: 1 + row);
+            bathers.Add(bather);
+            return bather.Fruit;
+        }
     }
 
     /// <summary>Behind palm, boat and parasol sits a gull.</summary>
@@ -63,15 +75,30 @@ public sealed class FruitJuiceGame : JuiceGame
         await Guest.Clap();
     }
 
-    /// <summary>Whatever is poured runs into the sea, too.</summary>
+    /// <summary>Whatever is poured rolls over the sea, too: a ripple first, then a wave for surfers, and at last all that swims there flies.</summary>
     async Task Dye(Palette colour)
     {
+        const float seconds = 0.9f, far = 650;
         if (lagoon is not { IsShown: true }) return;
+        var high = Stripes.Count;
         var tide = new Image(lagoon, Juices.Pictures.Lagoon.Recoloured(Palette.Teal, colour), width: lagoon.Width)
             { Fill = 0, IsFixed = true, LetsPressesThrough = true };
-        await tide.FillTo(1, 0.9f);
+        var breaker = new Image(lagoon, Pictures.Breaker.Recoloured(Palette.Sky, colour), -far - 80, -24, 330, order: 1) { Opacity = 0, LetsPressesThrough = true };
+        breaker.Scale = new(0.35f + 0.25f * Math.Min(3, high), 0.9f);
+        for (var i = 1; i < Math.Min(4, high); i++) _ = new Image(breaker, Juices.Pictures.Crab, 40, 330 - 170 * i, 150) { Turn = -14, LetsPressesThrough = true };
+        foreach (var bather in bathers) Alongside(Toss(bather));
+        breaker.FadeTo(1, 0.25f);                    // it doesn't cover the beach
+        breaker.SlideTo(far - 60, seconds, ease: Ease.Linear);
+        await tide.FillTo(1, seconds, ease: Ease.Linear);
         lagoon.Picture = tide.Picture;
         tide.Remove();
+        breaker.Remove();
+
+        async Task Toss(Bather bather)
+        {
+            await After(seconds * (bather.Position.X - lagoon.Position.X + far) / (2 * far));
+            await bather.Hop(28 * high * MathF.Min(3, high), 0.5f);
+        }
     }
 
     /// <summary>The glass wears this now.</summary>
@@ -92,7 +119,7 @@ public sealed class FruitJuiceGame : JuiceGame
         Guest.Stares = null;
         Play(Effects.Splash);
         Treat = pool = new(this, Finery[Trimming.Slice].Picture, Finery[Trimming.Straw].Picture, Finery[Trimming.Top].Picture, Friends);
-        pool.Fill(Stripes.Colours);
+        pool.Fill(Finery[Trimming.Slice].Picture, Stripes.Colours);
         Glass.FadeTo(0, 0.4f);
         await Glass.ScaleTo(2 * Glass.Scale.X, 0.4f, ease: Ease.In).AndGone();
     }
@@ -108,26 +135,38 @@ public sealed class FruitJuiceGame : JuiceGame
         sky.Keep((int)MathF.Ceiling(part * Stripes.Count));
     }
 
-    /// <summary>All the colours are drunk up. But somebody goes on sucking at the great straw, and whoever is touched is next.</summary>
+    /// <summary>All the colours are drunk up. But somebody goes on sucking at the great straw!</summary>
     protected internal override async Task LastBite()
     {
         Alongside(sky.Dawn());
         pool!.Ferry = -130;                          // out of the way
-        foreach (var friend in Friends)
-        {
-            var (home, isAway) = (friend.Rest, false);
-            friend.WhenTouched = () => Alongside(Go());
-            Alongside(Go());
-            await After(0.5f);
-
-            async Task Go()
-            {
-                if (isAway) return;
-                isAway = true;
-                await pool.Suck(friend, home);
-                isAway = false;
-            }
-        }
+        await InARow(Friends, 0.5f, friend => Alongside(pool.Suck(friend, friend.Rest)));
         await After(1);
+    }
+
+    /// <summary>What was left in the ice is an iceberg by now, with all the child's juices in it. After that a whole ship of fruit puts in.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        if (time % 2 == 1) return pool!.Serve(ship, 760, Juices.Pictures.Crab.Recoloured(Palette.Coral, Palette.Plum), Sweets.Strawberry, Palette.Berry, Palette.Pink, Palette.Coral);
+        Palette[] colours = [.. Stripes.Colours.TakeLast(3)];
+        var berg = Pictures.JuiceBerg.Recoloured(Palette.Mauve, colours[0]).Recoloured(Palette.Teal, colours[1]).Recoloured(Palette.Coral, colours[2]);
+        return pool!.Serve(berg, 640, Juices.Pictures.Crab, Finery[Trimming.Slice].Picture, Stripes.Colours);
+    }
+
+    /// <summary>It drips, and at every second mouthful a gull helps herself.</summary>
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        if (pool?.Drip() == true) Alongside(Steal());
+        return base.HandOver(mouthful, friend);
+    }
+
+    async Task Steal()
+    {
+        var side = ++stolen % 2 == 0 ? 1 : -1;
+        (gull.Position, gull.Scale, gull.Order) = (new(700 * side, 620), Vector2.One, 1);
+        Play(Effects.Squeak);
+        await gull.MoveTo(pool!.Top + new Vector2(90 * side, 50), 0.3f, ease: Ease.In);
+        pool.Nibble();
+        await gull.MoveTo(-700 * side, 660, 0.5f, ease: Ease.In);
     }
 }

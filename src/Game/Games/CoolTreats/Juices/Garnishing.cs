@@ -19,7 +19,7 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
     {
         foreach (var (i, (kind, look)) in loads.Index())
         {
-            var room = kind == Trimming.Straw ? 215 : 155;
+            var room = kind == Trimming.Straw ? 270 : 200;
             Trinkets.Add(new(new Crab(this, i, loads.Length), look, 0, 20 + room / 2, room, Game.Finery[kind], () => Game.Show(look, kind)));
         }
         Stand(pipkin: -480, guest: -120);

@@ -3,8 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>All the screen is a glass, and friends drift in it on slices of fruit. As it gets empty, they come down to its bottom.</summary>
 sealed class Pool : Thing
 {
-    const float Wide = 2160, Full = -90, Dry = -345, Bottom = -500;
-    readonly Picture slice;
+    const float Wide = 2160, Full = -90, Dry = -345, Bottom = -500, Draught = 190, Least = 0.15f;
     readonly Image back;                             // of the surface, behind everybody
     readonly Raft[] rafts;
     readonly Image straw;
@@ -12,13 +11,15 @@ sealed class Pool : Thing
     readonly List<Image> stripes = [];               // the lowest first: it hides the foot of those above it
     float level = -0.5f;                             // from 0 to 1, and it rises from far below
     float ferry;                                     // how far aside the ice cube is
+    int mouthfuls;
+    float lift;                                      // what is eaten swims higher
 
     /// <param name="slice">Everybody sits on one.</param>
     /// <param name="straw">As long as the glass.</param>
     /// <param name="shade">Over an ice cube.</param>
     public Pool(Game game, Picture slice, Picture straw, Picture shade, params Character[] friends) : base(game, order: 1)
     {
-        (this.slice, IsFixed) = (slice, true);
+        IsFixed = true;
         this.straw = new(game, straw, 330, 40, straw.WidthIn(1300), Layers.Friends - 2) { Turn = -8, LetsPressesThrough = true };
         back = new(game, Pictures.Wave, width: Wide, order: Layers.Friends - 1) { IsFixed = true, LetsPressesThrough = true };
         rafts = [.. friends.Select(friend => new Raft(friend, slice, -255, 470, steep: 0.45f))];
@@ -65,7 +66,43 @@ sealed class Pool : Thing
     /// <summary>How far aside the ice cube goes.</summary>
     public float Ferry { get; set => field = Math.Clamp(value, -240, 240); }
 
-    public void Fill(params IEnumerable<Palette> colours)
+    /// <summary>All this swims here instead of the ice cube, and its juice runs into the glass.</summary>
+    /// <param name="somebody">Who is found in there.</param>
+    public Thing Serve(Picture food, float width, Picture somebody, Picture fruit, params IEnumerable<Palette> colours)
+    {
+        foreach (var thing in (Thing[])[.. floating.Children, .. stripes]) thing.Remove();
+        stripes.Clear();
+        Fill(fruit, colours);
+        (Level, Ferry, lift) = (Least, 0, 0);
+        Play(Effects.Splash);
+        var dish = new Thing(floating, 20, 0);
+        var high = width * food.Size.Y / food.Size.X;
+        _ = new Image(new Crop(dish, 0, 15, 0.6f * width, 260, order: -1), somebody, 0, 0, 0.42f * width);
+        _ = new Image(dish, food, 0, high / 2 - Draught, width);
+        return dish;
+    }
+
+    /// <summary>A mouthful is gone, and so much more juice is here. True after every second one.</summary>
+    public bool Drip()
+    {
+        const float more = 0.12f, lighter = 4;
+        (Level, lift) = (MathF.Min(1, Level + more), lift + lighter);
+        Play(Effects.Bubble);
+        return ++mouthfuls % 2 == 0;
+    }
+
+    /// <summary>Of what is left of the food.</summary>
+    public Vector2 Top => Food?.Uppermost(floating.Place) ?? floating.Place;
+    Bites? Food => floating.AllVisible().OfType<Bites>().FirstOrDefault();
+
+    /// <summary>Somebody who isn't asked takes a mouthful there.</summary>
+    public void Nibble()
+    {
+        if (Food?.Uppermost(floating.Place) is { } place) Food.Bite(place);
+    }
+
+    /// <param name="slice">Swims in it.</param>
+    public void Fill(Picture slice, params IEnumerable<Palette> colours)
     {
         foreach (var colour in colours)
         {
@@ -98,7 +135,7 @@ sealed class Pool : Thing
         }
         back.Position = new(-90 * MathF.Sin(0.7f * now), surface + 55 - back.Height / 2);
         ferry = float.Lerp(ferry, Ferry, Ease.Follow(5 * seconds));
-        floating.Position = new(ferry - 20, surface + 70 + 12 * MathF.Sin(1.5f * now));
+        floating.Position = new(ferry - 20, surface + 70 + lift + 12 * MathF.Sin(1.5f * now));
         floating.Turn = 4 * MathF.Sin(1.1f * now) + 0.06f * (ferry - Ferry);
         foreach (var raft in rafts) raft.Level = surface - Dry;
     }

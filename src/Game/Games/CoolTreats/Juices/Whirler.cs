@@ -10,6 +10,7 @@ sealed class Whirler : JuiceMachine
     readonly PushButton button;
     readonly Image lid;
     readonly Image crab;                             // it holds the spout shut
+    Picture? fruit;
     Thing? whirl;
     float part;                                      // how far it has come, from 0 to 1
     int juices;
@@ -29,6 +30,21 @@ sealed class Whirler : JuiceMachine
 
     public override Vector2 Extent => new(Wide / 2, 400 * Unit);
     protected override Thing Valve => crab;
+    protected override float Room => 330 * Unit;
+
+    /// <summary>One, then a pair, and then the jar is full.</summary>
+    protected override Picture Load(Picture whole)
+    {
+        fruit = whole;
+        var (one, two, many) = (whole.WidthIn(200), whole.WidthIn(185), whole.WidthIn(150));
+        (Picture, float, float, float)[] pile = (juices % 3) switch
+        {
+            0 => [(whole, 0, -12, one)],
+            1 => [(whole, -80, -20, two), (whole, 80, -20, two)],
+            _ => [(whole, -62, 45, many), (whole, 62, 45, many), (whole, -112, -38, many), (whole, 112, -38, many), (whole, 0, -38, many)],
+        };
+        return new Collage($"{pile.Length} of {whole.Name}", new(350, 230), pile);
+    }
     protected override void Gape(bool isOpen) => lid.TurnTo(isOpen ? -35 : 0, 0.2f);
 
     public override Task Work(bool isKnown) => (juices++ % 3) switch
@@ -82,7 +98,7 @@ sealed class Whirler : JuiceMachine
     void Whirl()
     {
         (IsBusy, part, whirl) = (true, 0, new(Jar, 0, -20 * Unit, order: 1));
-        for (var i = 0; i < Pieces; i++) _ = new Piece(this, Whole!, i);
+        for (var i = 0; i < Pieces; i++) _ = new Piece(this, fruit!, i);
         Whole!.IsVisible = false;
         Alongside(TurnOn());
     }
@@ -119,7 +135,7 @@ sealed class Whirler : JuiceMachine
     }
 
     /// <summary>Flies round, and is drawn out into a stripe while it gets smaller.</summary>
-    sealed class Piece(Whirler jar, Image whole, int number) : Image(jar.whirl!, whole.Picture, width: whole.Width)
+    sealed class Piece(Whirler jar, Picture fruit, int number) : Image(jar.whirl!, fruit, width: fruit.WidthIn(170 * Unit))
     {
         protected override void Advance(float seconds)
         {

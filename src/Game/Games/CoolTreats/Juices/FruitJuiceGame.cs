@@ -163,10 +163,10 @@ public sealed class FruitJuiceGame : JuiceGame
     async Task Steal()
     {
         var side = ++stolen % 2 == 0 ? 1 : -1;
-        (gull.Position, gull.Scale, gull.Order) = (new(700 * side, 620), Vector2.One, 1);
+        var thief = new Image(this, Juices.Pictures.Gull, 700 * side, 620, 190, order: 1) { LetsPressesThrough = true };
         Play(Effects.Squeak);
-        await gull.MoveTo(pool!.Top + new Vector2(90 * side, 50), 0.3f, ease: Ease.In);
+        await thief.MoveTo(pool!.Top + new Vector2(90 * side, 50), 0.3f, ease: Ease.In);
         pool.Nibble();
-        await gull.MoveTo(-700 * side, 660, 0.5f, ease: Ease.In);
+        await thief.MoveTo(-700 * side, 660, 0.5f, ease: Ease.In).AndGone();
     }
 }

@@ -14,6 +14,7 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
 
     const float Smallest = 1.85f, Largest = 2.3f;
     float size = Smallest;
+    int plucked;
 
     protected internal override View View { get; } = View.Over with { Friend = 0.85f };
 
@@ -47,8 +48,22 @@ sealed class Plucking(VegetableJuiceGame game) : Dressing<VegetableJuiceGame>(ga
     {
         Play(Effects.Pop);
         Game.Soil.Burst(8, trinket.Place);
+        Alongside(Startle(trinket.Position - new Vector2(0, 40)));
         trinket.TurnTo(trinket.Layer.Turn, 0.4f);    // upright, and not over a face
         await trinket.JumpTo(place, 70, 0.4f);
+    }
+
+    /// <summary>Somebody sat on its root. With each one there are more of them.</summary>
+    async Task Startle(Vector2 hole)
+    {
+        plucked = Math.Min(4, plucked + 1);
+        await Task.WhenAll(Enumerable.Range(1, plucked).Select(async i =>
+        {
+            await After(0.09f * (i - 1));
+            var mole = new Image(this, Pictures.MoleDiver, hole.X, hole.Y, 80 + 16 * i, order: 1) { LetsPressesThrough = true };
+            Game.PlayNote(Effects.Squeak, i);
+            await mole.JumpTo(hole + new Vector2(34 * (i % 2 == 0 ? i : -i), -70), 110 + 45 * i, 0.6f, turn: i % 2 == 0 ? -360 : 360).AndGone();
+        }));
     }
 
     Task Flourish(Picture look, Trimming kind)

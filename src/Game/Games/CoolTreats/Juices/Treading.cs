@@ -70,9 +70,23 @@ sealed class Treading : JuiceMachine
         splash.Burst(9 * fat);
         Dissolve();
         Juice.FillTo(1, 0.15f);
+        if (fat == moles.Length) Alongside(Shoot());
         Jar.SquashDown(0.05f * fat, 0.4f);
         foreach (var thing in (Thing[])[meadow.Pipkin, meadow.Guest, .. moles.Where(one => one != mole)]) thing.Hop(22 * fat * fat, 0.4f);
         Alongside(ClimbOut(mole, home, splash));
+    }
+
+    /// <summary>So much that some of it is up there before anybody has turned the wheel, and a mole with it.</summary>
+    async Task Shoot()
+    {
+        var (top, passenger) = ((rim - middle) / Large, new Image(this, Pictures.MoleDiver, order: 7) { LetsPressesThrough = true });
+        passenger.Position = top;
+        passenger.Scale = new(0.4f);
+        var fountain = new Particles(this, drops with { Pictures = [kind!, Interface.JuiceBubble] }, top.X, top.Y, order: 6);
+        fountain.Burst(16);
+        Play(Effects.Whee, speed: 1.6f);
+        await passenger.JumpTo(homes[0] + new Vector2(0, 60), 60, 0.9f, turn: -720).AndGone();
+        fountain.Remove();
     }
 
     async Task ClimbOut(Image mole, Vector2 home, Particles splash)

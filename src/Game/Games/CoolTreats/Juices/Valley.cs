@@ -14,10 +14,16 @@ sealed class Valley : Leading
         (new(-698, -128, 0.72f), new(-655, -215, 1.5f)), (new(705, -98, 0.72f), new(655, -190, 1.5f)),
         (new(-412, -392, 0.72f), new(-228, -350, 1.25f)), (new(412, -392, 0.72f), new(228, -350, 1.25f)),
     ];
+    /// <summary>There moles have a good view.</summary>
+    static readonly Vector2[] banks = [new(-660, 130), new(705, 178)];
     /// <summary>Where their straws begin, under the jug.</summary>
     static readonly float[] taps = [-140, 140, -70, 70];
     static readonly (Picture Whole, float X, float Y, float Turn)[] beds =
         [(Vegetables.Carrot, -845, 95, -84), (Vegetables.Beetroot, -490, 88, -95), (Vegetables.Carrot, 545, 110, -96), (Vegetables.Beetroot, 865, 128, -86)];
+    /// <summary>Half a garden swims in its juice.</summary>
+    static readonly Picture pumpkin = new Collage("pumpkin of juice", new(1100, 820),
+        (Vegetables.Celery, 205, 190, 210), (Vegetables.Carrot, -235, 180, 330), (Pictures.PunchPumpkin, 0, -90, 1100), (Vegetables.CucumberSlice, -70, 108, 165),
+        (Vegetables.TomatoSlice, 95, 88, 150), (Vegetables.MintLeaf, 10, 150, 110), (Vegetables.CarrotSlice, -215, 78, 120));
     readonly VegetableJuiceGame game;
     readonly Character[] friends;
     readonly Sipping rest;
@@ -25,7 +31,9 @@ sealed class Valley : Leading
     readonly Thing sod;
     readonly Root[] roots;
     readonly Mole[] moles;
+    Thing? feast;                                    // what they carry when all is drunk
     bool isOut;
+    int mouthfuls;
     int pumped, tossed;
     float way;                                       // of the finger, up and down
 
@@ -141,6 +149,39 @@ sealed class Valley : Leading
         }
         foreach (var mole in moles) mole.Cheer();
         game.Soil.Burst(12, sod.Place);
+    }
+
+    /// <summary>The jug was nothing. In the hollow lies the pumpkin of all pumpkins, full to the brim, and after that a corn cob from one end of the meadow to the other.</summary>
+    public Thing Serve(int time)
+    {
+        var (look, width, y, deep) = time % 2 == 0 ? (pumpkin, 830, 170, 95) : ((Picture)Pictures.Corn, 1330, 160, 0);
+        game.Glass.IsVisible = false;
+        if (time == 0) foreach (var (mole, home) in moles.Zip(banks)) mole.JumpTo(home, 200, 0.5f);
+        feast = new(sod, 0, y, order: 3);
+        var bath = new Crop(feast, 0, -deep, 420, 240, order: -1);
+        foreach (var side in new[] { -1, 1 }) _ = new Image(bath, Pictures.MoleDiver, 105 * side, 0, 200);
+        _ = new Image(feast, look, width: width);
+        game.Play(Effects.DropPlate, speed: 0.7f);
+        return feast;
+    }
+
+    /// <summary>What they carry gets lighter with every mouthful. At every second one a mole comes over and has one, too.</summary>
+    public void Lighten()
+    {
+        if (feast is null) return;
+        sod.Hop(20 + 5 * Math.Min(8, ++mouthfuls), 0.4f);
+        if (mouthfuls % 2 == 0) Alongside(Share(mouthfuls / 2 % 2));
+    }
+
+    async Task Share(int number)
+    {
+        if (feast!.AllVisible().OfType<Bites>().FirstOrDefault() is not { } rest || rest.Uppermost(moles[number].Place) is not { } top) return;
+        var mole = new Image(sod, Pictures.MoleDiver, banks[number].X, banks[number].Y, 120, order: 4) { LetsPressesThrough = true };
+        game.Play(Effects.Squeak, speed: 1.3f);
+        await mole.JumpTo(sod.ToLocal(top), 120, 0.35f);
+        if (!rest.IsGone) rest.Bite(top);
+        game.Play(Effects.BiteCrunchy, speed: 1.3f);
+        await mole.JumpTo(banks[number], 160, 0.4f).AndGone();
     }
 
     static Task LiftUp(Character friend)

@@ -143,4 +143,12 @@ public sealed class VegetableJuiceGame : JuiceGame
         valley.Toss();
         await After(0.8f);
     }
+
+    protected internal override Thing ServeAfters(int time) => valley!.Serve(time);
+
+    protected internal override Task HandOver(Thing mouthful, Character friend)
+    {
+        valley?.Lighten();
+        return base.HandOver(mouthful, friend);
+    }
 }

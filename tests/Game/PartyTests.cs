@@ -12,22 +12,27 @@ public sealed class PartyTests
     {
         const int bites = 40;
         var (rehearsal, game) = PartyOf(scene);
-        var isCleared = false;
-        rehearsal.Loop.Mixer.Heard += sound => isCleared |= sound == Effects.Win;
         var treat = game.Treat ?? game.Dish;
-        for (var bite = 0; bite < bites; bite++)
+        string? left = null;
+        rehearsal.Loop.Mixer.Heard += sound => { if (sound == Effects.Win) left ??= Left(); };
+        for (var bite = 0; bite < bites && left is null; bite++)
         {
             rehearsal.Loop.Pointer.Press(treat.ToScene(treat.Extent * new Vector2(0.6f * (bite % 3 - 1), 0.4f * (bite % 2))));
             rehearsal.Loop.Pointer.Release();
             rehearsal.Wait(0.8f);
         }
         rehearsal.Wait(2);
-        Assert.True(isCleared);
-        Vector2[] grid = [.. from x in Enumerable.Range(-30, 61) from y in Enumerable.Range(-22, 45) select 20 * new Vector2(x, y)];
-        foreach (var part in treat.All()) part.LetsPressesThrough = false;         // what lies there is seen, whatever a finger means
-        var left = treat.All().OfType<Image>().Where(part => part.Opacity > 0 && Array.Exists(grid, place => part.Covers(place)))
-            .Select(static part => part.Name).Where(static name => !Array.Exists(["vessels/", "interface/", "characters/"], name.StartsWith));
-        if (left.Distinct().Order(StringComparer.Ordinal).ToArray() is { Length: > 0 } names) Sample.AssertKnown($"{scene}: {string.Join(' ', names)}", "plates.txt");
+        Assert.NotNull(left);
+        if (left.Length > 0) Sample.AssertKnown($"{scene}: {left}", "plates.txt");
+
+        string Left()
+        {
+            Vector2[] grid = [.. from x in Enumerable.Range(-30, 61) from y in Enumerable.Range(-22, 45) select 20 * new Vector2(x, y)];
+            foreach (var part in treat.All()) part.LetsPressesThrough = false;         // what lies there is seen, whatever a finger means
+            var names = treat.All().OfType<Image>().Where(part => part.Opacity > 0 && Array.Exists(grid, place => part.Covers(place)))
+                .Select(static part => part.Name).Where(static name => !Array.Exists(["vessels/", "interface/", "characters/"], name.StartsWith));
+            return string.Join(' ', names.Distinct().Order(StringComparer.Ordinal));
+        }
     }
 
     [Fact]

@@ -337,8 +337,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         isSwallowed = true;
         await game.LastBite();
         isTold = true;
-        afters.Serve();
         game.Celebration.Cheer();
+        afters.Serve();
         end = game.Clock.Now;
     }
 

@@ -8,20 +8,20 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
 {
     const float Large = 1.75f, Foot = -452;
     const int Tubes = 7;
-    static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly TrayLook menu = TrayLook.Held(Pictures.DeliveryCar, 290, 3, y: 85, size: 165, new(0, 325)) with
     { Shut = new(-1500, 325), Gone = new(1500, 325), Noise = Effects.NoseTrumpet };
     readonly Stack burger = game.Burger;
     Cradle[] cradles = [];
+    Cheese? cheese;
     int lit;
 
     protected override async Task Steps()
     {
-        var cheeseTray = new Tray(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], menu);
+        var cheeseTray = new Tray(this, [.. CheeseBurgerGame.Cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], menu);
         cheeseTray.Lock(last: 1);
         var patty = new NeonTube(this, Pictures.TubePatty, Palette.Orange, -130);
         var ketchup = new NeonTube(this, Pictures.TubeSauce, Palette.Red, -35);
-        var cheese = new NeonTube(this, Pictures.TubeCheese, Palette.Butter, 58);
+        var cheeseTube = new NeonTube(this, Pictures.TubeCheese, Palette.Butter, 58);
         var bun = new NeonTube(this, Pictures.TubeBun, Palette.Honey, 405);      // behind the slices, into which it reaches
         var slices = new (Drawing Look, Palette Colour, Picture Layer, Sound Name)[]
         {
@@ -50,7 +50,7 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         });
         pump.Nozzle.GoHome();
         Alongside(pump.Splash());
-        cheese.Glimmer();
+        cheeseTube.Glimmer();
         var trying = await cheeseTray.TryOn(LayCheese, Voices.Cheese);
         foreach (var slice in slices.Keys) slice.Glimmer();
         await Each(slices.Keys, left => Any([.. left.Select(static tube => tube.Lit())]).Saying(slices[left[0]].Name), async slice =>
@@ -71,10 +71,10 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
 
         async Task LayCheese(TrayChoice choice)
         {
-            if (cheese.IsVisible) await Shine(cheese);
-            cheese.IsVisible = false;
-            var slab = new Cheese(burger, cheeses[choice.Index], burger.Width) { Position = burger.ToLocal(choice.Start), IsOnTop = true };
-            await burger.TryOn(() => burger.Lay(slab, 0.11f));
+            if (cheeseTube.IsVisible) await Shine(cheeseTube);
+            (cheeseTube.IsVisible, Game.Cheese) = (false, CheeseBurgerGame.Cheeses[choice.Index]);
+            var slab = cheese = new(burger, Game.Cheese, burger.Width) { Position = burger.ToLocal(choice.Start), IsOnTop = true };
+            await burger.TryOn(() => burger.Lay(slab, 0.16f));
             Alongside(slab.Droop());
             Cheer(burger);
         }
@@ -84,6 +84,7 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
     {
         await Shine(tube);
         await burger.LayAs(layer, tube, thick);
+        cheese?.Sag();
     }
 
     /// <summary>Up go those who look after the sign, with a jolt.</summary>

@@ -34,9 +34,9 @@ sealed class Car : Machine
         await Any(Bonnet.Pressed(), Pressed().TakesBack()).Saying(Voices.Oil);
         Honk();
         Play(Effects.Spray);
-        for (var squirt = 0; squirt < 3; squirt++)
+        for (var squirt = 1; squirt <= 3; squirt++)
         {
-            jet.Burst(9);
+            jet.Burst(6 * squirt);                   // the last one is a fountain
             await After(0.12f);
         }
         Play(Effects.PourWater);

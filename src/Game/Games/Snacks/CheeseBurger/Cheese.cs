@@ -1,12 +1,15 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>A slice of cheese, seen from its edge. On something hot its corners droop, one after the other.</summary>
+/// <summary>A slice of cheese, wider than all else, and seen from its edge. On something hot its corners droop, one after the other, and the more lies on it, the longer they get.</summary>
 sealed class Cheese : Image
 {
-    static readonly (float X, float Size)[] places = [(-0.34f, 0.24f), (0.35f, 0.24f), (-0.06f, 0.33f), (0.165f, 0.15f)];
+    const float Wide = 1.11f;                        // parts of the burger's width
+    static readonly (float X, float Size)[] places = [(-0.3f, 0.3f), (0.32f, 0.29f), (-0.03f, 0.4f), (0.17f, 0.2f)];
     readonly Thing[] corners;
+    int drooped;
+    float length = 1;
 
-    public Cheese(Thing on, Palette colour, float width) : base(on, Pictures.CheeseSlab.Recoloured(Palette.Honey, colour), width: width) =>
+    public Cheese(Thing on, Palette colour, float width) : base(on, Pictures.CheeseSlab.Recoloured(Palette.Honey, colour), width: Wide * width) =>
         corners = [.. places.Select(place => Corner(place.X * width, place.Size * width, Pictures.CheeseCorner.Recoloured(Palette.Honey, colour)))];
 
     Thing Corner(float x, float size, Picture look)
@@ -19,10 +22,18 @@ sealed class Cheese : Image
 
     public async Task Droop()
     {
-        for (var i = 0; i < corners.Length; i++)
+        while (drooped < corners.Length)
         {
-            Play(Effects.ButterPlop, speed: 1.3f - 0.15f * i);
-            await corners[i].ScaleTo(1, 0.45f, ease: Ease.Back);
+            Play(Effects.ButterPlop, speed: 1.3f - 0.15f * drooped);
+            corners[drooped++].ScaleTo(new Vector2(1, length), 0.45f, ease: Ease.Back);
+            await After(0.4f);
         }
+    }
+
+    /// <summary>One more layer lies on it.</summary>
+    public void Sag()
+    {
+        length += 0.14f;
+        foreach (var corner in corners[..drooped]) corner.ScaleTo(new Vector2(1, length), 0.5f, ease: Ease.Back);
     }
 }

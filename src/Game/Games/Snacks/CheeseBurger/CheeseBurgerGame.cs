@@ -5,6 +5,7 @@ public sealed class CheeseBurgerGame : Game
 {
     static readonly Vector2 jukebox = new(-692, 270);
     static readonly Ware sundaeDish = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
+    static readonly (Palette Bun, Palette Patty)[] buns = [(Palette.Crust, Palette.MeatCooked), (Palette.Brownie, Palette.Maple), (Palette.Butter, Palette.Pesto)];
     readonly Vessel cherries;
     readonly Image stool;                            // on which they stand
     OpenCar? ride;
@@ -25,6 +26,9 @@ public sealed class CheeseBurgerGame : Game
     internal Stack Burger { get; }
     internal DriveIn Car { get; }
     internal PattyKind Patty { get; set; } = PattyKind.All[0];
+    internal static Palette[] Cheeses { get; } = [Palette.Honey, Palette.Orange, Palette.Cream];
+    /// <summary>What the child has chosen.</summary>
+    internal Palette Cheese { get; set; } = Palette.Honey;
     internal bool HasCherries { set => cherries.IsVisible = stool.IsVisible = value; }
 
     /// <summary>The jukebox has patties, too: three records on a rail, each with one on it.</summary>
@@ -57,7 +61,7 @@ public sealed class CheeseBurgerGame : Game
     protected internal override async Task Pile(Image layer, Vector2 place, float size)
     {
         layer.TurnTo(0, 0.15f);
-        layer.ScaleTo(size, 0.15f);
+        if (layer is not CheeseBurger.Cheese) layer.ScaleTo(size, 0.15f);      // that hangs over all edges
         await layer.MoveTo(place, 0.2f, ease: Ease.In);
         Play(Effects.KnockOnce);
         layer.Wobble(8, 0.4f);
@@ -85,7 +89,19 @@ public sealed class CheeseBurgerGame : Game
     protected override Tasting Taste(Thing treat) => new OpenCar.Driving(ride!);
 
     /// <summary>Down it falls.</summary>
-    protected internal override async Task HandOver(Thing mouthful, Character friend) => await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.35f, ease: Ease.In);
+    protected internal override async Task HandOver(Thing mouthful, Character friend)
+    {
+        ride?.Bounce();
+        await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.35f, ease: Ease.In);
+    }
 
     protected internal override Task LastBite() => ride!.LoseWheel(Guest);
+
+    /// <summary>Whoever hangs from melted cheese belongs into a burger, with car and all. The first one has the child's own cheese.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (bun, patty) = buns[time % buns.Length];
+        var look = Pictures.DriveBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.MeatCooked, patty).Recoloured(Palette.Honey, Cheeses[(Array.IndexOf(Cheeses, Cheese) + time) % Cheeses.Length]);
+        return ride!.PutInto(Serve(look, 0, 0, 1380));
+    }
 }

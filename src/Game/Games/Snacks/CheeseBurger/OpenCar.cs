@@ -2,14 +2,16 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>
 /// Over the road the burger hangs from its own cheese, and both sit below it in an open car. The finger drives that to and fro, and into whatever mouth comes past there
-/// the lowest layer falls. When all is eaten the cheese has nothing to hold but the car.
+/// the lowest layer falls. When all is eaten the cheese has nothing to hold but the car, and that becomes what is between the halves of a bun.
 /// </summary>
 sealed class OpenCar : Thing
 {
     const float Aside = 236, Sitting = 267, Size = 0.83f, Wide = 1130, Road = -530, Farthest = 400;
-    const float Low = 150, Large = 0.8f, Under = 95; // where the burger hangs, how large it is, and how near to its middle a mouth has to be
+    const float Low = 150, Under = 95;               // where the burger hangs, and how near to its middle a mouth has to be
+    const float Filling = 0.85f, Sunk = -385;        // how large the car is in a bun, and where it hangs then
+    static readonly Vector2 large = new(1.25f, 0.88f);
     static readonly float[] strings = [-120, 10, 130];
-    static readonly Vector2[] hooks = [new(-500, 330), new(0, 430), new(500, 330)];          // where cheese sticks to the car
+    Vector2[] hooks = [new(-500, 330), new(0, 430), new(500, 330)];          // where cheese sticks to the car
     readonly CheeseBurgerGame game;
     readonly Thing springs;
     readonly Image wheel, shadow;
@@ -21,7 +23,7 @@ sealed class OpenCar : Thing
     float? finger, lure;                             // where the car should be
     float eaten;                                     // so much of the burger's height
     int drops;
-    bool isSnatched, isPulled;
+    bool isSnatched;
     float grip;                                      // how far the cheese has come for the car, from 0 to 1
     Spring x = new(-1600) { Aim = 0 }, y = new(Road) { Aim = -250 };        // where the car is, and from where it dangles
 
@@ -34,10 +36,10 @@ sealed class OpenCar : Thing
         wheel = new(springs, Pictures.SteeringWheel, -Aside, 302, 270, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         _ = new Image(springs, Pictures.OpenCar, 0, 0.189f * Wide, Wide, order: 2);
         burger.ServeOn(this, Low + 900);
-        (burger.Scale, burger.Order) = (new(Large), 5);
+        (burger.Scale, burger.Order) = (large, 5);
         foreach (var shadow in burger.Children.OfType<Shadow>()) shadow.IsVisible = false;
         layers = [.. burger.Layers.Where(static layer => layer.IsVisible)];
-        cheese = [.. strings.Select(_ => new Band(this, Palette.Butter, 58, order: 4) { LetsPressesThrough = true })];
+        cheese = [.. strings.Select(_ => new Band(this, game.Cheese, 58, order: 4) { LetsPressesThrough = true })];
     }
 
     /// <summary>All over the road.</summary>
@@ -64,7 +66,7 @@ sealed class OpenCar : Thing
     {
         var lowest = layers[0];
         layers.RemoveAt(0);
-        if (layers.Count > 0) eaten += Large * (layers[0].Position.Y - lowest.Position.Y);
+        if (layers.Count > 0) eaten += large.Y * (layers[0].Position.Y - lowest.Position.Y);
         burger.MoveTo(0, Low - eaten, 0.4f, ease: Ease.Bounce);
         return lowest;
     }
@@ -84,7 +86,7 @@ sealed class OpenCar : Thing
 
     /// <summary>
     /// What is left? A steering wheel. The penguin has never chewed that, either, and it honks in there. But who steers now? The cheese that held the burger snatches the car,
-    /// and there it hangs like a yo-yo: the finger pulls it down, and lets go.
+    /// and there it hangs like a yo-yo.
     /// </summary>
     public async Task LoseWheel(Character penguin)
     {
@@ -106,15 +108,30 @@ sealed class OpenCar : Thing
         Play(Effects.ButterPlop);
         shadow.IsVisible = true;
         y.Speed = 1300;
-        Fly();
-        await After(1);
-    }
-
-    void Fly()
-    {
         Play(Effects.Boing, speed: 0.8f);
         Play(Effects.Whee);
         foreach (var friend in seats.Keys) friend.OpenMouth(0.9f);
+        await After(1);
+    }
+
+    /// <summary>Clap! One half of the bun below the car, the other over all heads.</summary>
+    public Thing PutInto(Thing burger)
+    {
+        foreach (var one in cheese) one.Order = -1;  // behind everybody
+        hooks = [new(-190, 330), new(0, 330), new(190, 330)];
+        (y.Aim, y.Speed) = (Sunk, -500);
+        springs.ScaleTo(Filling);
+        burger.PutOn(springs, 0, -Sunk / Filling);
+        (burger.Scale, burger.Order) = (new(1 / Filling), 3);
+        Play(Effects.ButterPlop, speed: 0.7f);
+        Honk();
+        return burger;
+    }
+
+    /// <summary>So much lighter.</summary>
+    public void Bounce()
+    {
+        if (grip == 1) y.Speed += 220;
     }
 
     protected override void Advance(float seconds)
@@ -142,24 +159,12 @@ sealed class OpenCar : Thing
         springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.012f * late, -5, 5), Ease.Follow(8 * seconds));
     }
 
-    /// <summary>Wherever the finger pulls it. Let go, it shoots back, and past that.</summary>
+    /// <summary>Like a yo-yo.</summary>
     void Dangle(float seconds)
     {
-        const float stretch = 55, calm = 1.3f, held = 300;
-        var pulled = Scene.Loop.Pointer.Leads;
-        if (isPulled && pulled is null) Fly();
-        isPulled = pulled is not null;
-        if (pulled is { } place)
-        {
-            var goal = Vector2.Clamp(place - new Vector2(0, held), new(-Farthest, Road - 60), new(Farthest, y.Aim + 120));
-            var part = Ease.Follow(12 * seconds);
-            (x.Value, y.Value, x.Speed, y.Speed) = (float.Lerp(x.Value, goal.X, part), float.Lerp(y.Value, goal.Y, part), 0, 0);
-        }
-        else
-        {
-            x.Pull(stretch, calm, seconds);
-            y.Pull(stretch, calm, seconds);
-        }
+        const float stretch = 55, calm = 2.5f;
+        x.Pull(stretch, calm, seconds);
+        y.Pull(stretch, calm, seconds);
         springs.Turn = float.Lerp(springs.Turn, Math.Clamp(0.03f * x.Value + 0.01f * x.Speed, -14, 14), Ease.Follow(8 * seconds));
         shadow.Position = shadow.Position with { X = x.Value };
         shadow.Scale = new Vector2(1, 0.3f) * (1 - 0.0008f * (y.Value - Road));

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Waffles;
 /// <summary>A ladle of batter for a hippo with an iron mouth, and the frog, who is pulled back and let go, shuts it with his belly. He rides on it until it springs open.</summary>
 sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 {
-    const float Size = 0.53f, Large = 1.18f;         // of the waffle in its iron, and of that
+    const float Size = 0.53f, Large = 1.18f, Risen = 0.83f;      // of the waffle in its iron, of that, and of the waffle in fresh air
 
     protected internal override View View => new(-130, new(1.3f), 1.35f);
 
@@ -28,13 +28,16 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await iron.Work(Game.Waffle);
         await OneOf<Thing>([iron, frog]).Pressed().Saying(Voices.OpenIt);
         Alongside(FlyOff());
-        var plate = Fetch(480, -290, Large * Size);
+        var plate = Fetch(480, -270, Risen);
         await iron.TurnOff();
         await plate;
         Game.Waffle.PutOn(Dish);
         Play(Effects.ToasterPop);
+        Game.Waffle.Scale = new(Large * Size / Risen);
         Game.Waffle.ScaleTo(1, 0.45f);
         await Game.Waffle.JumpTo(new(0, 70), 420, 0.45f);
+        Game.Waffle.Squash(0.2f, 0.6f);
+        new Particles(Dish, Sprays.Steam with { Area = new(300, 30) }, 0, 120, order: 5).Burst(22);
         await Next();
 
         async Task Land()

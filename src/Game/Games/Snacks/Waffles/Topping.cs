@@ -11,6 +11,9 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     // Half under the rim.
     static readonly (float X, float Y)[] corners = [(-289, 107), (289, 107), (-288, -44), (288, -44)];
 
+    // Where it runs over the rim at the front.
+    static readonly Vector2[] falls = [new(-172, -86), new(228, -78), new(35, -96), new(-318, -40), new(335, -32), new(-70, -98)];
+
     // Lanes, as in a swimming pool.
     static readonly int[][] lanes = [[3, 4, 5, 6, 7], [8, 9, 10, 13, 14], [0, 1, 2, 11, 12]];
 
@@ -66,7 +69,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         {
             var colour = sauce.Colour == Palette.Lettuce ? Palette.Leaf : sauce.Colour;      // kiwi, on a yellow waffle
             var look = Pictures.Syrup.Recoloured(Palette.Honey, colour);
-            Game.Syrups[look.Name] = Pictures.PoolSyrup.Recoloured(Palette.Honey, colour);
+            Game.Syrups[look.Name] = colour;
             isPouring = true;                        // and nobody hops below it
             Game.HopTo(null);
             drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
@@ -83,9 +86,20 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
                 await After(0.1f);
             }
             await pouring;
+            RunOver(colour);
             isPouring = false;
             Game.HopTo(null);
             Game.Guest.Cheer();
+        }
+
+        // More than it holds: each bottle runs down at another place.
+        void RunOver(Palette colour)
+        {
+            var place = falls[(poured - 1) % falls.Length];
+            var fall = new Thing(Game.Waffle, place.X, place.Y, order: 2) { Scale = new(1, 0) };
+            _ = new Image(fall, Pictures.SyrupFall.Recoloured(Palette.Honey, colour), 0, -95, 200) { LetsPressesThrough = true };
+            Play(Effects.Slurp, speed: 0.7f);
+            fall.ScaleTo(new Vector2(1, 0.72f), 0.7f, ease: Ease.Out);
         }
 
         // The drops can't wait.

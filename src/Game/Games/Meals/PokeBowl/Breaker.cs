@@ -4,6 +4,8 @@ namespace Pipkin.Games.Meals.PokeBowl;
 sealed class Breaker : Thing
 {
     const float Wide = 2300, Deep = 1100, Rider = 1;
+    /// <summary>Where the whale's head is highest.</summary>
+    public float Peak => -110;
     static readonly Vector2 middle = new(0, -395), crest = new(0, 155), back = new(-655, -75), front = new(655, -85);
     static readonly Spray fountain = new(Interface.WaterDrop)
         { Width = (70, 40), Life = (0.8f, 1.2f), Speed = (700, 1150), Direction = 90, Spread = 34, Gravity = 1700, Area = new(160, 10), Rate = 60 };
@@ -12,6 +14,8 @@ sealed class Breaker : Thing
     readonly (Thing Seat, Vector2 Place, float Slope)[] riders;
     float calm;                                      // from a steep wave to a flat sea
     float calmer;
+    Image? whale;
+    Particles? spout;
 
     public Breaker(PokeBowlGame game) : base(game)
     {
@@ -35,27 +39,25 @@ sealed class Breaker : Thing
     /// <summary>It comes up under the bowl, large and glad, and what it blows out is dinner.</summary>
     public async Task Surface()
     {
-        const float top = -55;
-        var whale = new Image(this, Pictures.Whale, 0, -Deep, 1060, order: 2);
-        var rest = top - 0.43f * whale.Height;
+        whale = new Image(this, Pictures.Whale, 0, -Deep, 1060, order: 2);
+        var rest = Peak - 0.43f * whale.Height;
         Play(Effects.NoseTrumpet, speed: 0.5f);
         calmer = 1;
         wave.MoveTo(middle - new Vector2(0, Deep), 1.1f, ease: Ease.In);
         await whale.MoveTo(0, rest, 1.1f, ease: Ease.Back);
         Play(Effects.Splash, speed: 0.7f);
-        var spout = new Particles(this, fountain, 0, top, order: 1);
+        spout = new(this, fountain, 0, Peak, order: 1);
         whale.WhenTouched = Blow;
         Blow();
+    }
 
-        void Blow()
-        {
-            Play(Effects.NoseTrumpet, speed: 0.7f);
-            Play(Effects.Splash);
-            spout.Burst(60);
-            whale.SquashDown(0.06f, 0.5f);
-            game.Bowl.Hop(110, 0.6f);
-            foreach (var friend in (Character[])[game.Pipkin, game.Guest]) friend.Cheer();
-        }
+    public void Blow()
+    {
+        Play(Effects.NoseTrumpet, speed: 0.7f);
+        Play(Effects.Splash);
+        spout!.Burst(60);
+        whale!.SquashDown(0.06f, 0.5f);
+        foreach (var friend in (Character[])[game.Pipkin, game.Guest]) friend.Cheer();
     }
 
     protected override void Advance(float seconds)
@@ -67,9 +69,9 @@ sealed class Breaker : Thing
             // Up and down along the slope.
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(seat.Turn));
             seat.Turn = slope * (1 - calm) + 3 * MathF.Sin(2.1f * now + place.X);
-            seat.Position = place with { Y = float.Lerp(place.Y, -95, calm) } + 34 * (1 - calm) * MathF.Sin(1.3f * now + place.X) * new Vector2(cos, sin);
+            seat.Position = new Vector2(place.X * (1 + 0.1f * calm), float.Lerp(place.Y, -95, calm)) + 34 * (1 - calm) * MathF.Sin(1.3f * now + place.X) * new Vector2(cos, sin);
         }
         wave.Turn = 1.2f * MathF.Sin(1.1f * now);
-        game.Bowl.Turn = 4 * MathF.Sin(1.5f * now) * (1 - 0.6f * calm);
+        if (whale is null) game.Bowl.Turn = 4 * MathF.Sin(1.5f * now);
     }
 }

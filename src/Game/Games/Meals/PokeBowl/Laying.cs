@@ -7,9 +7,8 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
     static readonly Picture[] cloths = Dyed(Vessels.Tablecloth), pairs = Dyed(Vessels.Chopsticks);
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
-    /// <summary>Seen from near a hippo is mostly mouth. All that is good lies in it.</summary>
-    static readonly TrayLook mouth = new(Pictures.GreatHippo, 760, new(500, -90), new(500, -1200), 116, [.. TrayLook.Row(4, 127, y: -95), .. TrayLook.Row(4, 127, y: -205)])
-        { Sway = 0.8f, Noise = Effects.Splash };
+    /// <summary>From a mouth in the water one looks up at the waves.</summary>
+    static readonly View fromInside = new(-70, new(1.5f), 1.1f);
 
     protected internal override View View { get; } = new(-330, new(1.5f), 1.5f);
 
@@ -29,19 +28,20 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         ];
         var pot = new Vessel(this, PokeBowlGame.Coconut, -690, -315, 400);     // below Pipkin's chin
         pot.Heap(Pantry.RiceHeapCooked, 1).Stand();
-        var toppingTray = new Tray(this, PokeBowlGame.Toppings, mouth) { Order = 5 };          // he is in the water, too
+        var jaws = new Jaws(this);
         ComeLater(pot);
         Serve(-1500, -190, scale: 0.95f);
         Dish.HasShadow = false;                      // it swims
         Stand(pipkin: -640, guest: 660);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) _ = new Raft(friend, Pictures.SwimRing, -158, 400);
-        Alongside(new Sea(this, near: -290, order: -1).Rise());
-        Alongside(new Sea(this, near: -395).Rise());
+        Sea[] sea = [new(this, near: -290, order: -1), new(this, near: -395)];
+        foreach (var wave in sea) Alongside(wave.Rise());
         Dish.SlideTo(140, 0.7f, ease: Ease.Out);     // a wave has brought it
         Alongside(pot.Enter());                      // and the rice
-        foreach (var (hat, use, used) in finds)
+        foreach (var (i, (hat, use, used)) in finds.Index())
         {
             var look = await hat.TakenOff(Dish);
+            Billow(60 * (i + 1));
             Alongside(use(look));
             Allow(used.Pressed().TakesBack(), () => Alongside(use(++look % colours.Length)));        // it has them in other colours, too
         }
@@ -51,10 +51,11 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         await Pop(pot, bowl, rice);
         pot.Leave();
         var (hippo, home) = (Game.Guest, Game.Guest.Position);
-        hippo.MoveTo(home - new Vector2(0, 900), 0.4f, ease: Ease.In);         // he dives, and comes up in front
         Play(Effects.Splash);
-        Stand(pipkin: -700);
-        await Dish.MoveTo(-205, -225, scale: 0.82f);
+        See(fromInside, 260);
+        hippo.MoveTo(home - new Vector2(0, 900), 0.4f, ease: Ease.In);         // he dives, and comes up where the child is
+        jaws.Open();
+        await Dish.MoveTo(90, -40, scale: 0.78f);
         var (x, y) = (bowl.Middle.X, bowl.Middle.Y);
         var bits = new Garnish(bowl, 175,                            // one for each topping
             (x, y + 150), (x - 150, y + 92), (x - 76, y + 122), (x + 76, y + 122), (x + 150, y + 92), (x - 116, y + 52), (x, y + 46), (x + 116, y + 52))
@@ -63,14 +64,31 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
             Lands = bit =>
             {
                 bit.Order = 500 - (int)bit.Position.Y;
-                toppingTray.SquashDown(0.04f, 0.4f);
+                jaws.Giggle();
             },
         };
-        await toppingTray.Decorate(bits, enough: 3);
+        await jaws.Tongue.Decorate(bits, enough: 3);
         await Next(withCamera: true);
-        toppingTray.Close();
+        jaws.Close();
+        See(View, 0);
+        Dish.MoveTo(-60, -215, 0.4f);
         await hippo.MoveTo(home, 0.4f, ease: Ease.Back);
         await sticks.PickUp((Image)bits.Bits.Last());
+
+        // Each wave is higher than the last, and lifts all who swim. The third goes over their heads.
+        void Billow(float height)
+        {
+            Play(Effects.Splash, speed: 1.1f - height / 400);
+            foreach (var swimmer in (Thing[])[.. sea, Dish, Game.Pipkin, Game.Guest]) swimmer.Hop(height, 0.7f);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
+                Passing(new Particles(this, Sea.Foam, friend.Position.X, -330, order: 7)).Burst((int)height / 10);
+        }
+
+        void See(View view, float level)
+        {
+            Look(view);
+            foreach (var wave in sea) wave.MoveTo(0, level);
+        }
 
         // Out it shoots, ball after ball, and the tray runs to and fro to catch them.
         async Task Pop(Vessel coconut, Vessel under, Content heap)

@@ -20,6 +20,12 @@ public sealed class PokeBowlGame : Game
         Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.CarrotSticks, Vegetables.Peas,
         Sweets.MangoChopped.Recoloured(Palette.Orange, Palette.Butter),
     ];
+    static readonly Picture[] islands =
+    [
+        Island(Pictures.RiceVolcano, Mains.ShrimpCooked, Vegetables.CucumberSlice, Pantry.EggBoiledHalf, Toppings[^1], Vegetables.AvocadoChopped),
+        Island(Pictures.RiceVolcano.Recoloured(Palette.White, Palette.Pink).Recoloured(Palette.Orange, Palette.Chocolate),
+            Sweets.Strawberry, Sweets.KiwiSlice, Sweets.PineappleSlice, Sweets.Blueberry, Sweets.Raspberry),
+    ];
     public override string EventName => "Poke Bowl";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Crust);
     protected internal override Picture? Herald => Pictures.Crab;
@@ -68,11 +74,11 @@ public sealed class PokeBowlGame : Game
         Play(Effects.ButterPlop, volume: 0.5f);
     }
 
-    protected internal override int AtOnce => 2;
     /// <summary>The chopsticks come from the side, so that all eyes are seen.</summary>
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Bowl.Wobble(6, 0.8f);
+        Bowl.Inside.Position += new Vector2(0, MathF.Min(6, 60 - Bowl.Inside.Position.Y));       // the rest is seen over the rim, as long as there is one
         var side = friend == Pipkin ? -1 : 1;
         var sticks = new Image(mouthful, Chopsticks.Picture, 95 * side, -16, 90, order: 1) { Turn = -100 * side, LetsPressesThrough = true };
         mouthful.IsOnTop = true;
@@ -85,19 +91,37 @@ public sealed class PokeBowlGame : Game
     internal Vessel Bowl { get; set; } = null!;
     internal Image Chopsticks { private get; set; } = null!;
 
-    /// <summary>So great a wave? It is a whale, and the bowl is on his head. He was hungry, too, and has brought dinner.</summary>
+    /// <summary>So great a wave? It is a whale, and he was hungry, too. He blows the bowl off his head, onto another one: that it is a hat the hippo has always said.</summary>
     protected internal override async Task LastBite()
     {
         await breaker!.Surface();
-        var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
-        Bowl.Piece(Pantry.RiceHeapCooked, 500, new(0, 58)).Stand();
-        (float X, float Y)[] places = [(0, 150), (-76, 122), (76, 122), (-150, 92), (150, 92), (-116, 52), (116, 52), (0, 46)];
-        await InARow(Toppings.Zip(places), 0.08f, one =>
-        {
-            var (good, place) = one;
-            Play(Effects.Pop, speed: 1 + place.X / 500);
-            var piece = new Image(Bowl.Inside, good, x, 900, good.WidthIn(175), order: 500 - (int)place.Y) { LetsPressesThrough = true };
-            return piece.MoveTo(x + place.X, y + place.Y, 0.4f, ease: Ease.In);
-        });
+        Play(Effects.Whee);
+        Bowl.PutOn(Guest);
+        Bowl.Order = 6;
+        Bowl.TurnTo(540, 0.7f);
+        Bowl.ScaleTo(0.5f, 0.7f);
+        await Bowl.JumpTo(new(0, 215), 500, 0.7f);
+        Play(Effects.DropPlate);
+        Guest.SquashDown(0.25f, 0.5f);
+    }
+
+    /// <summary>And dinner is an island: a volcano of rice with mango sauce, and then one of strawberry ice cream with chocolate. Somebody lives in it.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float width = 1040;
+        var island = Serve(islands[time % islands.Length], 0, breaker!.Peak + 0.27f * width, width, order: 5);
+        _ = new Image(island, Pictures.Crab, 0, -20, 230, order: -1);
+        _ = new Particles(island, Sprays.Steam, y: 0.29f * width) { Flows = true };
+        breaker.Blow();
+        return island;
+    }
+
+    protected internal override Picture[] Ornaments => [Pictures.Crab];
+
+    static Picture Island(Picture mountain, params Picture[] toppings)
+    {
+        (float X, float Y)[] places = [(-215, 10), (228, 0), (-330, -110), (318, -118), (-150, -150), (140, -140), (-420, -215), (-270, -232), (0, -222), (-130, -250), (130, -246), (270, -230), (415, -212)];
+        return new Collage($"island with {toppings[0].Name}", mountain.Size,
+            [(mountain, 0, 0, mountain.Size.X), .. places.Select((place, i) => (toppings[i % toppings.Length], place.X, place.Y, toppings[i % toppings.Length].WidthIn(165)))]);
     }
 }

@@ -8,6 +8,7 @@ sealed class Rice : SimmeringTable
     {
         Opacity = 1, Width = (90, 50), Life = (0.8f, 1.3f), Speed = (900, 1500), Spread = 70, Area = new(210, 10),
     };
+    static readonly Spray lumps = Sprays.Spatter(Pantry.RiceHeapCooked) with { Opacity = 1, Width = (90, 60), Life = (0.8f, 1.2f), Speed = (800, 1300) };
     readonly Rower rower;
     readonly Surfer surfer;
     readonly Particles eruption;
@@ -81,6 +82,19 @@ sealed class Rice : SimmeringTable
         await new Mixing(this, MixingTool.Spoon with { Picture = Pictures.Paddle }, Pan, 420, -200, Sauce)
             { Drive = static show => Mixing.ByItself(show), Turns = isTurning => rower.IsRowing = isTurning }.Run(words: Voices.StirIt);
         Pan.IsHot = false;                           // no water is left that could boil
+    }
+
+    /// <summary>So much rice! With the last of the fire it comes up like lava, over the rim and down on all sides.</summary>
+    protected override Task Finish()
+    {
+        var rice = new Image(Pan, Pictures.RiceOverflow, 0, 0.038f * Pan.Width, Pan.Width, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        _ = new Particles(rice, Sprays.Steam, y: 130) { Flows = true };
+        Play(Effects.PourThick);
+        Play(Effects.Drum, speed: 0.6f);
+        new Particles(Pan, lumps, 0, 90).Burst(16);
+        Pan.Hop(150, 0.6f);
+        Alongside(rice.PopUp());
+        return Task.CompletedTask;
     }
 
     protected internal override void TidyUp() => rower.Stop();

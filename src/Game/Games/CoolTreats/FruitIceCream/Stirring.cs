@@ -10,9 +10,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
     static TrayLook SkyBridge(int things, float x) => new(Pictures.SkyBridge, 920, new(x, 300), new(x, 900), 142,
         [.. TrayLook.Row(things, 205).Select(static place => place with { Y = 135 - place.X * place.X / 2730 })]) { Noise = Effects.Sparkle };
     /// <summary>Clouds graze up here, and are milked.</summary>
-    static readonly Ingredient cow = Ingredient.Milk with { Packet = Pictures.CowCloud, Width = 330, Flow = new Raining(Palette.Steel), Emptied = null },
+    static readonly Ingredient cow = Ingredient.Milk with { Packet = Pictures.CowCloud, Width = 330, Flow = new Raining(Palette.Steel, 1), Emptied = null },
         puffer = Ingredient.BakingPowder with { Packet = Pictures.PufferCloud, Width = 290 },
-        sheep = Ingredient.Cream with { Packet = Pictures.SheepCloud, Width = 330, Flow = new Raining(Palette.White), Heap = (Pantry.CreamDollop, 0.48f) };
+        sheep = Ingredient.Cream with { Packet = Pictures.SheepCloud, Width = 330, Flow = new Raining(Palette.White, 6), Heap = (Pantry.CreamDollop, 0.48f) };
 
     /// <summary>A cloud that is full of fruit.</summary>
     static Ingredient Full(FruitIce flavour)
@@ -20,7 +20,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var (cloud, piece) = (Pictures.Cloud.Recoloured(Palette.Sky, flavour.Colour), flavour.Piece);
         var look = new Collage($"cloud of {piece.Name}", new(246, 160),
             (cloud, 0, 0, 246), (piece, -58, -18, piece.WidthIn(62)), (piece, 4, 14, piece.WidthIn(74)), (piece, 64, -16, piece.WidthIn(62)));
-        return flavour.Pulp with { Packet = look, Width = 400, Flow = new Raining(flavour.Colour), Emptied = null };
+        return flavour.Pulp with { Packet = look, Width = 400, Flow = new Raining(flavour.Colour) { Hail = piece }, Emptied = null };
     }
 
     /// <summary>Where the bowl is stirred, and where it stands before.</summary>

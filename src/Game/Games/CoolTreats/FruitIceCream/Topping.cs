@@ -33,7 +33,9 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     {
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
         var (home, sky) = (new Vector2(-150, -20), new Vector2(190, 115));
-        var ice = Game.Mixed(Game.Flavour.Scoop, 0.18f);
+        var (scoop, colour) = (Game.Flavour.Scoop, Game.Flavour.Colour);
+        var sauce = Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, colour == Palette.Pink ? Palette.Berry : colour);
+        var ice = Game.Mixed(new Collage($"{scoop.Name} with sauce", scoop.Size, (scoop, 0, 0, scoop.Size.X), (sauce, 0, 0.16f * scoop.Size.X, 0.8f * scoop.Size.X)), 0.18f);
         var whirl = new Image(this, Game.Mixed(Game.Flavour.Scoop, 0.13f), sky.X, sky.Y, 600);
         var stars = new Swarm(this, sky, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
         var butterflies = new Swarm(this, sky, 3, static swarm => new Butterfly(swarm));

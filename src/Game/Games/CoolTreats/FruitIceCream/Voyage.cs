@@ -6,17 +6,20 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// </summary>
 sealed class Voyage : Leading
 {
-    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Turned = 0.55f;       // Turned: from one bite to the next
-    readonly Game game;
+    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Aside = 690, Turned = 0.55f;       // Turned: from one bite to the next
+    readonly FruitIceCreamGame game;
     readonly Cone cone;
     readonly Character[] crew;
     readonly Thing land;
     readonly Nibbling ice;
     readonly Swinging boat;
+    Thing? whale;
+    Image? load;                                     // on its back
+    Tower? tower;
     int bites;
     float last;
 
-    public Voyage(Game game, Cone cone, params Character[] crew)
+    public Voyage(FruitIceCreamGame game, Cone cone, params Character[] crew)
     {
         (this.game, this.cone, this.crew) = (game, cone, crew);
         land = new Drifting(game, Ground);
@@ -78,8 +81,9 @@ sealed class Voyage : Leading
         await Boat.MoveTo(0, deep, 0.5f, ease: Ease.In);
         game.Play(Effects.ButterPlop, speed: 0.7f);
         game.Play(Effects.Splash);
-        var whale = new Thing(game, 40, deep, order: 2);
+        whale = new(game, 40, deep, order: 2);
         _ = new Image(whale, Pictures.Narwhal, width: 1380);
+        load = new(whale, Pictures.NarwhalLoad, width: 1380);
         _ = new Image(whale, cone.Wafer.Picture, -640, 215, 270, order: -1) { Turn = -142 };
         foreach (var friend in crew) Embark(friend, whale, new(friend == crew[0] ? -190 : 190, 452), 1.05f);
         await whale.MoveTo(40, -222, 0.6f, ease: Ease.Back);
@@ -95,6 +99,35 @@ sealed class Voyage : Leading
             game.Play(Effects.Splash, speed: 1.3f);
             fountain.Burst(16);
         }
+    }
+
+    /// <summary>They spread their wings, and the narwhal brings a tower of ice cream that reaches up to them.</summary>
+    public Thing Serve(int time, Picture ice)
+    {
+        if (time == 0)
+        {
+            load!.FadeTo(0, 0.3f);
+            whale!.MoveTo(20, -330, 0.4f);
+            foreach (var friend in crew)
+            {
+                var from = friend.Place;
+                friend.ComeBack(game, friend == crew[0] ? -Aside : Aside);
+                var to = friend.Position;
+                friend.Position = from;
+                friend.MoveTo(to, 0.5f, ease: Ease.Out);
+            }
+            game.Float(20, 40);
+        }
+        whale!.WhenTouched!();
+        return tower = new(game, ice, time);
+    }
+
+    /// <summary>A mouthful of it is gone.</summary>
+    public void Share()
+    {
+        if (tower is null) return;
+        tower.Share();
+        whale!.WhenTouched!();
     }
 
     /// <summary>With every bite they are lower.</summary>

@@ -74,8 +74,8 @@ sealed class Boiling : Panel<FarfalleGame>
     {
         await swarm.DiveInto(bath);
         feather.Leave();
-        pasta.PutOn(bath.Bottom, 0, 10);
-        (pasta.Scale, pasta.IsVisible) = (new(1.1f), true);
+        pasta.PutOn(bath.Bottom, 0, 35);
+        (pasta.Scale, pasta.IsVisible) = (new(1.35f), true);
         pasta.Squash(0.2f);
         Game.Tie.SmellSteam();
     }

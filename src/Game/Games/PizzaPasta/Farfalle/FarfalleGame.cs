@@ -3,6 +3,13 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Pasta with wings: the machine sets yellow butterflies free.</summary>
 public sealed class FarfalleGame : Game
 {
+    // With tomatoes, with pesto, and with jam and vanilla sauce.
+    static readonly Picture[] flowers =
+    [
+        Pictures.GreatFlower, Pictures.GreatFlower.Recoloured(Palette.Red, Palette.Pesto).Recoloured(Palette.Orange, Palette.Pink),
+        Pictures.GreatFlower.Recoloured(Palette.Red, Palette.Jam).Recoloured(Palette.Orange, Palette.Plum),
+    ];
+
     public FarfalleGame(App app) : base(app, Backgrounds.ButterflyHouse, Faces.Cat, Vessels.PlatePink, 800)
     {
         _ = new Onlooker(Wall!, Pictures.Ladybird, -300, 20, 110, Effects.Whistle);
@@ -45,7 +52,20 @@ public sealed class FarfalleGame : Game
         return mouthful.MoveAlong([from, from + 0.3f * way + new Vector2(0, 150), from + 0.5f * way, from + 0.75f * way + new Vector2(0, 170), from + way], 0.75f);
     }
 
+    protected internal override int AtOnce => 3;
+    /// <summary>Nobody eats who lives in there.</summary>
+    protected internal override Picture[] Wrapping => [Pictures.CocoonTickled];
+
     protected internal override Task LastBite() => ((GiantButterfly)Treat!).Hatch();
+
+    /// <summary>Butterflies live on flowers, and this one is of pasta down to its petals. Somebody in it was quicker.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var flower = Serve(flowers[time % flowers.Length], 0, -160, 1180, Layers.Controls - 4);
+        _ = new Image(flower, Pictures.CocoonTickled, 0, -30, 400, order: -1);
+        _ = new Particles(flower, Sprays.Steam, y: 240) { Flows = true };
+        return flower;
+    }
 
     protected override Task Finale()
     {

@@ -2,7 +2,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
 /// All the pasta is one butterfly, as wide as the picture, with Pipkin in the middle. The cat leaps for whatever the child touches, and he is hungry himself: wing by wing
-/// they are eaten. Who has swallowed so many butterflies is one.
+/// they are eaten.
 /// </summary>
 sealed class GiantButterfly : Thing
 {
@@ -87,27 +87,21 @@ sealed class GiantButterfly : Thing
         await cat.Squash(0.1f, 0.3f);
     }
 
-    /// <summary>With no wings he falls, and she rises: she has some now.</summary>
+    /// <summary>With no wings he falls. But both have swallowed so many butterflies that they burp, and have some of their own.</summary>
     public async Task Hatch()
     {
         var (pipkin, cat) = (game.Pipkin, game.Guest);
         Play(Effects.Whistle);
-        pipkin.TurnTo(360, 0.5f);
-        await body.MoveTo(0, -1200, 0.5f, ease: Ease.In);
-        foreach (var feelers in pipkin.Children.Where(static part => part.Name == Pictures.Feelers.Name).ToArray()) feelers.Remove();
-        foreach (var legs in cat.Children.Where(static part => part.Name == Pictures.HindLegs.Name).ToArray()) legs.Remove();
+        pipkin.TurnTo(360, 0.4f);
+        await body.MoveTo(0, -1200, 0.4f, ease: Ease.In);
         Play(Effects.Burp);
-        await cat.Squash(0.25f, 0.4f);
-        Grow();
-        Wear(cat);
-        pipkin.Sit(this, new(-640, -900), 1.1f, order: 5);
+        await cat.Squash(0.25f, 0.3f);
+        foreach (var legs in cat.Children.Where(static part => part.Name == Pictures.HindLegs.Name).ToArray()) legs.Remove();
         Play(Effects.StarBurst);
-        pipkin.MoveTo(-640, -310, 0.4f, ease: Ease.Back);
-        await body.MoveTo(0, 0, 0.7f, ease: Ease.Back);
-        cat.Cheer(3);
-        _ = new Image(pipkin.Right.Paw, Pictures.Feather, 0, 70, 170, order: -1);        // now it is he who has to leap
-        pipkin.Right.IsClosed = true;
-        await pipkin.Right.Raise(175, 40);
+        _ = new Image(cat, Pictures.Feelers, 0, 235, 210, order: -1) { LetsPressesThrough = true };
+        var left = new Winged(game, pipkin, new(-650, 205), Palette.Orange).Rise();
+        await new Winged(game, cat, new(650, 205), Palette.Pink).Rise();
+        await left;
     }
 
     // Its wings beat, and it is lighter with each of them.

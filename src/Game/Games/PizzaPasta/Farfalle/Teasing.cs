@@ -10,6 +10,8 @@ sealed class Teasing : Panel
     static readonly Vector2[] places = [new(-570, 240), new(-330, 290), new(-90, 240)];       // of the mixers
     static readonly Vector2[] rim = [new(-285, 135), new(285, 140), new(-190, 205), new(190, 210), new(0, 235)];
     static readonly Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum];
+    // One eye opens, then both; that tastes good, and now its cheeks are full.
+    static readonly Picture[] looks = [Pictures.CocoonPeeking, Pictures.CocoonAwake, Pictures.CocoonGrinning, Pictures.CocoonStuffed];
     readonly List<Image> carriers = [];
     readonly Vessel bowl;
     readonly Image face;
@@ -20,7 +22,7 @@ sealed class Teasing : Panel
     Item? whisk;                                     // in her paw
     bool isHunting;
     int leaps, visitors;
-    Image? wings;                                    // of the dough
+    Image? wings, flour;                             // of the dough, and on the cat
 
     public Teasing(FarfalleGame game) : base(game)
     {
@@ -28,8 +30,8 @@ sealed class Teasing : Panel
         face = new(bowl, Pictures.CocoonAsleep, 0, -150, 290, order: 2);
         portions = [Hang(Ingredient.Flour, -690, -170, 330), Hang(Ingredient.LittleWater, -500, -520, 320), Hang(Ingredient.Salt, -470, 150, 165),
             Hang(Ingredient.Egg, -260, 210, 165), Hang(Ingredient.Egg, -40, 230, 165)];
-        Content[] looks = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
-        mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
+        Content[] dough = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
+        mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, dough) { Splash = Pantry.FlourPuff, Drive = Chase })];
         feather = Passing(new Feather(this, 175, 270) { HasShadow = false });
         thread = new(game, Palette.Berry, 5);
         ComeLater([bowl, .. portions, feather]);
@@ -71,33 +73,36 @@ sealed class Teasing : Panel
 
     async Task Bat(Portion portion)
     {
-        portion.NameAloud();
         Alongside(Leap(portion.Place));
         await After(0.25f);
-        var side = MathF.Sign(portion.Place.X - bowl.Place.X);
-        portion.Home = (this, portion.Position);
         carriers[Array.IndexOf(portions, portion)].FadeTo(0, 0.2f);
-        portion.ScaleTo(0.65f, 0.4f);                // there is room for several
-        await portion.JumpTo(bowl.Position + new Vector2(80 * side, 380), 90, 0.4f, turn: 360 * side);
-        portion.Turn = 0;
         Alongside(Visit(visitors++));
-        Alongside(Wake());
-        Alongside(portion.Give());                   // the mixer waits for that, not the child
+        Alongside(Swallow(portion, visitors));       // the mixer waits for that, not the child
     }
 
-    /// <summary>What was that? Its eyes fall shut again. It gets fatter each time, and more startled.</summary>
-    async Task Wake()
+    /// <summary>All of it at once! It gets fatter each time, and is wider awake, until it can't keep it in.</summary>
+    async Task Swallow(Portion portion, int meal)
     {
-        var fright = visitors;
-        Play(Effects.Hiccup, speed: 0.9f + 0.1f * fright);
-        bowl.ScaleTo(new Vector2(1 + 0.025f * fright, 1), 0.3f, ease: Ease.Back);
-        bowl.Squash(0.04f * fright, 0.5f);
-        bowl.Wobble(3 * fright, 0.9f);
-        face.Picture = Pictures.CocoonAwake;
-        face.Punch(0.1f * fright);
-        await After(0.9f);
-        if (fright == visitors && whisk is null) face.Picture = Pictures.CocoonAsleep;
+        Play(Effects.Hiccup, speed: 0.9f + 0.1f * meal);
+        if (whisk is null) face.Picture = looks[Math.Min(meal, looks.Length) - 1];
+        face.Punch(0.1f * meal);
+        await portion.Plunge(height: 110, seconds: 0.3f);
+        bowl.ScaleTo(new Vector2(1 + 0.05f * meal, 1 + 0.02f * meal), 0.3f, ease: Ease.Back);
+        bowl.Wobble(3 * meal, 0.9f);
+        if (meal == portions.Length) Sneeze();
     }
+
+    /// <summary>Now the cat is white.</summary>
+    void Sneeze()
+    {
+        Play(Effects.Sneeze);
+        new Particles(this, Sprays.Cloud(Interface.FlourDust) with { Direction = 40, Spread = 70 }, bowl.Position.X, bowl.Position.Y + 190, order: 5).Burst(14);
+        flour = new(Game.Guest, Pictures.FlourCap, 0, 112, 200, order: 2) { LetsPressesThrough = true };
+        Alongside(flour.PopUp());
+        Game.Guest.HoldBreath(0.6f);
+    }
+
+    protected internal override void TidyUp() => flour?.Remove();
 
     /// <summary>Dough that will have wings is visited by whoever has some already.</summary>
     async Task Visit(int number)
@@ -166,7 +171,7 @@ sealed class Teasing : Panel
         {
             show(part);
             var wriggle = MathF.Sin(part * 9 * MathF.Tau);
-            (bowl.Turn, bowl.Scale) = (9 * wriggle, new(1.12f + 0.12f * wriggle, 1 - 0.1f * wriggle));
+            (bowl.Turn, bowl.Scale) = (9 * wriggle, new(1.22f + 0.12f * wriggle, 1.06f - 0.1f * wriggle));
         }).Saying(Voices.MixIt);
     }
 

@@ -8,6 +8,7 @@ sealed class Flight : Thing
     static readonly float[] seats = [-590, -130];
     readonly Character[] riders;
     readonly Image[] body;
+    bool hasLanded;
 
     public Flight(Game game, Character[] riders) : base(game)
     {
@@ -35,6 +36,21 @@ sealed class Flight : Thing
         await MoveTo(0, 0, 0.8f, ease: Ease.Back);
     }
 
+    /// <summary>Both get off behind the ridge, and it is gone.</summary>
+    public void Land()
+    {
+        const float beside = 655, size = 1.1f;
+        hasLanded = true;
+        foreach (var (i, friend) in riders.Index())
+        {
+            friend.Aloft = 0;
+            friend.ScaleTo(size, 0.4f);
+            friend.JumpTo(new(beside * (2 * i - 1), friend.HeightAt(View.Usual, size)), 120, 0.4f);
+        }
+        Play(Effects.WhooshOut);
+        Alongside(MoveTo(2300, 400, 0.7f, ease: Ease.In).AndGone());
+    }
+
     // A wave runs through it, and lifts whoever sits there.
     protected override void Advance(float seconds)
     {
@@ -44,7 +60,7 @@ sealed class Flight : Thing
             (knot.Position, knot.Turn) = (new(x, Low + Wave(x)), float.RadiansToDegrees(MathF.Atan((Wave(x + 1) - Wave(x - 1)) / 2)));
         }
         Head.Turn = 5 * MathF.Sin(1.7f * Scene.Clock.Now);
-        for (var i = 0; i < riders.Length; i++) riders[i].Aloft = High + Wave(seats[i]);
+        for (var i = 0; i < riders.Length && !hasLanded; i++) riders[i].Aloft = High + Wave(seats[i]);
     }
 
     float Wave(float x) => High * MathF.Sin(2.4f * Scene.Clock.Now - x / 190);

@@ -7,7 +7,7 @@ sealed class Lantern : Hanging
     readonly Content content;
     readonly Particles ring, scraps, falling;
 
-    public Lantern(Panel panel, Vessel bowl, Filling filling, float x) : base(panel, filling.Lantern, x, 240, 270)
+    public Lantern(Panel panel, Vessel bowl, Filling filling, float x) : base(panel, filling.Lantern, x, 225, 310)
     {
         (this.filling, content) = (filling, bowl.Holds(filling.Kind));
         ring = new(panel, Firework.Ring(filling.Colour), x, 260, order: 6);
@@ -21,7 +21,7 @@ sealed class Lantern : Hanging
     public async Task Burst(Character below, IEnumerable<Lantern> others)
     {
         Alongside(below.Lights(this));
-        await ScaleTo(1.35f, 0.2f);
+        await ScaleTo(1.35f, 0.15f);
         Play(Effects.StarBurst);
         Scene.Speaker.Say(Words);
         IsVisible = false;
@@ -31,9 +31,9 @@ sealed class Lantern : Hanging
         foreach (var other in others) other.Wobble(20, 1);
         falling.Flows = true;
         Alongside(below.Catches(new(Parent!, filling.Falls, Position.X, Position.Y, 90, order: 6), filling.Back));
-        await After(0.25f);
-        await content.Rise(0.7f);
+        await After(0.1f);
+        await content.Rise(0.3f);
         falling.Flows = false;
-        content.Squash(0.2f, 0.3f);
+        content.ScaleTo(1.5f, 0.3f, ease: Ease.Back);         // on a drum it spreads
     }
 }

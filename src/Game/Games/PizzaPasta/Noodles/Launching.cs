@@ -2,13 +2,14 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>
 /// Up on the temple's roof vegetables are rockets, and the dragon's hiccups light them; for a finger that runs past them, all at once. Touched once more up there, each
-/// bursts, and its slices are a wheel of fire that goes round and round in the night.
+/// bursts, and its slices draw something in the night, larger each time. In the end all of them are one dragon.
 /// </summary>
 sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooftop)
 {
-    const int Pieces = 15, Inner = 5;                // of a wheel
     static readonly Vector2[] goals = [new(-560, 285), new(-290, 90), new(0, 275), new(290, 90), new(560, 285)];
-    readonly List<Thing> wheels = [];
+    readonly List<Thing> figures = [];
+    Thing[] dragon = [];                             // from its neck to its tail
+    Image? head;
 
     /// <summary>There is hardly anything but sky.</summary>
     protected internal override View View { get; } = new(-330, new(1.47f), 1.25f);
@@ -35,6 +36,7 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
         await Task.WhenAll(bangs);
         Play(Effects.Gong);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
+        Gather();
         await Next();
     }
 
@@ -42,23 +44,45 @@ sealed class Launching(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Roo
     async Task Burst(Rocket rocket, int kind, Sky sky)
     {
         var (place, firework) = (rocket.Position, rocket.Firework);
-        var wheel = new Thing(this, place.X, place.Y, order: 1) { Scale = new(1.5f + 0.07f * wheels.Count) };
+        var (number, figure) = (figures.Count, new Thing(this, place.X, place.Y, order: 1) { Scale = new(0.8f + 0.12f * figures.Count) });
         rocket.IsVisible = false;
-        wheels.Add(wheel);
-        Play(Effects.StarBurst, speed: 1.1f - 0.08f * wheels.Count);
+        figures.Add(figure);
+        Play(Effects.StarBurst, speed: 1.1f - 0.08f * number);
         sky.Burst(kind, place, 30);
         Alongside((kind % 2 == 0 ? Game.Guest : Game.Pipkin).Catches(new(this, firework.Piece, place.X, place.Y, 84, order: 4), firework.Back));
-        await InARow(Enumerable.Range(0, Pieces), 0.015f, async number =>
+        await InARow(Enumerable.Range(0, Figure.Slices), 0.015f, async i =>
         {
-            var (far, part) = number < Inner ? (70, (float)number / Inner) : (154, (float)(number - Inner) / (Pieces - Inner));
-            var (up, aside) = MathF.SinCos(MathF.Tau * part);
-            var slice = new Image(wheel, firework.Piece, width: firework.Piece.WidthIn(108)) { Turn = 360 * part, LetsPressesThrough = true };
-            await slice.MoveTo(far * aside, far * up, 0.3f, ease: Ease.Back);
+            var slice = new Image(figure, firework.Piece, width: firework.Piece.WidthIn(92)) { Turn = 24 * i, LetsPressesThrough = true };
+            await slice.MoveTo(Figure.Place(number, i), 0.3f, ease: Ease.Back);
         });
     }
 
+    /// <summary>It swims through the sky, as long as anybody looks.</summary>
+    void Gather()
+    {
+        dragon = [.. figures.SelectMany(static figure => figure.Children)];
+        foreach (var slice in dragon)
+        {
+            slice.PutOn(this);
+            slice.ScaleTo(1.15f, 0.4f);
+        }
+        head = new(this, Pictures.NoodleDragon.Recoloured(Palette.Butter, Palette.Lettuce), width: 330, order: 4);
+        Play(Effects.Whee);
+        Alongside(head.PopUp());
+    }
+
+    float Wave(float x) => 260 + 95 * MathF.Sin(x / 130 - 2.4f * Game.Clock.Now);
+
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < wheels.Count; i++) wheels[i].Turn += (i % 2 == 0 ? 40 : -40) * seconds;
+        const int thick = 3;                         // slices
+        const float neck = 250, apart = 32;
+        for (var i = 0; i < figures.Count; i++) figures[i].Turn = 12 * MathF.Sin(2 * Game.Clock.Now + i);
+        for (var i = 0; i < dragon.Length; i++)
+        {
+            var x = neck - apart * (i / thick);
+            dragon[i].Position = Vector2.Lerp(dragon[i].Position, new(x, Wave(x) + 74 * (i % thick - 1)), Ease.Follow(5 * seconds));
+        }
+        head?.Position = new(neck + 110, Wave(neck + 60) + 20);
     }
 }

@@ -3,7 +3,13 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A night festival: lanterns and vegetables burst. Where a dragon has the hiccups, whatever has a fuse is lit.</summary>
 public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Faces.Dragon, Vessels.PlateCoral, 780)
 {
+    // What is always left in the bowl.
+    static readonly Picture rest = new Collage("the last noodles", Mains.NoodlesCooked.Size, (Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter), 0, 0, 423),
+        (Pantry.EggBoiledHalf, -76, 52, 130), (Vegetables.CarrotSlice, 52, 84, 88), (Vegetables.CapsicumGreenSlice, 8, 16, 84), (Vegetables.CarrotSlice, 112, 26, 88));
+    static readonly Picture[] nests =
+        [Pictures.GreatNoodles, Pictures.GreatNoodles.Recoloured(Palette.Butter, Palette.Lettuce), Pictures.GreatNoodles.Recoloured(Palette.Butter, Palette.Coral)];
     Image? nest;
+    Flight? flight;
 
     /// <summary>A clay one that is longer than the table holds the wok before its own mouth. It sleeps until somebody touches its pearl.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.DragonAsleep, Pictures.DragonAwake)
@@ -38,33 +44,41 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
     {
         nest!.Squash(-0.3f, 0.4f);
         Dish.MoveTo(0, -900, 0.5f, ease: Ease.In);
-        var (flight, rockets) = (new Flight(this, Friends), 0);
+        flight = new(this, Friends);
         await flight.Begin();
         var mouth = flight.Head.ToScene(190, -80);
         var sky = new Sky(this, mouth) { Order = Layers.Controls - 1 };
         var fire = new Particles(this, Firework.Flames with { Direction = 50 }, mouth.X, mouth.Y, Layers.Controls - 2);
-        foreach (var x in (float[])[0, 260, -260, 420, -420])
+        foreach (var (rocket, x) in ((float[])[0, 260, -260, 420, -420]).Index())
         {
-            Burp(x);
-            await After(0.3f);
-        }
-        flight.Head.WhenTouched = () => Burp(Loop.Random.Next(-420, 420));       // there is always one more in it
-
-        void Burp(float x)
-        {
-            Play(Effects.Burp, speed: 1 + 0.1f * (rockets++ % 5));
+            Play(Effects.Burp, speed: 1 + 0.1f * rocket);
             flight.Head.Squash(-0.1f, 0.3f);
             fire.Burst(8);
-            Alongside(sky.Rocket(rockets, new(x, 430)));
+            Alongside(sky.Rocket(rocket, new(x, 430)));
+            await After(0.25f);
         }
+    }
+
+    /// <summary>Nobody eats who has hatched in there.</summary>
+    protected internal override Picture[] Wrapping => [Pictures.Hatchling];
+
+    /// <summary>It takes them home, to a nest as high as the roof. What would a dragon of noodles build it of?</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        if (time == 0) flight!.Land();
+        var nest = Serve(nests[time % nests.Length], 0, -165, 1040, Layers.Controls - 4);
+        _ = new Image(nest, Pictures.Hatchling, 0, -70, 420, order: -1);
+        _ = new Particles(nest, Sprays.Steam, y: 300) { Flows = true };
+        return nest;
     }
 
     /// <summary>However much they eat, there is a nest at the bottom, for somebody sits in it.</summary>
     protected override Tasting? Taste(Thing treat)
     {
         if (base.Taste(treat) is not Nibbling heap) return null;
-        nest = new(Dish, Mains.NoodlesCooked, -40, 65, 560, order: 1) { LetsPressesThrough = true };
+        _ = new Image(Dish, Pictures.Broth, 0, 140, 640, order: 1) { LetsPressesThrough = true };
+        nest = new(Dish, rest, 0, 85, 520, order: 1) { LetsPressesThrough = true };
         var rim = Ware.BowlRed.Surface.Y * Dish.Width;
-        return new Hoisting(this, new Slurping(heap, Palette.Cream, 0.45f, Dish, rim), new(0, rim));
+        return new Hoisting(this, new Slurping(heap, Palette.Butter, 0.45f, Dish, rim), new(0, rim));
     }
 }

@@ -27,14 +27,14 @@ sealed class Tossing : Panel
     readonly Sky sky;
     readonly Image laughter;
     readonly Particles flames, pieces;
-    int poured;
+    int fed, poured;
 
     public Tossing(NoodlesGame game) : base(game)
     {
         stove = new(this, 0, -190) { Opening = new(-40, 0), Scale = new(1.5f), HasShadow = false };
         wok = new(stove, x: 265, y: 5, ware: jade) { IsVisible = false };
         gong = new(this, Jade(Pictures.Gong), Middle, 320, 330);
-        oil = new(this, Ingredient.Oil, wok, 840, -350);
+        oil = new(this, Ingredient.Oil, wok, 840, -350) { Gives = static oil => oil.Plunge(height: 200, seconds: 0.35f) };
         vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
         bottles = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 300 + 210 * i, -385, 180))];
         sky = new(this, new(Middle, 100));
@@ -126,7 +126,8 @@ sealed class Tossing : Panel
         await stove.Squash(0.1f, 0.25f);
         Play(Effects.Burp, speed: 1.2f);
         stove.Squash(-0.12f, 0.35f);
-        flames.Burst(2);
+        stove.Heat = 1 + 0.1f * ++fed;               // each is hotter than the one before
+        flames.Burst(2 + fed, look: Interface.Flame.Recoloured(Palette.Orange, Firework.All[Array.IndexOf(vegetables, vegetable)].Colour));
         vegetable.ScaleTo(1, 0.3f);
         await vegetable.Plunge(height: 560, seconds: 0.5f, turns: 1);
         Alongside(wok.Jiggle());
@@ -164,7 +165,7 @@ sealed class Tossing : Panel
     async Task Giggle(Food noodles, int times)
     {
         Play(Effects.Giggle);
-        stove.Heat = 1 + 0.25f * times;
+        stove.Heat = 1.5f + 0.12f * times;
         stove.Wobble(3 * times, 0.5f);
         await noodles.Hop(50 * times, 0.4f);
     }

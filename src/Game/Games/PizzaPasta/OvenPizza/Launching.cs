@@ -24,11 +24,13 @@ sealed class Launching : Panel<OvenPizzaGame>
         using (Allow(rocket.Pressed().TakesBack(), rocket.Puff)) await CountDown();
         await Fly();
         await rocket.GivesBack(Game.Pie, Dish);
+        var steam = new Particles(Dish, Sprays.Steam, y: 60, order: 20) { Flows = true };
         Cheer(Dish);
         rocket.Leave();
         Dish.SlideTo(x: 0);
         Stand(pipkin: -480, guest: 480);
         await Next(withCamera: true);
+        steam.Remove();
         Game.Treat = new Wheel(Game);
     }
 
@@ -38,6 +40,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         {
             Alongside(Game.Count(number, 120, 160));
             rocket.Shake(4 * (6 - number), Beat);
+            rocket.Swell(6 - number);
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);
         }

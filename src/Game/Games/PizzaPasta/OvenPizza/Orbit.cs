@@ -17,7 +17,7 @@ sealed class Orbit : Thing
     /// <summary>One after the other they leave this place, and fly round with the rest.</summary>
     public Task Take(Picture slice, Vector2 place) => InARow([.. Enumerable.Range(0, Slices)], 0.07f, i =>
     {
-        slices.Add(new(this, slice, width: 92) { Position = ToLocal(place) });
+        slices.Add(new(this, slice, width: 122) { Position = ToLocal(place) });
         Game.PlayNote(Effects.Pop, i);
         return After(0.5f);
     });

@@ -12,6 +12,7 @@ public sealed class OvenPizzaGame : Game
         Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1),
     };
     static readonly Spray hiss = Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 };
+    static readonly Picture[] pizzas = [Pictures.GreatHeart, Pictures.GreatStar, Pictures.GreatHeart.Recoloured(Palette.Butter, Palette.Pistachio)];
     readonly Particles steam;
     readonly Image helmet, tail;                     // of mission control
     Label? digit;
@@ -68,10 +69,10 @@ public sealed class OvenPizzaGame : Game
         return mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.7f);
     }
 
-    /// <summary>The empty saucer flies off, and at once there is another one, with one more pizza.</summary>
+    /// <summary>The empty saucer flies off, and at once there is another one.</summary>
     Task Exchange()
     {
-        ship = new(this, Pie);
+        ship = new(this);
         return Task.WhenAll(((Wheel)Treat!).FlyOff(), ship.Land());
     }
 
@@ -81,6 +82,18 @@ public sealed class OvenPizzaGame : Game
         await Until(() => ship is { HasLanded: true });
         await InARow(Friends, 0.2f, ship!.Board);
         ship.TakeOff();
+    }
+
+    /// <summary>Nobody eats who lives in it.</summary>
+    protected internal override Picture[] Wrapping => [Pictures.Martian];
+
+    /// <summary>It has beamed up the largest pizza in space, and a stowaway. There are also some like stars, and some with cheese from a green moon.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var pizza = Serve(pizzas[time % pizzas.Length], 0, 0, 900, order: -1);
+        _ = new Image(pizza, Pictures.Martian, 0, 0, 290, order: -1);
+        ship!.Carry(pizza);
+        return pizza;
     }
 
     /// <summary>Whatever flies, both look after it.</summary>

@@ -8,15 +8,17 @@ sealed class Pie : Thing
 
     public static readonly Vector2 OnTray = new(0, 30);
     readonly Food dough, cheese;
+    readonly Image browned;
     bool isStar;
-    Thing? whole;
 
     public Pie(Thing dish) : base(dish, OnTray.X, OnTray.Y, order: 2)
     {
         IsVisible = false;
         dough = new(this, Mains.PizzaBase, 0, 0, Wide) { HasShadow = false };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        _ = new Image(Sauce, Pictures.TomatoPieces, width: Wide) { LetsPressesThrough = true };
         cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true, HasShadow = false };
+        browned = new(this, PizzaDecoration.Pictures.Browned, width: Wide, order: 4) { Opacity = 0, LetsPressesThrough = true };
         Places = new(this, (0, 150), (92, -120), (-60, -15), (145, 50), (-92, -120), (-15, 60), (-145, 50), (60, 15), (10, -55));
     }
 
@@ -60,23 +62,16 @@ sealed class Pie : Thing
     {
         Alongside(dough.Become(seconds));
         Alongside(cheese.Become(seconds));
+        browned.FadeTo(1, seconds);
     }
 
     /// <summary>In its place lie four quarters, or the five points of a star.</summary>
     public void FallApart()
     {
-        whole = new(Parent!, Position.X, Position.Y) { Scale = new(1, Scale.Y / Scale.X) };
+        var whole = new Thing(Parent!, Position.X, Position.Y) { Scale = new(1, Scale.Y / Scale.X) };
         foreach (var part in Children.ToArray()) part.PutOn(whole);
         if (isStar) StarPoint.Part(Parent!, whole, Wide * Scale.X);
         else Quarter.Of(Parent!, whole, Wide * Scale.X, filling: Palette.Red, thick: 4);
         whole.IsVisible = false;
-    }
-
-    /// <summary>One more, with all that the child has laid on it.</summary>
-    public Thing Again(Thing parent)
-    {
-        whole!.PutOn(parent);
-        whole.IsVisible = true;
-        return whole;
     }
 }

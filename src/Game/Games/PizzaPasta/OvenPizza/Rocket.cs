@@ -77,6 +77,14 @@ sealed class Rocket : Machine
         dish.Squash(0.1f, 0.3f);
     }
 
+    /// <summary>Behind the window the pizza rises, with each number a little more, until both have hardly room.</summary>
+    public void Swell(int step)
+    {
+        crew!.ScaleTo(0.62f + 0.03f * step, 0.25f, ease: Ease.Back);
+        ScaleTo(new Vector2(1 + 0.035f * step, 1 - 0.012f * step), 0.25f, ease: Ease.Back);
+        smoke.Burst(2 * step);
+    }
+
     Task Open()
     {
         Play(Effects.Sigh);

@@ -1,20 +1,17 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>A flying saucer with room for two, and a pizza in its beam. Above the moon it goes wherever a finger leads it.</summary>
+/// <summary>A flying saucer with room for two, and a pizza as wide as itself in its beam. Above the moon it goes wherever a finger leads it.</summary>
 sealed class Ship : Thing
 {
-    const float Wide = 880, Apart = 130, Deep = 125, Lean = 9;
+    const float Wide = 880, Apart = 130, Deep = 125, Lean = 3;
     static readonly Vector2 sky = new(0, 190), reach = new(250, 40);
-    readonly Thing pizza;
+    Thing? pizza;
     bool flies;
     int crew;
 
-    public Ship(Game game, Pie pie) : base(game, sky.X, 1200, order: 5)
+    public Ship(Game game) : base(game, sky.X, 1200, order: 5)
     {
         _ = new Image(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(2.3f, 1), LetsPressesThrough = true };
-        // The child looks right at it.
-        pizza = pie.Again(new Thing(this, 0, -375, order: -1) { Scale = new(1.12f), LetsPressesThrough = true });
-        (pizza.Position, pizza.Turn, pizza.Scale, pizza.LetsPressesThrough) = (Vector2.Zero, 0, Vector2.One, true);
         _ = new Image(this, Simmering.Saucer.Back, width: Wide, order: -1);
         _ = new Image(this, Simmering.Saucer.Front, width: Wide, order: 2);
     }
@@ -38,6 +35,12 @@ sealed class Ship : Thing
         friend.Cheer(3);
     }
 
+    public void Carry(Thing pizza)
+    {
+        this.pizza = pizza;
+        pizza.PutOn(this, 0, -400);
+    }
+
     public void TakeOff()
     {
         Play(Effects.WhooshOut);
@@ -48,7 +51,7 @@ sealed class Ship : Thing
     {
         if (!flies) return;
         var (pointer, now) = (Scene.Loop.Pointer, Scene.Clock.Now);
-        pizza.Turn = Lean * MathF.Sin(2.3f * now);
+        pizza?.Turn = Lean * MathF.Sin(2.3f * now);
         var goal = pointer.IsDown ? pointer.Place : sky + reach * new Vector2(0.5f * MathF.Sin(0.9f * now), 0.5f * MathF.Sin(1.7f * now));
         var way = Vector2.Clamp(goal, sky - reach, sky + reach) - Position;
         Position += Ease.Follow(3 * seconds) * way;

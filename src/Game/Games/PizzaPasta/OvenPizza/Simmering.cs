@@ -13,6 +13,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     };
     static readonly Vector2 middle = new(0, -165), orbit = new(765, 250), reach = new(500, 190);       // reach: of the saucer, which stays whole
     internal static readonly Ware Saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.035f, 0.66f) };
+    static readonly Palette[] heat = [Palette.Orange, Palette.Coral, Palette.Red];
     static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove stove;
     readonly FryingPan pan;
@@ -22,6 +23,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
     readonly Image splat;
     readonly Portion[] portions;
     Vector2 seat;                                    // of the pan, over the stove
+    int sucked;
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
@@ -95,6 +97,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         pan.GoHome();
         await portion.Spill(bounce: 0);
         pan.IsHot = true;
+        stove.Look = sun with { Glowing = Pictures.StarAwake.Recoloured(Palette.Orange, heat[++sucked / 3]) };
         if (portion.Kind == Ingredient.Pepper) Sneeze();
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Nobody has to bite it off: what lies on a saucer that is spun flies into one mouth and the other.</summary>
+/// <summary>Nobody has to bite it off: what lies on a saucer that is spun flies into both mouths.</summary>
 sealed class Spinning : Tasting
 {
     readonly Wheel wheel;
@@ -44,8 +44,8 @@ sealed class Spinning : Tasting
         while (!pizza.IsOver)
         {
             await Until(wheel.LetsGo);
-            var friend = friends[thrown % friends.Length];
-            if (pizza.Take(friend.Place) is { } piece) Alongside(Feed(friend, piece));
+            foreach (var friend in friends)
+                if (pizza.Take(friend.Place) is { } piece) Alongside(Feed(friend, piece));
         }
         await Emptied();
     }

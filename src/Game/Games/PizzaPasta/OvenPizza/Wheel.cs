@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Wheel : Thing
 {
     const float Rider = 0.82f, Foot = 212, Large = 1.2f, Aslant = 52;         // Aslant: where there is most room for two
-    const float Wide = 690, Idle = 1, Still = 2.5f, Pushed = 460, Fastest = 700, Friction = 1.2f, Calm = 140, Apart = 160;       // in degrees, and degrees a second
+    const float Wide = 690, Idle = 1, Still = 2.5f, Pushed = 460, Fastest = 700, Friction = 1.2f, Calm = 140, Apart = 250;       // in degrees, and degrees a second
     Turning finger;
     float speed = Idle, turned;
     bool isHeld, isFree;

@@ -25,6 +25,12 @@ sealed class Castle : Thing
     /// <summary>Down this one comes at once, whoever it is.</summary>
     public Task Fetch(Character friend) => jumpers.First(friend.IsPartOf).Land();
 
+    /// <summary>On either side of it there is room for them, too, and they bounce on.</summary>
+    public void Dismount()
+    {
+        foreach (var jumper in jumpers) jumper.Dismount();
+    }
+
     /// <summary>How high it still is there: less and less of it is left.</summary>
     float TopAt(float x)
     {
@@ -36,7 +42,11 @@ sealed class Castle : Thing
 
     protected override void Advance(float seconds)
     {
-        if (game.Dish.Parent != this) return;        // it has run away
+        if (game.Dish.Parent != this)                // it has run away
+        {
+            flat = 0;
+            return;
+        }
         var isPressed = IsHeld || Scene.Loop.Pointer is { IsDown: true } pointer && game.Dish.Frames(pointer.Place);
         if (!isPressed && flat > 0.5f)
         {
@@ -53,16 +63,26 @@ sealed class Castle : Thing
     {
         const float Rider = 0.7f, Foot = 180, Round = 1.15f, Hurry = 4;
         readonly Castle castle;
-        float part, ground, high = 170, pace = 1;
+        float part, ground, high = 170, pace = 1, lane;
         int landings;
 
         public Jumper(Castle castle, Character friend, float x) : base(castle, x, order: 8)
         {
             (this.castle, part) = (castle, x < 0 ? 0.5f : 0.1f);
-            Position = new(x, ground = castle.TopAt(x) + Foot);
+            Position = new(lane = x, ground = castle.TopAt(x) + Foot);
             friend.Turn = 0;
             Alongside(friend.GetOn(this, default, Rider, order: 1));
             foreach (var (half, order) in new[] { (Pictures.SeatBack, -1), (Pictures.SeatFront, 2) }) _ = new Image(this, half, 0, -124, 310, order);
+        }
+
+        /// <summary>From wherever it is, down beside the nest.</summary>
+        public void Dismount()
+        {
+            const float aside = 715;
+            PutOn(castle);
+            ScaleTo(1.2f, 0.4f);
+            (lane, part, ground) = (MathF.CopySign(aside, Position.X), 0.5f, Floor + Foot);
+            high = Position.Y - ground;
         }
 
         public async Task Land()
@@ -102,7 +122,7 @@ sealed class Castle : Thing
                 this.SquashDown(0.2f, 0.3f);
                 high = 350 - ground;                 // always as far up as the picture goes
             }
-            Position = new(Position.X, ground + 4 * high * part * (1 - part));
+            Position = new(float.Lerp(Position.X, lane, Ease.Follow(8 * seconds)), ground + 4 * high * part * (1 - part));
         }
     }
 }

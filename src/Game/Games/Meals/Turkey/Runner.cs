@@ -1,19 +1,21 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>An empty nest on two bones, with a peacock's tail. It runs wherever the finger is, and whoever sits in front is king.</summary>
+/// <summary>An empty nest on two bones, with a peacock's tail. It runs wherever the finger is, and whoever sits in front is king. But what is a nest for?</summary>
 sealed class Runner : Thing
 {
-    const float Ground = -470, Leg = 300, Hip = 115, Size = 1.2f, Far = 520, Fast = 1500, Stride = 75;
+    const float Ground = -470, Leg = 300, Hip = 115, Size = 1.2f, Far = 520, Fast = 1500, Stride = 75, Low = 0.4f;
     readonly TurkeyGame game;
+    readonly Castle castle;
     readonly Thing body;
     readonly Thing[] legs;
     readonly Image crown;
     Character? king;
     float goal, pace, steps, up;                     // the last: how far it has got up
+    bool isSitting;
 
     public Runner(TurkeyGame game, Castle castle) : base(castle, 0, Ground)
     {
-        this.game = game;
+        (this.game, this.castle) = (game, castle);
         body = new(this, order: 1) { Scale = new(Size) };
         game.Dish.PutOn(body);
         (game.Dish.Position, game.Dish.Scale) = (Vector2.Zero, new(0.85f));
@@ -50,6 +52,16 @@ sealed class Runner : Thing
         }
     }
 
+    /// <summary>It sits down in the middle, kicks its legs, and lays.</summary>
+    public void Lay()
+    {
+        Play(Effects.Squawk);
+        body.SquashDown(0.3f, 0.5f);
+        if (isSitting) return;
+        isSitting = true;
+        castle.Dismount();
+    }
+
     void Crown(Character friend)
     {
         king = friend;
@@ -61,21 +73,23 @@ sealed class Runner : Thing
 
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer is { IsDown: true } pointer) goal = Math.Clamp(pointer.Place.X, -Far, Far);
-        up = MathF.Min(1, up + 1.6f * seconds);
-        pace = float.Lerp(pace, up < 1 ? 0 : Math.Clamp(5 * (goal - Position.X), -Fast, Fast), Ease.Follow(7 * seconds));
+        if (isSitting) goal = 0;
+        else if (Scene.Loop.Pointer is { IsDown: true } pointer) goal = Math.Clamp(pointer.Place.X, -Far, Far);
+        up = isSitting ? MathF.Max(Low, up - 3 * seconds) : MathF.Min(1, up + 1.6f * seconds);
+        pace = float.Lerp(pace, up < 1 && !isSitting ? 0 : Math.Clamp(5 * (goal - Position.X), -Fast, Fast), Ease.Follow(7 * seconds));
         Position += new Vector2(pace * seconds, 0);
         var before = steps;
         steps += (2.5f + MathF.Abs(pace) / Stride) * seconds;        // it never stands quite still
         if ((int)(before / MathF.PI) != (int)(steps / MathF.PI)) Play(Effects.Castanet, volume: 0.3f, speed: 0.8f);
         var wide = 6 + 34 * MathF.Min(1, MathF.Abs(pace) / 500);
-        var high = Ease.Back(up) * Leg;
+        var high = (isSitting ? up : Ease.Back(up)) * Leg;
+        var spread = isSitting ? 74 * (1 - up) / (1 - Low) : 0;      // on both sides, as far as somebody sits
         for (var i = 0; i < legs.Length; i++)
         {
             var swing = MathF.Sin(steps + i * MathF.PI);
-            (legs[i].Position, legs[i].Turn) = (new(legs[i].Position.X, high + 12 * MathF.Max(0, swing)), wide * swing);
+            (legs[i].Position, legs[i].Turn) = (new(legs[i].Position.X, high + 12 * MathF.Max(0, swing)), wide * swing + spread * (2 * i - 1));
         }
-        (body.Position, body.Turn) = (new(0, high + 55 + 16 * MathF.Abs(MathF.Sin(steps))), -pace / 130);
-        if (MathF.Abs(pace) > 200 && (pace > 0 ? game.Guest : game.Pipkin) is var first && first != king) Crown(first);
+        (body.Position, body.Turn) = (new(0, high + 55 + (isSitting ? 0 : 16 * MathF.Abs(MathF.Sin(steps)))), -pace / 130);
+        if (MathF.Abs(pace) > 200 && !isSitting && (pace > 0 ? game.Guest : game.Pipkin) is var first && first != king) Crown(first);
     }
 }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Turkey;
 public sealed class TurkeyGame : Game
 {
     Castle? castle;
+    Runner? runner;
 
     public TurkeyGame(App app) : base(app, Backgrounds.AutumnOrchard, Faces.Elephant, Vessels.PlatterTeal, 880)
     {
@@ -21,7 +22,7 @@ public sealed class TurkeyGame : Game
     public Food Chicken { get; }
     /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
     internal Image[] Bones { get; }
-    protected internal override Picture[] Wrapping => [Mains.Bone];
+    protected internal override Picture[] Wrapping => [Mains.Bone, Pictures.LastPea];
     public override string EventName => "Turkey";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
     protected internal override Picture? Herald => Pictures.Squirrel;
@@ -47,10 +48,20 @@ public sealed class TurkeyGame : Game
         return Task.CompletedTask;
     }
 
-    protected internal override int AtOnce => 3;
-
     /// <summary>Nothing but bones is left of it. But with these the nest gets up and runs away, and everybody with it.</summary>
-    protected internal override Task LastBite() => new Runner(this, castle!).GetUp();
+    protected internal override Task LastBite() => (runner = new(this, castle!)).GetUp();
+
+    /// <summary>It lays a pie that is a peacock at last, and then a cake. In there sits the pea that nobody has caught, and has eaten more than anybody.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float nest = -345;
+        var (food, high) = time % 2 == 0 ? (Pictures.PeacockPie, 800) : (Pictures.PumpkinCake, 810);
+        runner!.Lay();
+        var dish = Serve(food, 0, nest + high / 2, high * food.Size.X / food.Size.Y, order: 4);
+        _ = new Image(dish, Pictures.LastPea, 20, -0.06f * high, 330 + 40 * Math.Min(time, 3), order: -1);
+        _ = new Particles(dish, Sprays.Steam, y: 0.3f * high, order: -2) { Flows = true };
+        return dish;
+    }
 
     /// <summary>Whoever is hungry comes down for it. Where a leg has been eaten, its bone drops into the nest.</summary>
     sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting

@@ -25,6 +25,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
         }
         var wide = Dish.Width;
         Dish.Width = 1.2f * wide;                    // so that what lies outermost lies on its rim
+        _ = new Image(Dish, Pictures.Potatoes, -5, 8, 880, order: 6) { LetsPressesThrough = true };
         Serve(0, -345, scale: 1.3f);
         (Game.Pipkin.Position, Game.Guest.Position) = (Game.Pipkin.Position with { X = -800 }, Game.Guest.Position with { X = 800 });      // its tail is wide
         await Each(green, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Game.Chicken, Dish)).Saying(Voices.DecorateIt).ShownAtOnce(), feather =>
@@ -34,7 +35,8 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
             return Unfold(feather, picture, width);
         });
         Play(Effects.NoseTrumpet);                   // that is how a peacock sounds
-        Game.Chicken.Hop(60);
+        Alongside(Bow());
+        Alongside(InARow(green, 0.04f, static feather => feather.Wobble(9)));
         Alongside(new Bit(Dish, Pictures.Crest, -15, 425, 175, order: 6).PopUp());       // and that is what it wears
         foreach (var feather in blue) feather.Sprout();
         var free = OneOf(blue.Where(static feather => !feather.IsRising));
@@ -53,10 +55,20 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
         return new Feather(Dish, colour, root, root + reach * new Vector2(cos, sin), sin < 0 ? 1 : order);         // the lowest lie on the plate
     })];
 
+    /// <summary>Before its audience.</summary>
+    async Task Bow()
+    {
+        Game.Chicken.ScaleTo(1.08f, 0.4f, ease: Ease.Back);          // so proud is it
+        await Game.Chicken.Hop(110, 0.4f);
+        await Game.Chicken.TurnTo(-14, 0.25f);
+        await Game.Chicken.TurnTo(0, 0.4f, ease: Ease.Back);
+    }
+
     async Task Unfold(Feather feather, Picture picture, float width)
     {
         Play(Effects.Whee, volume: 0.6f, speed: 0.8f + 0.08f * (unfolded++ % 9));
         Game.Chicken.SquashDown(0.1f, 0.35f);
+        Game.Chicken.Hop(10 * Math.Min(unfolded, 8), 0.35f);         // prouder with each
         await feather.Unfold(picture, width);
         Play(Effects.Pop);
         Game.Celebration.Burst(feather.Good!.Place, 6);

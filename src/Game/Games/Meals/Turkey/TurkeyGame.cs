@@ -48,6 +48,8 @@ public sealed class TurkeyGame : Game
         return Task.CompletedTask;
     }
 
+    protected internal override int AtOnce => 2;
+
     /// <summary>Nothing but bones is left of it. But with these the nest gets up and runs away, and everybody with it.</summary>
     protected internal override Task LastBite() => (runner = new(this, castle!)).GetUp();
 

@@ -48,7 +48,7 @@ public sealed class TurkeyGame : Game
         return Task.CompletedTask;
     }
 
-    protected internal override int AtOnce => 2;
+    protected internal override int AtOnce => 3;
 
     /// <summary>Nothing but bones is left of it. But with these the nest gets up and runs away, and everybody with it.</summary>
     protected internal override Task LastBite() => (runner = new(this, castle!)).GetUp();
@@ -71,7 +71,6 @@ public sealed class TurkeyGame : Game
         readonly List<Image> held = [.. game.Bones];
         readonly Places nest = new(game.Dish, (-112, 25), (112, 25));
 
-        public override bool ComesInPieces => turkey.ComesInPieces;
         public override bool IsOver => turkey.IsOver;
 
         public override async Task Shown(Thing hand)

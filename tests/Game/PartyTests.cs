@@ -50,10 +50,10 @@ public sealed class PartyTests
             Assert.True(game.IsOpen);
         }
         Assert.False(turkey.Covers(place));
-        var cherries = game.Dish.Find(Sweets.Cherries.Name);
-        loop.Tap(cherries);
+        var parsley = game.Dish.Find(Vegetables.ParsleyLeaf.Name);
+        loop.Tap(parsley);
         rehearsal.Wait(3);
-        Assert.False(cherries.IsShown);
+        Assert.False(parsley.IsShown);
         rehearsal.Wait(24);
         Assert.True(game.IsOpen);
         loop.Tap(game.All().First(static thing => thing.IsShown && thing.Name == Interface.ButtonNext.Name));

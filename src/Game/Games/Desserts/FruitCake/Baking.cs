@@ -16,23 +16,23 @@ sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 
     protected override async Task Steps()
     {
-        var tray = new Roundabout(this, 0, -232, width: 1040);
+        var tray = new Roundabout(this, 0, -232, width: 1200);
         var canopy = new Canopy(tray, Game.Pipkin.Faces);
-        Vessel[] tins = [.. new[] { -232, 232 }.Select(x => new Vessel(this, tin, x, -205, 425, order: 2))];
+        Vessel[] tins = [.. new[] { -268, 268 }.Select(x => new Vessel(this, tin, x, -200, 495, order: 2))];
         var butter = tins.ToDictionary(static tin => tin, static tin =>
             new Image(tin.Inside, Pictures.TinShine, width: tin.Width)
             { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true });
         Food[] cakes = [Rise(tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa),
             Rise(tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
         var brush = new Item(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying, WorkingEnd = new(0, -125) };
-        Vessel[] bowls = [Stand(Teacup.Pink, -735, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)),
-            Stand(Teacup.Lilac, 660, Vessels.BowlFillBatter)];
+        Vessel[] bowls = [Stand(Teacup.Pink, -795, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)),
+            Stand(Teacup.Lilac, 725, Vessels.BowlFillBatter)];
 
         static Food Rise(Vessel tin, Picture batter, Picture cake) => new(tin.Inside, batter, 0, 0, tin.Width, order: 2) { Looks = [cake], Opacity = 0 };
         Game.Pipkin.IsVisible = true;
         Stand(pipkin: -640, guest: 640);
         var bathing = tins.Zip([Game.Pipkin, Game.Guest]).ToDictionary(static one => one.First, static one => (Friend: one.Second, Place: one.Second.Rest));
-        foreach (var (bath, bather) in bathing) Alongside(bather.Friend.GetOn(bath, new(0, 148), 0.82f, order: 0));
+        foreach (var (bath, bather) in bathing) Alongside(bather.Friend.GetOn(bath, new(0, 172), 0.95f, order: 0));
         for (var left = tins.ToList(); left.Count > 0;) left.Remove(await Spread(left));
         brush.Leave();
         await Each(bowls, left => OneOf(left).DroppedOn(tray).Saying(Voices.PourItIn), Fill);

@@ -24,12 +24,12 @@ sealed class FirstBatter : Panel
     {
         roundabout = new(this, -290, -172, width: 1280, steep: 1.42f) { Depth = 0.34f };
         tower = new(this, 620, 30);
-        cup = roundabout.Centre(Teacup.Pink, 480);
+        cup = roundabout.Centre(Teacup.Pink, 570);
         handle = Teacup.AddHandle(cup);
         looks = Teacup.Mixed(cup, Palette.Chocolate);
-        sifter = new(cup.Inside, sieve, 85, 85, 560, order: 500);
+        sifter = new(cup.Inside, sieve, 100, 100, 660, order: 500);
         flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 230, 255, sifter);
-        sifted = cup.Holds(Ingredient.Flour);
+        sifted = cup.Holds(Ingredient.Flour with { Heap = (Pictures.FlourPeak, 0.85f) });
         others = [Queue(Ingredient.LittleMilk, 138), Queue(Ingredient.Egg, 108), Queue(Ingredient.Egg, 112),
             Queue(Ingredient.Butter, 195), Queue(Ingredient.BakingPowder, 150), Queue(Ingredient.ChocolatePieces, 222)];
         mixers = [.. MixerGrid.Mixers.Select((mixer, i) => roundabout.Seat(mixer == MixingTool.HandMixer
@@ -62,7 +62,10 @@ sealed class FirstBatter : Panel
         await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup),
             tower.PressedFor(() => Nearest(left)).TakesBack()), Ride);
         tower.Leave();
+        var place = Game.Pipkin.Rest;
+        var riding = GetIn();
         var chosen = await Choose();
+        Alongside(GetOut(riding, place));
         await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isMixing => roundabout.Run = isMixing ? 300 : 0,
             async mix => await OneOf<Thing>([roundabout, cup]).RubbedOn(roundabout, 1600, filling: mix).Saying(Voices.MixIt).ShownAtOnce());
         await Next(cup);
@@ -80,7 +83,22 @@ sealed class FirstBatter : Panel
         await paw.DrawBack();
     }
 
-    /// <summary>Whee! Down, out at the end, and what is that? A second slide: a giraffe's neck. It ends in the cup. Each shouts a little higher, for that tickles.</summary>
+    /// <summary>All of them had a ride, and he had none?</summary>
+    Task GetIn()
+    {
+        Play(Effects.Whee, speed: 1.4f);
+        return Game.Pipkin.GetOn(cup, new(0, 185), 0.8f, order: 0);
+    }
+
+    async Task GetOut(Task riding, Vector2 place)
+    {
+        await riding;
+        Play(Effects.Boing);
+        await Game.Pipkin.GetOn(Game, place, 0.86f, Layers.Friends);
+    }
+
+    /// <summary>Whee! Down, out at the end, and what is that? A second slide: a giraffe's neck. It ends in the cup. Each shouts a little higher, for that tickles, flies further,
+    /// and turns the whole table faster.</summary>
     async Task Ride(Portion portion)
     {
         Play(Effects.Whee, speed: 0.9f + 0.06f * ++gone);
@@ -95,8 +113,10 @@ sealed class FirstBatter : Panel
         Game.Guest.Smile();
         Game.Guest.Shake(8, 0.5f);
         await portion.MoveTo(ToLocal(mouth - new Vector2(0, 100)), 0.2f, ease: Ease.In);
-        await portion.JumpTo(ToLocal(cup.ToScene(0, 0.7f * cup.Width)), 130, 0.3f, turn: 540);
+        await portion.JumpTo(ToLocal(cup.ToScene(0, 0.7f * cup.Width)), 90 + 40 * gone, 0.3f, turn: 540);
         portion.Turn = 180;
+        for (var push = 0; push < gone; push += 2) roundabout.Push();
+        cup.Squash(0.03f * gone);
         await portion.Spill();
     }
 

@@ -72,6 +72,14 @@ public sealed class FruitCakeGame : Game
         await After(1);
     }
 
+    /// <summary>Then it turns out what they rode on: a tart as large as the merry-go-round. Under the next one there are more layers.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var dish = new Thing(Treat!, 0, time % 2 == 0 ? -290 : -300, order: 1);
+        _ = new Image(dish, time % 2 == 0 ? Pictures.GreatTart : Pictures.GreatGateau, width: 1660);
+        return dish;
+    }
+
     /// <summary>They want another go, and another: at the party every touch is a push.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {

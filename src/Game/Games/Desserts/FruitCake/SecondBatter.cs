@@ -10,7 +10,7 @@ sealed class SecondBatter(FruitCakeGame game) : Panel<FruitCakeGame>(game)
     protected override async Task Steps()
     {
         boat = new SwingBoat(this, 0, 455);
-        var bowl = new Vessel(this, Teacup.Lilac, 0, -345, 390, order: 2);
+        var bowl = new Vessel(this, Teacup.Lilac, 0, -330, 460, order: 2);
         Teacup.AddHandle(bowl);
         var looks = Teacup.Mixed(bowl, Palette.Cream);
         Image[] friends = [.. riders.Select((face, i) => boat.Seat(arm => new Image(arm, face.Happy, width: 190), 205 * (i - 1)))];

@@ -12,7 +12,7 @@ sealed class Topping : Panel
     public Topping(FruitCakeGame game) : base(game)
     {
         const float plate = 75;
-        floor = new(this, 1060) { Position = new(150, -310) };
+        floor = new(this, 1780) { Position = new(0, -285) };
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
         var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { ComesTogether = true, Stands = OnItsTier };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };

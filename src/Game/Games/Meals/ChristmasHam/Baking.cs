@@ -21,7 +21,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         var coating = new Thing(Game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         var layer = new Image(coating, Pictures.Glaze, -30, -130, Game.Ham.Width) { LetsPressesThrough = true };
         var (snowman, rest) = (new Snowman(Game.Guest), Game.Ham.Position);
-        var oven = new Oven(this, 0, -50, Masonry.Housed(Pictures.TrainOven, Palette.Red))
+        var oven = new Oven(this, 0, -50, Masonry.Housed(Pictures.TrainOven, Palette.Red) with { Rack = null, Floor = -205 })       // a ham needs the room
         {
             Scale = new(1.85f),                      // so near that it fills the room
             Tune = Effects.Carol,
@@ -55,8 +55,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Swell()
         {
             await Until(() => Dish.Parent != this);
-            Game.Ham.ScaleTo(1.2f);
-            await Game.Ham.MoveTo(rest + new Vector2(0, 25));
+            Game.Ham.ScaleTo(1.35f);
+            await Game.Ham.MoveTo(rest + new Vector2(0, 44));
         }
 
         async Task Coat(TrayChoice jar)
@@ -72,8 +72,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Thaw()
         {
             layer.FadeTo(0, Machine.Seconds);
-            Game.Ham.ScaleTo(1.35f, Machine.Seconds);      // until there is hardly room for it
-            Game.Ham.MoveTo(rest + new Vector2(0, 43), Machine.Seconds);
+            Game.Ham.ScaleTo(1.6f, Machine.Seconds);       // until there is hardly room for it
+            Game.Ham.MoveTo(rest + new Vector2(0, 76), Machine.Seconds);
             Alongside(GoRound(oven));
             Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
             await snowman.Thaw(Machine.Seconds);

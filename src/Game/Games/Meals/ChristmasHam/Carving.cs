@@ -25,6 +25,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         await Fetch(0, -215, scale: 2.1f);           // as high as a hill
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
         var skate = new Skate(Game.Ham, Game.Guest);
+        var steam = new Particles(Game.Ham, Sprays.Steam, -60, 120, order: 21);
         var guide = new Image(Game.Ham, Pictures.RoundCut, 0, 4, 30, order: 3) { LetsPressesThrough = true };
         for (var cut = 0; cut < Game.Ham.Looks.Length; cut++)
         {
@@ -37,7 +38,8 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             Play(Effects.Slice);
             Alongside(drift.SnowIn());
             Game.Ham.TakeNextLook();
-            Game.Ham.Squash(0.14f, 0.5f);
+            Game.Ham.Squash(0.1f + 0.1f * cut, 0.5f);
+            steam.Burst(10 + 14 * cut);
             Game.Guest.Cheer();
         }
         guide.Remove();

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 public sealed class ChristmasHamGame : Game
 {
     Descent? descent;
+    Tower? tower;
     int bumps;
 
     public ChristmasHamGame(App app) : base(app, Backgrounds.ChristmasMountain, Faces.Sheep, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800)
@@ -23,7 +24,7 @@ public sealed class ChristmasHamGame : Game
     protected internal override Picture? Herald => Pictures.Fir;
     protected internal override Picture[] Ornaments => [Pictures.Holly];
     /// <summary>Who has a face rides along.</summary>
-    protected internal override Picture[] Wrapping => [Sweets.GingerbreadDecorated];
+    protected internal override Picture[] Wrapping => [Sweets.GingerbreadDecorated, Pictures.HareInside];
     protected override Picture PartyPlace => Pictures.Slope;
     protected override Tasting Taste(Thing treat) => new Seesaw(this, descent!, base.Taste(Dish)!);
     protected override Panel[] LayTables() =>
@@ -53,15 +54,27 @@ public sealed class ChristmasHamGame : Game
         holly.JumpTo(new(60, 190), 150, 0.5f);
     });
 
-    /// <summary>One fir hasn't ducked in time. Its load falls onto the empty plate: a snowman, and with each touch there is one more.</summary>
+    /// <summary>One fir hasn't ducked in time. Its load falls onto the empty plate: a snowman, and one more on his head.</summary>
     protected internal override async Task LastBite()
     {
         foreach (var friend in Friends) friend.Duck();
         Play(Effects.Gong);
         descent!.Jump(200);
-        var tower = new Tower(Dish);
+        tower = new(Dish);
         await InARow(Enumerable.Range(0, 2), 0.5f, _ => tower.Add());
         Play(Effects.Carol);
-        Alongside(tower.Grow());
+    }
+
+    /// <summary>Something hot drops onto the sledge, and the snowmen leave it in a hurry: a pudding, and after that a house. It was warm in there, the hare says.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float high = 730;
+        if (time == 0) tower!.RollAway();
+        var food = time % 2 == 0 ? Pictures.Pudding : Pictures.GingerbreadHouse;
+        var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
+        _ = new Image(dish, Pictures.HareInside, 0, -0.1f * high, 300, order: -1);
+        _ = new Particles(dish, Sprays.Steam, y: 0.35f * high, order: -2) { Flows = true };
+        descent!.Load(dish, high);
+        return dish;
     }
 }

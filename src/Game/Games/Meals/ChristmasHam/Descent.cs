@@ -33,8 +33,8 @@ sealed class Descent : Thing
         game.Dish.PutOn(sledge);
         game.Dish.Order = 4;
         game.Dish.TurnTo(0, 0.4f);
-        game.Dish.ScaleTo(1.05f, 0.4f);
-        game.Dish.MoveTo(345, 45, 0.4f);
+        game.Dish.ScaleTo(1.3f, 0.4f);
+        game.Dish.MoveTo(415, 50, 0.4f);
     }
 
     /// <summary>Its front is lifted so far, or pressed down. Tells how steep it is by now.</summary>
@@ -53,6 +53,15 @@ sealed class Descent : Thing
             Jump(90);
         }
         tipping = 0;
+    }
+
+    /// <summary>Thud! From now on this stands on its front.</summary>
+    public void Load(Thing food, float high)
+    {
+        food.PutOn(sledge);
+        (food.Order, food.Position, food.Turn, food.Scale) = (5, new(420, 5 + high / 2), 0, Vector2.One);
+        Play(Effects.DropSoft);
+        Jump(200);
     }
 
     /// <summary>A bump in the track, and all of them fly.</summary>

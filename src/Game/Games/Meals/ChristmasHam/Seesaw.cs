@@ -4,15 +4,22 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 sealed class Seesaw(ChristmasHamGame game, Descent descent, Tasting eating) : Leading
 {
     const float Enough = 0.5f;
+    const int Slow = 5;                              // bites, and they have got into the swing
     float? grip;
+    int given;
 
     public override bool IsOver => eating.IsOver;
-    public override bool ComesInPieces => true;
+    /// <summary>From then on more flies into a mouth at once.</summary>
+    public override bool ComesInPieces => given > Slow;
     protected override float Pause => 0.45f;
     protected override Vector2[] Way => [.. ((float[])[0, 320, 0, 320]).Select(y => game.Dish.Place + new Vector2(60, y))];
 
     public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
-    public override Task Give(Character friend, Vector2? near) => eating.Give(friend, near);
+    public override Task Give(Character friend, Vector2? near)
+    {
+        given++;
+        return eating.Give(friend, near);
+    }
 
     protected override bool Lead(Vector2 finger)
     {

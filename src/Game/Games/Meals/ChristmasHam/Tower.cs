@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>One snowman stands on the other one's head, and the hat is always on the uppermost. One too many, and they all go down the mountain without the sledge.</summary>
+/// <summary>One snowman stands on the other one's head, and the hat is always on the uppermost, until something warm takes their place.</summary>
 sealed class Tower : Thing
 {
-    const int Most = 4;
     const float Wide = 235, Head = 190, Smaller = 0.84f, Sway = 4;
     readonly List<Image> snowmen = [];
     readonly Image hat;
@@ -15,19 +14,8 @@ sealed class Tower : Thing
         flakes = new(this, Snowman.Flakes, y: 250, order: 2);
     }
 
-    /// <summary>One more with each touch, however fast the next comes.</summary>
-    public async Task Grow()
-    {
-        for (var pointer = Scene.Loop.Pointer; ;)
-        {
-            await pointer.NextTouch();
-            Alongside(Add());
-        }
-    }
-
     public async Task Add()
     {
-        if (snowmen.Count == Most) RollAway();
         var below = snowmen.LastOrDefault();
         var next = new Image(below ?? (Thing)this, Pictures.Snowman, 0, 900, Wide, order: 1) { Scale = new(below is null ? 1 : Smaller) };
         _ = new Image(next, Pictures.SnowPuff, 0, -115, 225, order: 1) { LetsPressesThrough = true };       // it stands in what has fallen
@@ -44,13 +32,12 @@ sealed class Tower : Thing
         hat.JumpTo(new(4, 95), 120, 0.3f);
     }
 
-    void RollAway()
+    /// <summary>Down the mountain, without the sledge.</summary>
+    public void RollAway()
     {
         Play(Effects.Whee);
-        hat.PutOn(this);
         snowmen[0].TurnTo(-720, 1.2f, ease: Ease.In);
         Alongside(snowmen[0].JumpTo(new(1300, -500), 200, 1.2f).AndGone());
-        snowmen.Clear();
     }
 
     // Upright, however steep the mountain is, and the higher, the further they lean.

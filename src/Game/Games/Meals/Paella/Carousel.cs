@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>The pan is a merry-go-round, seen from above: friends ride round it on prawns, and faster with every bite.</summary>
+/// <summary>The pan is a merry-go-round, seen from above: friends ride round it on prawns, and faster with every bite. Round something high they go from place to place.</summary>
 sealed class Carousel : Thing
 {
-    const float Calm = 0.45f, Wild = 2.4f;
+    const float Calm = 0.45f, Wild = 2.4f, Quarter = MathF.PI / 2, Aside = 0.2f;
     static readonly Vector2 reach = new(755, 315), middle = new(0, 25);
     readonly Image[] lamps;
     float angle = MathF.PI / 4, pace = Calm, side = -1;
+    float? stop;                                     // where all of them are seen, beside what stands in the pan
+    float aside;
 
     public Carousel(PaellaGame game) : base(game)
     {
@@ -37,13 +39,26 @@ sealed class Carousel : Thing
     public void Push()
     {
         Play(Effects.Whee, volume: 0.5f, speed: 0.8f + 0.2f * pace);
+        if (stop is { } place)
+        {
+            if (MathF.Abs(place - angle) < Quarter / 2) stop = place + side * Quarter;
+            return;
+        }
         pace = MathF.Min(Wild, pace + 0.5f);
     }
 
+    /// <summary>From now on nobody rides before what stands in the pan, nor behind it.</summary>
+    public void MakeRoom() => stop ??= (MathF.Round(angle / Quarter - 0.5f) + 0.5f) * Quarter;
+
     protected override void Advance(float seconds)
     {
-        angle += side * pace * seconds;
-        pace = float.Lerp(pace, Calm, Ease.Follow(0.5f * seconds));
+        if (stop is { } place)
+        {
+            aside = float.Lerp(aside, Aside, Ease.Follow(4 * seconds));
+            angle = float.Lerp(angle, place, Ease.Follow(5 * seconds));
+        }
+        else angle += side * pace * seconds;
+        pace = float.Lerp(pace, stop is null ? Calm : 0, Ease.Follow(0.5f * seconds));
         for (var i = 0; i < lamps.Length; i++) lamps[i].Opacity = MathF.Sin(6 * Scene.Clock.Now + MathF.PI * i) > 0 ? 1 : 0.35f;
     }
 
@@ -61,7 +76,8 @@ sealed class Carousel : Thing
 
         protected override (Vector2 Place, float Turn) Go(float seconds)
         {
-            var (sin, cos) = MathF.SinCos(carousel.angle + ahead);
+            var at = carousel.angle + ahead;
+            var (sin, cos) = MathF.SinCos(at - carousel.aside * MathF.Sin(2 * at));
             Order = sin > 0 ? -1 : 2;
             var clear = 45 * MathF.Min(0, sin);      // in front nobody hides the rim
             return (middle + reach * new Vector2(cos, sin) + new Vector2(0, clear + 14 * MathF.Sin(4 * Scene.Clock.Now + 2 * ahead)), 5 * carousel.side * carousel.pace * cos);

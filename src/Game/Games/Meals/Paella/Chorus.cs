@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>Whoever has given all it had stands on the pan's rim from now on, and kicks its legs with the others. Nobody there is safe from pepper.</summary>
 sealed class Chorus(Panel panel, PaellaPan pan) : Thing(panel)
 {
-    const float Small = 0.6f, Tall = 135, Apart = 165;
+    const float Small = 0.75f, Tall = 165, Apart = 175;
     readonly List<Portion> row = [];
 
     static float SizeOf(Portion portion) => MathF.Min(Small, Tall / portion.Extent.Y);

@@ -53,7 +53,6 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         await stove.TurnedOn();
         await Portion.OneByOne(portions, count =>
         {
-            if (count < portions.Length) pan.Grow();
             var name = recipe[count - 1].Name;
             if (name == Voices.Shrimp) Alongside(Game.Crowd.Steal(Pictures.ShrimpPiece, pan));
             if (name == Voices.Water) Alongside(pan.Jiggle());       // it is hot, and doesn't like that at all
@@ -68,6 +67,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         // Olé! Only then does it feel its feet, and joins the others on the rim.
         async Task Dance(Portion portion, Func<Portion, Task> act)
         {
+            if (act != Sneeze) pan.Grow();
             portion.PutOn(this);
             portion.IsOnTop = true;
             await act(portion);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>Pieces fall out of a bowl, and each hops about until it lies still: rice like hail, chicken hardly at all.</summary>
 sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Height, Sound Noise, float Pitch = 1) : Flow
 {
-    const float Lasts = 1.4f;
+    const float Lasts = 1.1f;
 
     /// <summary>What it looks like once it has touched the hot pan.</summary>
     public Picture? Fried { get; init; }
@@ -13,10 +13,10 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
     internal override async Task Run(Image item, Vessel into, Content content)
     {
         content.IsCovered = IsBed;
-        await item.Reach(into.Lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.5f);
+        await item.Reach(into.Lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.35f);
         for (var i = 0; i < Count; i++)
         {
-            if (i == Count / 3) Alongside(content.Rise(Lasts));      // on what was there before them, and below what comes after
+            if (i == 1) Alongside(content.Rise(0.7f * Lasts));       // on what was there before them, and below what comes after
             Alongside(Fall(new(into.Scene, Piece, into.Lip.X, into.Lip.Y, Width, Layers.Controls - 2), into));
             await After(Lasts / Count);
         }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Paella;
 public sealed class PaellaGame : Game
 {
     Carousel? carousel;
+    Image[] shrimps = [];                            // they dance at last
 
     public PaellaGame(App app) : base(app, Backgrounds.Terrace, Faces.Lion, Pan, 1240)
     {
@@ -15,7 +16,7 @@ public sealed class PaellaGame : Game
     /// <summary>Rice shines in a red pan.</summary>
     internal static Picture Enamelled(Drawing pan) => pan.Recoloured(Palette.Iron, Palette.Red);
 
-    /// <summary>Empty, it is dark inside, and oil shines in it.</summary>
+    /// <summary>Empty, it still shines of all that was in it.</summary>
     internal static readonly Picture Pan = new Collage("paella pan", Enamelled(Mains.PaellaPan), Pictures.PanInside);
 
     /// <summary>The finished paella, from below: all in register with its pan.</summary>
@@ -30,6 +31,7 @@ public sealed class PaellaGame : Game
     public override string EventName => "Paella";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
     protected internal override Picture? Herald => Pictures.Gull;
+    protected internal override Picture[] Wrapping => [Pictures.GullInside];
     /// <summary>Such a pan has a burner of its own, on three legs. It is strummed like a guitar, and a hand on its strings puts it out.</summary>
     protected internal override Hearth Hearth { get; } =
         new(Pictures.FireRing.Recoloured(Palette.Teal, Palette.Coral), Pictures.FireRingGlowing.Recoloured(Palette.Teal, Palette.Coral))
@@ -81,7 +83,7 @@ public sealed class PaellaGame : Game
         Dish.Hop(60, 0.6f);
         Crowd.LeanBack();
         Crowd.Crocodile.Hop(160, 0.6f);
-        Image[] shrimps = [.. Enumerable.Range(0, count).Select(static i => MathF.SinCos(2 * MathF.PI * i / count)).Select(way =>
+        shrimps = [.. Enumerable.Range(0, count).Select(static i => MathF.SinCos(2 * MathF.PI * i / count)).Select(way =>
             new Image(Dish, Pictures.ShrimpPiece, 310 * way.Sin, 175 + 75 * way.Cos, 230, order: 200 - (int)(85 * way.Cos)) { IsVisible = false })];
         foreach (var shrimp in shrimps) _ = new Dancer(shrimp);
         await InARow(shrimps, 0.1f, async shrimp =>
@@ -92,11 +94,31 @@ public sealed class PaellaGame : Game
             await shrimp.JumpTo(place, 260, 0.6f, turn: -360);
         });
         Crowd.Crocodile.ShakeHead();
-        Alongside(Dance(shrimps));
+        Alongside(Dance());
+    }
+
+    /// <summary>Out of so large a pan comes a mountain of rice, and then a flan. The shrimps dance before it, and in the middle sits the gull, who is rather full.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float ground = -120, high = 650;
+        var food = time % 2 == 0 ? Pictures.RiceMountain : Pictures.Flan;
+        var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
+        _ = new Image(dish, Pictures.GullInside, 30, -0.16f * high, 330, order: -1);
+        _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -2) { Flows = true };
+        dish.PutOn(Dish);
+        (dish.Order, dish.Position) = (100, new(0, ground + high / 2));
+        carousel!.MakeRoom();
+        foreach (var (i, shrimp) in shrimps.Index())
+        {
+            shrimp.Order = 200;
+            shrimp.JumpTo(new(155 * (i - (shrimps.Length - 1) / 2f), -205 + 12 * MathF.Abs(i - 2)), 100, 0.5f);
+            shrimp.ScaleTo(0.72f, 0.5f);
+        }
+        return dish;
     }
 
     /// <summary>Each touch is a beat, and at every fourth they whirl up high. Olé!</summary>
-    async Task Dance(Image[] shrimps)
+    async Task Dance()
     {
         for (var beat = 1; ; beat++)
         {

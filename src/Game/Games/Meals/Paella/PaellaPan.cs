@@ -3,11 +3,13 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>With everything that goes in it grows a size, until it fills the table.</summary>
 sealed class PaellaPan : Cookware
 {
-    const float Wide = 1140, Smallest = 0.8f, Largest = 0.98f, Broad = 1.28f, Sizes = 8, Handles = 0.46f, Ground = -488, Tall = 0.478f;
+    const float Wide = 1140, Smallest = 0.68f, Largest = 0.98f, Broad = 1.28f, Sizes = 8, Handles = 0.46f, Ground = -488, Tall = 0.478f;
     /// <summary>How high the ring stands: nothing of it is seen but its flames.</summary>
     public const float Fire = -430;
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
-    static readonly Ware red = Ware.PaellaPan with { Back = PaellaGame.Pan, Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
+    // What is in it shines all the more.
+    static readonly Picture dark = new Collage("dark paella pan", PaellaGame.Enamelled(Mains.PaellaPan), Pictures.PanEmpty);
+    static readonly Ware red = Ware.PaellaPan with { Back = dark, Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
     readonly Stove stove;
     readonly Crowd crowd;
     int size;

@@ -4,15 +4,22 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Whirling(PaellaGame game, Carousel carousel, Tasting eating) : Leading
 {
     const float Bite = 0.9f;                         // so far it is turned for each
+    const int Slow = 6;                              // bites, and it is so fast that more flies into a mouth at once
     float? last;
     float turned;
+    int given;
 
     public override bool IsOver => eating.IsOver;
-    public override bool ComesInPieces => true;
+    public override bool ComesInPieces => given > Slow;
     protected override Vector2[] Way => [.. Enumerable.Range(0, 9).Select(i => carousel.RimAt(-0.4f * i))];
 
     public override Vector2 Nearest(Vector2 place) => carousel.RimAt(0);
-    public override Task Give(Character friend, Vector2? near) => eating.Give(friend, friend.Place);
+    public override Task Give(Character friend, Vector2? near)
+    {
+        given++;
+        return eating.Give(friend, friend.Place);
+    }
+
     protected override Character Next(Game party) => game.Crowd.All.MinBy(friend => Vector2.Distance(friend.Place, carousel.RimAt(last ?? 0)))!;
 
     protected override bool Lead(Vector2 finger)

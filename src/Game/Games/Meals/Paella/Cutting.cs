@@ -47,7 +47,7 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
             await InARow(sausages.Index(), 0.09f, async one =>
             {
                 Play(Effects.Twang, speed: 1.5f * chord[one.Index]);
-                await one.Item.Hop(190, 0.5f);
+                await one.Item.Hop(110, 0.5f);
             });
         }
     }

@@ -7,6 +7,7 @@ public sealed class ChickenProsciuttoGame : Game
     readonly Image turban;                           // Pipkin has one, so he has one
     int puffs;
     Waiter? waiter;
+    Thing? palace;                                   // to be eaten
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Monkey, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
@@ -18,6 +19,12 @@ public sealed class ChickenProsciuttoGame : Game
         turban = new(Guest, Pictures.HamTurban, 0, 138, 245, order: 2) { IsVisible = false, LetsPressesThrough = true };
     }
 
+    static readonly Picture[] palaces =
+    [
+        Palace(Pictures.RoastPalace, Vegetables.SaladMix, Sweets.LemonSlice),
+        Palace(Pictures.RoastPalace.Recoloured(Palette.Maple, Palette.Pink).Recoloured(Palette.Coral, Palette.Chocolate).Recoloured(Palette.Red, Palette.Plum)
+            .Recoloured(Palette.Crust, Palette.Vanilla).Recoloured(Palette.Butter, Palette.Berry), Sweets.Strawberry, Sweets.KiwiSlice),
+    ];
     public Food[] Chicken { get; }
     /// <summary>Golden with spices before anybody has fried it.</summary>
     internal static readonly Picture Breast = Mains.ChickenBreast.Recoloured(Palette.Shell, Palette.Crust);
@@ -146,14 +153,28 @@ public sealed class ChickenProsciuttoGame : Game
         Alongside(Grant());
     }
 
-    /// <summary>Each touch is a wish: the moon gets one, and the towers. After so many the first flies off.</summary>
+    /// <summary>Everything? A palace, then: its dome is a whole chicken in ham, and cheese looks out of its gates. The next one is of ice cream.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        waiter!.MoveIn();
+        Play(Effects.Gong, volume: 0.6f);
+        palace = Serve(palaces[time % palaces.Length], 0, 0, 900, order: 1);
+        foreach (var tower in (int[])[-315, 315]) _ = new Particles(palace, Sprays.Steam, tower, 240) { Flows = time % palaces.Length == 0 };
+        return palace;
+    }
+
+    static Picture Palace(Picture walls, Picture foot, Picture beside) => new Collage($"palace with {foot.Name}", walls.Size,
+        [(walls, 0, 0, walls.Size.X), .. new[] { -1, 1 }.SelectMany(side => new[] { (foot, 440f * side, -318f, foot.WidthIn(210)), (beside, 235f * side, -330f, beside.WidthIn(120)) })]);
+
+    /// <summary>Each touch beside it is a wish: the moon gets one, and the towers. After so many the first flies off.</summary>
     async Task Grant()
     {
-        const int most = 12;
+        const int most = 8;
         Queue<Image> granted = new();
         for (var pointer = Loop.Pointer; ;)
         {
             await pointer.NextTouch();
+            if (palace?.Frames(pointer.Place) == true) continue;
             granted.Enqueue(Adorn(Array.Find(Friends, friend => friend.Covers(pointer.Place)) ?? (Thing)this, pointer.Place));
             if (granted.Count > most) Alongside(granted.Dequeue().JumpTo(new(0, 900), 0, 0.8f, turn: 360).AndGone());
         }

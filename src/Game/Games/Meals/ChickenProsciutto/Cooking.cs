@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(game)
 {
     const float First = -760, Apart = 200;
+    const int Pepper = 2;
     static readonly Ingredient[] recipe = [Ingredient.Oil, Ingredient.Salt, Ingredient.Pepper, Ingredient.Garlic];
 
     protected override async Task Steps()
@@ -58,6 +59,16 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await Next();
         await settled;
 
+        // It smells better and better: the genie blows harder, and the monkey goes up a hand, with a sniff.
+        void Rise()
+        {
+            genie.Sniffs++;
+            Game.GuestCarpet.IsVisible = true;
+            Game.GuestCarpet.Lift += 22;
+            Play(Effects.Sniff);
+            Game.Guest.Wobble(5);
+        }
+
         // Off the carpet and into the pan, head first.
         async Task Spring(Portion portion)
         {
@@ -65,7 +76,16 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Alongside(carpet.Squash(0.12f, 0.3f));
             await portion.Plunge(160, 0.45f);
             pan.IsHot = true;
+            if (portion == portions[Pepper]) Sneeze();
             Rise();
+        }
+
+        // All that isn't held fast flies up.
+        void Sneeze()
+        {
+            genie.Sneeze();
+            pan.Hop(220, 0.6f);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(130);
         }
 
         // Under a carpet no lamp burns. It has got warm, and off it flies.
@@ -79,15 +99,6 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             await blanket.MoveTo(blanket.Position + new Vector2(1200, 250), 0.7f, ease: Ease.In);
             blanket.IsVisible = false;
         }
-    }
-
-    /// <summary>A hand higher, and a sniff.</summary>
-    void Rise()
-    {
-        Game.GuestCarpet.IsVisible = true;
-        Game.GuestCarpet.Lift += 22;
-        Play(Effects.Sniff);
-        Game.Guest.Wobble(5);
     }
 
     /// <summary>He comes down like a lift.</summary>

@@ -26,6 +26,11 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         ham.Leave();
         await Fetch(-370, -310, scale: 1.2f);
         var bare = Game.Chicken.ToList();
+        foreach (var (i, chicken) in Game.Chicken.Index())
+        {
+            chicken.ScaleTo(1.3f);
+            chicken.MoveTo(390 * i - 185, 105);
+        }
         await Each(slices, left => OneOf(left).DroppedOn(OneOf(bare)).Saying(Voices.Ham), Wrap);
         Cheer(Dish);
         plate.Leave();
@@ -56,8 +61,22 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             Play(Effects.Sigh);
             slice.MoveTo(0, 0, 0.25f);
             slice.FadeTo(0, 0.6f);
+            if (bare.Count == 0) Alongside(Dance());
             await scarf.FillTo(1, 0.5f);
             chicken.Squash(0.1f, 0.3f);
+        }
+
+        // How soft! Both turn round in their scarves.
+        async Task Dance()
+        {
+            Play(Effects.Whee);
+            foreach (var (i, chicken) in Game.Chicken.Index())
+            {
+                chicken.Hop(190, 0.6f);
+                chicken.TurnTo(360 - 720 * i, 0.6f);
+            }
+            await After(0.6f);
+            foreach (var chicken in Game.Chicken) chicken.Turn = 0;
         }
 
         // It is as thin as that.

@@ -27,10 +27,11 @@ sealed class Topping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Serve(0, -250, scale: 1.05f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
-            chicken.PutOn(Dish, 235 * i - 115, 132 - 38 * i);
-            (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.5f), 0, 6 + i);
+            chicken.PutOn(Dish, 250 * i - 122, 142 - 42 * i);
+            (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.65f), 0, 6 + i);
         }
-        Stand(pipkin: -690, guest: 690);
+        _ = new Particles(this, Sprays.Steam, 0, 20, order: 9) { Flows = true };
+        Stand(pipkin: -720, guest: 720);
         foreach (var (i, star) in stars.Index()) star.Hold(Garnishes[i].Picture);
         await Each(stars, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Dish)).Saying(Voices.DecorateIt).ShownAtOnce(), star =>
         {

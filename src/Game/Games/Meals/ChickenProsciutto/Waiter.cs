@@ -4,8 +4,9 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 sealed class Waiter : Thing
 {
     const float Wide = 1010;
-    static readonly Vector2 middle = new(0, -95);
+    static readonly Vector2 middle = new(0, -95), roof = new(0, 262);
     readonly Image genie;
+    Vector2 place = middle;
 
     public Waiter(ChickenProsciuttoGame game) : base(game)
     {
@@ -37,7 +38,15 @@ sealed class Waiter : Thing
         genie.Squash(0.05f);
     }
 
-    protected override void Advance(float seconds) => genie.Position = middle + new Vector2(0, 8 * MathF.Sin(1.4f * Scene.Clock.Now));
+    /// <summary>He lives there now, and looks out at the top.</summary>
+    public void MoveIn()
+    {
+        place = roof;
+        genie.ScaleTo(0.45f, 0.5f);
+    }
+
+    protected override void Advance(float seconds) =>
+        genie.Position = Vector2.Lerp(genie.Position, place + new Vector2(0, 8 * MathF.Sin(1.4f * Scene.Clock.Now)), Ease.Follow(8 * seconds));
 
     /// <summary>One is high up while the other is low. A monkey hangs from his carpet, head down.</summary>
     public sealed class Flyer(Game game, Character rider, int side) : Mount(game, rider, 0.84f, order: 2)

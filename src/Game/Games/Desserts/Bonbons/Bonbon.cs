@@ -35,14 +35,6 @@ public sealed class Bonbon : Thing
             if (worn.IsVisible) own.Keep(worn.Picture);
     }
 
-    /// <summary>From now on it is a single picture, of which anybody may have some more.</summary>
-    public Image BecomeOne()
-    {
-        var portrait = this.Portrait(Frame);
-        IsVisible = false;
-        return new(Parent!, portrait, Position.X, Position.Y, size * Frame, Order);
-    }
-
     /// <summary>All of it goes to somebody's mouth, and below the velvet there is one more, of another chocolate.</summary>
     public Image GiveAway(Chocolate next)
     {

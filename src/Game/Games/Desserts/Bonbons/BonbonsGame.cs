@@ -9,8 +9,11 @@ public sealed class BonbonsGame : Game
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     // The cat's favourite is a giant.
     static readonly (float X, float Y, float Size)[] cushions = [(-196, 140, 0.95f), (196, 140, 0.95f), (-292, 72, 1.08f), (0, 74, 1.3f), (292, 72, 1.08f)];
-    Image[] left = [];                               // when both have had enough
+    static readonly Palette[] creams = [Palette.Pink, Palette.Pistachio, Palette.Lilac];
+    static readonly Collage bath = new("bath", Faces.Frog.Happy, Pictures.BubbleBath);
     Dancer? dancer;
+    Image? mirror;
+    Thing? centre;                                   // of what is eaten last
 
     public BonbonsGame(App app) : base(app, Pictures.JewelBox, Faces.Cat, Pictures.JewelCase, 900)
     {
@@ -28,6 +31,7 @@ public sealed class BonbonsGame : Game
     public Bonbon[] Bonbons { get; }
     /// <summary>Whom the child makes up. The others will look like her.</summary>
     internal Bonbon? Model { get; set; }
+    internal Reflection? Reflection { get; set; }
     public override string EventName => "BonBon";
     protected internal override Hearth Hearth { get; } = new(Pictures.PowderBox, Pictures.PowderBoxLit);
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
@@ -90,7 +94,6 @@ public sealed class BonbonsGame : Game
 
     protected internal override Spot PlaceAtParty(int friend) => new(-745, 205);
     protected override Tasting Taste(Thing treat) => new Feast(this);
-    protected internal override Picture[] Refills => [.. left.Select(static bonbon => bonbon.Picture)];
 
     Bonbon Nearest(Vector2 place) => Bonbons.OrderByDescending(static bonbon => bonbon.IsWhole).ThenBy(bonbon => Vector2.Distance(bonbon.Place, place)).First();
 
@@ -144,17 +147,35 @@ public sealed class BonbonsGame : Game
     /// <summary>Too many bonbons for one tutu! It flies off, and suits Pipkin. And what does she look like by now? Slim as ever, says her mirror.</summary>
     protected internal override async Task LastBite()
     {
-        await Until(() => Array.TrueForAll(Bonbons, static bonbon => bonbon.IsWhole));
-        left = [.. Bonbons.Select(static bonbon => bonbon.BecomeOne())];
         var tutu = dancer!.Burst();
         tutu.PutOn(this);
         tutu.Order = Layers.Controls - 3;
-        tutu.ScaleTo(0.75f * Vector2.Abs(tutu.Scale), 0.7f);
+        tutu.ScaleTo(0.75f * MathF.Abs(tutu.Scale.Y), 0.7f);         // she may have been seen from the side
         await tutu.JumpTo(Pipkin.ToScene(0, -150), 300, 0.7f, turn: 360);
         tutu.PutOn(Pipkin);
         Play(Effects.Boing);
         Pipkin.Cheer(3);
         Guest.Cheer(3);
+    }
+
+    /// <summary>All her likenesses become one, as large as the mirror. Eek! Somebody is having his bath in there, and what he bathes in is eaten next.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float high = 70, wide = 980;
+        if (time == 0)
+        {
+            foreach (var bonbon in Bonbons) bonbon.ScaleTo(0, 0.3f);
+            mirror!.ScaleTo(0, 0.3f);
+            dancer!.StepAside();
+            Alongside(new Onlooker(this, bath, 0, -62, 320, Effects.Bubble) { Order = 3 }.PopUp());
+        }
+        centre?.Remove();
+        var filling = Pictures.SoftCentre.Recoloured(Palette.Pink, creams[time / 2 % creams.Length]);
+        if (time % 2 > 0) return Serve(filling, 0, high, wide, order: 2);
+        centre = Serve(filling, 0, high, wide, order: 2);
+        Alongside(centre.PopUp());
+        var chocolate = Chocolate.Kinds[(Array.IndexOf(Chocolate.Kinds, Chocolate) + time / 2) % Chocolate.Kinds.Length];
+        return Serve(new Collage("great-bonbon", [chocolate.Of(Pictures.GreatBonbon), .. Model!.MakeUp.Select(static worn => worn.Picture)]), 0, high, wide, order: 4);
     }
 
     /// <summary>The open box fills the room. She has modelled for all that is in it, and for its dancer, too.</summary>
@@ -166,8 +187,9 @@ public sealed class BonbonsGame : Game
             bonbon.MakeUpLike(Model!);
         }
         Hold(new(0, -243), 2);
-        var mirror = new Image(Dish, Pictures.DressingMirror, 372, 205, 170, order: -1) { LetsPressesThrough = true };
-        _ = new Image(new Mask(mirror, Pictures.Glass, 0, 5, 108, order: 1), Faces.Cat.Happy, 0, -12, 96) { LetsPressesThrough = true };
+        mirror = new(Dish, Pictures.DressingMirror, 372, 205, 170, order: -1) { LetsPressesThrough = true };
+        Reflection!.PutOn(new Mask(mirror, Pictures.Glass, 0, 5, 108, order: 1), 0, -12);
+        (Reflection.Scale, Reflection.Opacity) = (new(0.38f), 1);
         dancer = new(Dish, Guest);
         await dancer.GetOn();
     }

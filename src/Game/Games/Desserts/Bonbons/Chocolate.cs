@@ -7,7 +7,7 @@ public sealed record Chocolate(Picture Bar, Palette Colour)
     public static readonly Chocolate[] Kinds =
     [
         new(Pantry.WhiteChocolateBar, Palette.Cream),
-        new(Pantry.ChocolateBar, Palette.Chocolate),
+        new(Pantry.ChocolateBar.Recoloured(Palette.Chocolate, Palette.Brownie), Palette.Brownie),
         new(Pantry.ChocolateBar.Recoloured(Palette.Chocolate, Palette.Pink).Recoloured(Palette.Red, Palette.Plum), Palette.Pink),
     ];
 

@@ -10,6 +10,7 @@ sealed class Dancer : Thing
     Spring lift;                                     // how far she is above her place
     float angle, turns;                              // what is left to turn
     int notes, eaten;
+    Vector2 place = new(0, High), aside = new(0, High);      // where she is, and where she will be
     float? pulled;                                   // as low, by hand
 
     public Dancer(Thing box, Character cat) : base(box, 0, High, order: 5)
@@ -68,6 +69,13 @@ sealed class Dancer : Thing
         }
     }
 
+    /// <summary>Something larger needs the middle.</summary>
+    public void StepAside()
+    {
+        aside = new(338, 236);
+        lift.Speed += 600;
+    }
+
     void Whirl(int times) => turns = MathF.Min(5, MathF.Ceiling(turns) + times);
 
     protected override void Advance(float seconds)
@@ -75,7 +83,8 @@ sealed class Dancer : Thing
         const float narrow = 0.14f;
         if (pulled is { } hand) (lift.Value, lift.Speed) = (float.Lerp(lift.Value, hand, Ease.Follow(20 * seconds)), 0);
         lift.Pull(Stiff, Slack, seconds);
-        (Position, spring.Position, spring.Scale) = (new(0, High + lift.Value), new(0, -150 - lift.Value / 2), new(1, 1 + lift.Value / 120));
+        place = Vector2.Lerp(place, aside, Ease.Follow(6 * seconds));
+        (Position, spring.Position, spring.Scale) = (place + new Vector2(0, lift.Value), new(0, -150 - lift.Value / 2), new(1, 1 + lift.Value / 120));
         if (turns <= 0) return;
         var part = MathF.Min(turns, (0.8f + 0.6f * turns) * seconds);
         turns -= part;

@@ -26,7 +26,7 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
         tray.PutOn(this, start.X, start.Y);
         (tray.Scale, tray.Order, tray.IsLoose) = (new(0.68f), 3, true);
         Stand(pipkin: -300, guest: goal.X);
-        foreach (var mould in Game.Moulds) mould.Set();
+        foreach (var mould in Game.Moulds) mould.FallAsleep();
         for (var pass = 0; pass < ways.Length; pass++)
         {
             await Any(tray.Flung(new(0, 170)), OneOf<Thing>([tray, rink]).Pressed().TakesBack()).Saying(Voices.Ice).Quietly(pass > 0);

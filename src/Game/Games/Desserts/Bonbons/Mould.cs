@@ -1,21 +1,27 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>A hollow in the tray: a puddle of chocolate grows in it until it reaches the rim.</summary>
+/// <summary>A hollow in the tray: a puddle of chocolate grows in it until it reaches the rim, and is awake as long as it is warm.</summary>
 public sealed class Mould(Thing tray, float x, float y, float width) : Image(tray, Pictures.Mould, x, y, width, order: 1)
 {
-    Likeness? likeness;
+    Image? face;
 
     /// <summary>The chocolate in it, once it is filled.</summary>
     public Food? Filling { get; private set; }
 
-    /// <summary>Who bends over it is seen in it, as long as its chocolate is liquid.</summary>
-    public void Reflect(Character somebody) => likeness = new(this, Pictures.Filling, 0.93f * Width, default, somebody);
+    public void FallAsleep() => face?.FadeTo(0, 0.4f);
 
-    public void Set() => likeness?.Remove();
+    /// <summary>La!</summary>
+    public void Sing()
+    {
+        face!.Picture = Pictures.AwakeSong;
+        this.Hop(50, 0.4f);
+    }
 
-    public async Task FillUp(Chocolate chocolate)
+    public async Task FillUp(Chocolate chocolate, Picture awake)
     {
         Filling = new(this, chocolate.Of(Pictures.Filling), 0, 4, 0.93f * Width) { Looks = [chocolate.Of(Pictures.FillingSet)], Scale = new(0.5f) };
+        face = new(Filling, awake, width: Filling.Width, order: 2) { IsVisible = false, LetsPressesThrough = true };
         await Filling.ScaleTo(1, 0.25f, ease: Ease.Back);
+        await face.PopUp();
     }
 }

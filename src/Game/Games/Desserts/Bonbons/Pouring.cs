@@ -1,8 +1,13 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Who needs a spoon? The cat dips her paw into the chocolate and slaps it into the moulds, wherever the child wants it. They are made after her.</summary>
+/// <summary>Who needs a spoon? The cat dips her paw into the chocolate and slaps it into the moulds, wherever the child wants it. They are made after her, and wake up one by one.</summary>
 sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
+    // One eye, a yawn, a lick, and what a cheek!
+    static readonly Picture[] awake = [Pictures.AwakeWink, Pictures.AwakeYawn, Pictures.AwakeLick, Pictures.AwakeTongue, Pictures.AwakeSong];
+    static readonly Sound[] cries = [Effects.Squeak, Effects.Yawn, Effects.Slurp, Effects.Giggle, Effects.Meow];
+    int woken;
+
     protected internal override View View => View.Over;
 
     protected override async Task Steps()
@@ -25,6 +30,7 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         Play(Effects.ButterPlop);
         await Each(Game.Moulds, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(tray, bowl)).Saying(Voices.FillIt), Slap, inTurn: true);
         Alongside(paw.DrawBack());
+        Alongside(Sing());
         Cheer(tray);
         bowl.Leave();
         await Next();
@@ -33,13 +39,26 @@ sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
         {
             await paw.Poke(mould.Place, 0.13f);
             Play(Effects.ButterPlop);
-            tray.Squash(0.05f, 0.3f);
-            Game.Pipkin.Hop(30, 0.25f);
-            mould.Reflect(cat);
-            Alongside(mould.FillUp(chocolate));
+            tray.Squash(0.05f + 0.02f * woken, 0.3f);
+            Game.Pipkin.Hop(30 + 30 * woken, 0.25f + 0.05f * woken);
+            Play(cries[woken], volume: 0.7f, delay: 0.2f);
+            Alongside(mould.FillUp(chocolate, awake[woken++]));
             bowl.GiveSpoonful();
-            Game.Celebration.Burst(mould.Place, 6);
+            Game.Celebration.Burst(mould.Place, 6 * woken);
             await paw.Poke(dip, 0.16f);
+        }
+
+        // All five together, until the tray dances.
+        async Task Sing()
+        {
+            await After(0.4f);
+            await InARow(Enumerable.Range(0, 10), 0.14f, note =>
+            {
+                Game.PlayNote(Effects.Meow, note % 5, 0.5f);
+                Game.Moulds[note % 5].Sing();
+                tray.Wobble(2, 0.3f);
+                return Task.CompletedTask;
+            });
         }
     }
 }

@@ -15,6 +15,7 @@ sealed class Topping : Panel<BonbonsGame>
     readonly Bonbon face;
     readonly Image lips, jewel;                      // the cat's own
     readonly Particles dust;
+    readonly Reflection reflection;
     int kisses, sneezes;
 
     public Topping(BonbonsGame game) : base(game)
@@ -22,6 +23,7 @@ sealed class Topping : Panel<BonbonsGame>
         face = game.Model = new(this, 0, -128, order: 1, wide: 950);
         lips = Passing(new Image(game.Guest, Pictures.Lips, 0, -74, 118, order: 3) { IsVisible = false, LetsPressesThrough = true });
         jewel = Passing(new Image(game.Guest, Sweets.Cherry, 0, 150, 120, order: 4) { IsVisible = false, LetsPressesThrough = true });
+        reflection = game.Reflection = new(game, game.Guest, 345, 300) { Opacity = 0, IsVisible = false };
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff) with { Width = (70, 230), Area = new(220, 30) }, 0, 40, order: 9);
     }
 
@@ -35,6 +37,8 @@ sealed class Topping : Panel<BonbonsGame>
         tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry], Crown);
         Stand(pipkin: Beside);
         Game.Guest.MoveTo(0, 302);                   // she looks over the head of her likeness
+        reflection.IsVisible = true;
+        reflection.FadeTo(0.7f, 0.6f);
         Game.Tray.PutOn(this, 0, -290);
         Game.Tray.Scale = new(0.8f);
         Game.Tray.Leave();
@@ -51,6 +55,7 @@ sealed class Topping : Panel<BonbonsGame>
         Play(Effects.ButterPlop);
         (lips.Picture, lips.IsVisible) = (Pictures.Lips.Recoloured(Palette.Honey, sauces[lipstick.Index]), true);
         lips.Punch(0.4f);
+        reflection.Paint(lips.Picture);
         Alongside(Kiss(lips.Picture));
     }
 
@@ -82,6 +87,7 @@ sealed class Topping : Panel<BonbonsGame>
         face.Squash(0.05f);
         Play(Effects.FlourPuff);
         dust.Burst(14, look: Pantry.FlourPuff.Recoloured(Palette.White, powders[puff.Index]));
+        reflection.Powder(creams[puff.Index]);
         Alongside(Sneeze());
     }
 
@@ -107,6 +113,7 @@ sealed class Topping : Panel<BonbonsGame>
         face.MakeUp[2].Wear(Bonbon.Crowned(fruit.Picture));
         (jewel.Picture, jewel.Width, jewel.IsVisible) = (fruit.Picture, fruit.Picture.WidthIn(120), true);
         jewel.Hop(60);
+        reflection.Crown(fruit.Picture);
         Play(Effects.Sparkle);
         Game.Guest.Cheer();
     }

@@ -54,9 +54,13 @@ sealed class FerrisWheel : Machine
         riders.Add(rider);
         rider.PutOn(gondola);
         rider.Order = -1;
-        rider.ScaleTo(0.95f, 0.4f);
+        rider.ScaleTo(1.1f, 0.4f);
         await rider.JumpTo(new(0, 62), 150, 0.4f);
-        gondola.Squash();
+        gondola.Squash(0.1f * riders.Count);
+        splashes.Burst(12 * riders.Count);           // the heavier it is, the deeper it sits
+        Play(Effects.Splash, speed: 1.3f - 0.2f * riders.Count);
+        this.Squash(0.035f * riders.Count);
+        foreach (var friend in friends) friend.Hop(35 * riders.Count, 0.4f);
     }
 
     /// <summary>There is room for whoever likes to be dipped in, too.</summary>

@@ -12,7 +12,7 @@ sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var chute = new Chute(this, -70, -85);
         var catcher = new Vessel(this, net, 690, -270, 430);
         var caught = catcher.Heap(PotatoFriesGame.Raw, 1.2f);
-        var popper = new Popper(this, -60, -85) { Scale = new(1.25f) };
+        var popper = new Popper(this, -60, -110) { Scale = new(1.5f) };
         var balloon = new Item(this, Pictures.OilBalloon, -560, -215, 270);
         var serving = new Vessel(this, PotatoFriesGame.Bowl, 680, -250, 430);
         var served = serving.Heap(Pictures.CrinkleFries, 0.9f);

@@ -61,6 +61,8 @@ sealed class Looping : Thing
     /// <summary>All want to see what comes next. They only rock to and fro, one on either side.</summary>
     public void Stop() => stop = (MathF.Ceiling(way / MathF.PI + 0.5f) + 0.5f) * MathF.PI;
 
+    public void GoOn() => stop = null;
+
     protected override void Advance(float seconds)
     {
         speed = float.Lerp(speed, Slow, Ease.Follow(0.6f * seconds));

@@ -6,6 +6,10 @@ public sealed class PotatoFriesGame : Game
     internal static readonly Ware Bowl = Ware.Bowl(Palette.Red, Pictures.PopcornTubFront);
     internal static readonly Picture Potato = Russet(Vegetables.Potato), Muddy = Russet(Vegetables.PotatoDirty);
     internal static readonly Picture Raw = Uncooked(Pictures.CrinkleFries), RawStick = Uncooked(Pictures.CrinkleFry);
+    /// <summary>What they are dipped into.</summary>
+    internal static readonly (Picture Bowl, Palette Sauce)[] Dips =
+        [(Pantry.KetchupBowl, Palette.Red), (Pantry.MayonnaiseBowl, Palette.White), (Pantry.MustardBowl, Palette.Butter), (Pantry.GreenSauceBowl, Palette.Lettuce)];
+    static readonly Palette[] potatoes = [Palette.Honey, Palette.Orange, Palette.Plum];
     readonly Looping looping;
 
     public PotatoFriesGame(App app) : base(app, Backgrounds.FairByLamplight, Faces.Raccoon, Vessels.PlateYellow, 620)
@@ -18,7 +22,8 @@ public sealed class PotatoFriesGame : Game
     internal Streamers Streamers { get; }
     internal Thing Box { get; }
     internal Palette Paper { get; set; } = Palette.Coral;
-    internal Picture Dip { get; set; } = Pantry.KetchupBowl;
+    /// <summary>Which of them the child has chosen.</summary>
+    internal int Dip { private get; set; }
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White);
     protected internal override Picture? Herald => Pictures.Goldfish;
     public override string EventName => "Fries";
@@ -31,8 +36,6 @@ public sealed class PotatoFriesGame : Game
     internal static Picture Russet(Drawing potato) => potato.Recoloured(Palette.Cream, Palette.Shell).Recoloured(Palette.Crust, Palette.Cocoa);
 
     internal static Picture Uncooked(Drawing fries) => fries.Recoloured(Palette.Honey, Palette.Cream);
-
-    protected internal override Picture[] Refills => [Pictures.FrenchFry, Pictures.CrinkleFries];
 
     protected internal override Task FirstBite() => Streamers.Fanfare();
 
@@ -64,53 +67,44 @@ public sealed class PotatoFriesGame : Game
     /// </summary>
     protected internal override async Task LastBite()
     {
-        const int breaths = 4;
+        const int breaths = 3;
         looping.Stop();
         var (mouth, blown) = (Guest.ToLocal(Guest.Mouth), new Image(Guest, Pictures.BlownBox.Recoloured(Palette.Coral, Paper), width: 560, order: 5) { Scale = new(0.2f) });
         blown.Position = Guest.ToLocal(Box.Place);
         Box.IsVisible = false;
         for (var breath = 1; breath <= breaths; breath++)
         {
-            var size = 0.2f + 0.2f * breath;
+            var size = 0.25f + 0.25f * breath;
             Guest.HoldBreath(0.7f);
             Play(Effects.SqueezeBottle, speed: 0.8f + 0.15f * breath);
-            blown.ScaleTo(size, 0.4f, ease: Ease.Back);
-            await blown.MoveTo(mouth - new Vector2(size * blown.Width / 2, 0), 0.4f, ease: Ease.Back);
-            await After(0.2f);
+            blown.ScaleTo(size, 0.35f, ease: Ease.Back);
+            await blown.MoveTo(mouth - new Vector2(size * blown.Width / 2, 0), 0.35f, ease: Ease.Back);
+            await After(0.1f);
         }
-        Guest.HoldBreath(0.5f);
-        await blown.Shake(14, 0.5f);
+        Guest.HoldBreath(0.35f);
+        await blown.Shake(14, 0.35f);
         blown.Remove();
         Play(Effects.StarBurst);
         Play(Effects.Drum);
         Celebration.Burst(blown.Place, 90);
         foreach (var thing in (Thing[])[Dish, .. Friends]) thing.Hop(110, 0.5f);
         Alongside(Streamers.ShootDown());
-        Alongside(ShowPrize());
         var hat = new Image(Pipkin, Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, Paper), width: 290, order: 4)
             { Position = Pipkin.ToLocal(blown.Place), Scale = new(1, 0.72f) };
-        await hat.JumpTo(new(0, 115), 60, 0.7f, turn: 180);
+        await hat.JumpTo(new(0, 115), 60, 0.5f, turn: 180);
         Play(Effects.DropSoft);
         await Pipkin.Squash();
     }
 
-    /// <summary>A big wheel, as small as a toy, and of fries. It goes round, too, above a heap of more, and there is more dip.</summary>
-    async Task ShowPrize()
+    /// <summary>A big wheel, and this one is of fries, and is dipped into sauce instead of water. It is always another kind, and the ride goes on.</summary>
+    protected internal override Thing ServeAfters(int time)
     {
-        const float high = 290;                      // of its hub, seen from its foot
-        var toy = new Thing(Dish, -40, 2, order: 3);
-        _ = new Image(toy, Pictures.FerrisStand, 0, high / 2, 265);
-        var wheel = new Image(toy, Pictures.FerrisWheel.Recoloured(Palette.Pink, Palette.Plum), 0, high, 385, order: 1);
-        for (var angle = 0; angle < 360; angle += 30)
-        {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            _ = new Image(wheel, Pictures.FrenchFry, 122 * sin, 122 * cos, 33) { Turn = -angle, Scale = new(1.5f, 1) };
-        }
-        _ = new Shadow(toy) { Foot = (0, 0, 200) };
-        Alongside(new Image(Dish, Pictures.CrinkleFries, -85, 18, 330, order: 5).PopUp());
-        Alongside(new Image(Dish, Dip, 165, 40, 165, order: 6).PopUp());
-        await toy.PopUp();
-        while (true) await wheel.TurnTo(wheel.Turn + 360, 4, ease: Ease.Linear);
+        Dish.IsVisible = false;
+        looping.GoOn();
+        Play(Effects.Whistle, speed: 0.8f);
+        var wheel = Serve(Pictures.FriesWheel.Recoloured(Palette.Honey, potatoes[time % potatoes.Length]).Recoloured(Palette.Red, Dips[(Dip + time) % Dips.Length].Sauce), 0, 0, 1010);
+        wheel.PutOn(looping);
+        return wheel;
     }
 
     /// <summary>A paper streamer swings down from the awning with it, and lets go. Only the large plate would hit the raccoon's nose.</summary>

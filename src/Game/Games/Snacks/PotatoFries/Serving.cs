@@ -35,7 +35,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         var dip = new Layer(Dish, 150, 45, 150, order: 4);
         _ = new Shadow(box) { Foot = (0, -184, 275) };
         _ = new Shadow(dip, dip);
-        var sauces = new Tray(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl],
+        var sauces = new Tray(this, [.. PotatoFriesGame.Dips.Select(static dip => dip.Bowl)],
             TrayLook.Held(Pictures.Gondola, 235, 4, y: 30, size: 140, open: new(0, 405)) with { Sway = 3, Noise = Effects.Whistle });
         ComeLater(claw);
         Stand(pipkin: -600, guest: 620);
@@ -66,7 +66,7 @@ sealed class Serving(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 
         Task Dip(TrayChoice sauce)
         {
-            Game.Dip = sauce.Picture;
+            Game.Dip = sauce.Index;
             return sauce.FlyTo(dip);
         }
 

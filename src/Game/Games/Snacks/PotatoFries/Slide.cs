@@ -10,7 +10,7 @@ sealed class Slide(Panel panel, float x, float y) : Item(panel, Pictures.Slide, 
     {
         var (goal, way) = (0f, 0f);
         potato.PutOn(this);
-        potato.ScaleTo(1.05f, 0.3f);
+        potato.ScaleTo(1.3f, 0.3f);
         foreach (var bend in (float[])[0.9f, 0.5f, 0])
         {
             Play(Effects.Boing, speed: 1.8f - bend);

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>
-/// A high striker, from the counter to the awning: the hammer is pulled up and let go, the potato shoots up the pole, and at the bell it bursts into sticks. They
-/// rain into the tub on the raccoon's head.
+/// A high striker, from the counter to the awning: the hammer is pulled up and let go, the potato shoots up the pole, each time higher, and there it bursts into sticks.
+/// They rain into the tub on the raccoon's head. The last one rings the bell, and all the fair toots.
 /// </summary>
 sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
-    const int Sticks = 9;                            // of each potato
     const float Seat = -322, Bell = 350;
+    static readonly float[] heights = [0, 190, Bell];
 
     protected override async Task Steps()
     {
@@ -38,20 +38,25 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
         async Task Shoot(Food potato, int hit)
         {
             Play(Effects.Whistle, speed: 0.8f + 0.2f * hit);
-            await potato.MoveTo(20, Bell, 0.35f, ease: Ease.Out);
-            Play(Effects.Gong, speed: 1.3f + 0.1f * hit);
+            await potato.MoveTo(20, heights[hit - 1], 0.35f, ease: Ease.Out);
+            if (hit < heights.Length) Play(Effects.Chime, speed: 0.8f + 0.2f * hit);
+            else
+            {
+                Play(Effects.Gong, speed: 1.6f);
+                Alongside(Game.Streamers.Fanfare());
+            }
             pole.Wobble(2 * hit);
             Game.Celebration.Burst(potato.Place, 20 * hit);
             potato.IsVisible = false;
             Alongside(heap.Rise(0.25f, to: 0.3f + 0.7f * hit / plate.Potatoes.Count));
-            await InARow(Enumerable.Range(0, Sticks), 0.04f, i => Fall(potato.Position, i));
+            await InARow(Enumerable.Range(0, 4 + 4 * hit), 0.03f, i => Fall(potato.Position, i));
         }
 
         // Up like a firework, and down again.
         async Task Fall(Vector2 from, int i)
         {
             var stick = new Image(this, PotatoFriesGame.RawStick, from.X, from.Y, 150, order: 9) { LetsPressesThrough = true, Turn = 40 * i };
-            await stick.JumpTo(tub.ToScene(tub.Middle) + new Vector2(30 * (i % 3 - 1), 0), 60 + 25 * (i % 4), 0.6f, turn: 40 * i + 540);
+            await stick.JumpTo(tub.ToScene(tub.Middle) + new Vector2(30 * (i % 3 - 1), 0), 60 + 25 * (i % 4) + 0.5f * (Bell - from.Y), 0.6f, turn: 40 * i + 540);
             stick.Remove();
             Play(Effects.DropSoft, speed: 1 + 0.05f * i);
             tub.Squash(0.05f, 0.2f);

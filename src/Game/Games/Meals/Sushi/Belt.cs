@@ -6,6 +6,7 @@ sealed class Belt : Thing
     const float Apart = 430, Wide = 2400, Slat = Wide / 18;
     const int Plates = 6;                            // on each
     const float Speed = 190, Low = -305;
+    const float Growth = 0.4f;                       // the fewer there are, the larger are those in front
     // The upper one runs the other way, and is farther off.
     static readonly (float Y, float Size, int Way)[] tiers = [(10, 0.82f, -1), (Low, 1, 1)];
     static readonly Picture[] pieces =
@@ -13,14 +14,17 @@ sealed class Belt : Thing
         Pictures.NigiriSalmon, Roll(Pictures.Roe), Pictures.NigiriEgg, Roll(Mains.ShrimpCooked), Pictures.NigiriTuna, Roll(Pantry.EggBoiledHalf),
         Roll(Vegetables.AvocadoChopped), Pictures.NigiriSalmon, Roll(Pictures.Roe), Pictures.NigiriTuna, Roll(Mains.ShrimpCooked), Pictures.NigiriEgg,
     ];
+    readonly SushiGame game;
     readonly Image[] bands, plates;
+    readonly float[] slots;                          // where on its belt each of them is
     readonly List<Image> sushi = [];
 
     public Belt(SushiGame game) : base(game, order: 1)
     {
-        (IsVisible, IsFixed) = (false, true);
+        (this.game, IsVisible, IsFixed) = (game, false, true);
         bands = [.. tiers.Select((tier, i) => new Image(this, Pictures.Belt, 0, tier.Y - 70 * tier.Size, Wide, order: 2 * i) { IsFixed = true })];
         plates = [.. pieces.Select((_, i) => new Image(this, Vessels.PlateDots, width: 390, order: 2 * (i / Plates) + 1) { Scale = new(tiers[i / Plates].Size) })];
+        slots = [.. plates.Select(static (_, i) => (float)(i % Plates))];
         Refill();
     }
 
@@ -29,6 +33,7 @@ sealed class Belt : Thing
     /// <summary>One on every plate.</summary>
     public void Refill()
     {
+        foreach (var plate in plates) plate.IsVisible = true;
         foreach (var (plate, piece) in plates.Zip(pieces)) sushi.Add(new(plate, piece, 0, piece is Collage ? 115 : 85, piece is Collage ? 300 : 345, order: 1));
     }
 
@@ -42,7 +47,19 @@ sealed class Belt : Thing
     }
 
     /// <summary>What lies there is taken as it goes by.</summary>
-    public Tasting Tasted() => new Snapping(sushi);
+    public Tasting Tasted() => new Snapping(this);
+
+    /// <summary>Nobody looks at empty plates: it is off and away, and the others move up.</summary>
+    void Toss(Thing plate)
+    {
+        const float seconds = 0.7f;
+        plate.IsVisible = false;
+        var disc = new Image(game, Vessels.PlateDots, width: 300, order: Layers.Controls - 3) { Position = plate.Place, LetsPressesThrough = true };
+        Play(Effects.WhooshOut, speed: 1.3f);
+        disc.TurnTo(25, seconds);
+        disc.ScaleTo(0.3f, seconds);
+        Alongside(disc.JumpTo(new(MathF.CopySign(1150, plate.Place.X), 420), 160, seconds).AndGone());
+    }
 
     protected override void Advance(float seconds)
     {
@@ -51,23 +68,31 @@ sealed class Belt : Thing
         for (var i = 0; i < bands.Length; i++) bands[i].Position = new(tiers[i].Way * (way % Slat), bands[i].Position.Y);
         for (var i = 0; i < plates.Length; i++)
         {
-            var (y, _, side) = tiers[i / Plates];
-            plates[i].Position = new(MathF.IEEERemainder(side * way + Apart * (i % Plates + 0.5f * (i / Plates)), Apart * Plates), y);
+            var (tier, follow) = (i / Plates, Ease.Follow(3 * seconds));
+            var (y, size, side) = tiers[tier];
+            var all = plates[(tier * Plates)..(tier * Plates + Plates)];
+            var left = all.Count(static plate => plate.IsVisible);
+            if (plates[i].IsVisible) slots[i] = float.Lerp(slots[i], all.Take(i % Plates).Count(static plate => plate.IsVisible) * (float)Plates / left, follow);
+            plates[i].Scale = new(float.Lerp(plates[i].Scale.X, size * (1 + Growth * tier * (1 - left / (float)Plates)), follow));
+            plates[i].Position = new(MathF.IEEERemainder(side * way + Apart * (slots[i] + 0.5f * tier), Apart * Plates), y);
         }
     }
 
-    sealed class Snapping(List<Image> left) : Tasting
+    sealed class Snapping(Belt belt) : Tasting
     {
-        public override bool IsOver => left.Count == 0;
+        public override bool IsOver => belt.sushi.Count == 0;
         public override Vector2 Nearest(Vector2 place) => At(place)?.Place ?? place;
 
         // Nobody sees what has just gone out at the side.
-        Image? At(Vector2 place) => left.MinBy(sushi => Vector2.Distance(sushi.Place, place));
+        Image? At(Vector2 place) => belt.sushi.MinBy(sushi => Vector2.Distance(sushi.Place, place));
 
         public override async Task Give(Character friend, Vector2? near)
         {
             if (At(near ?? friend.Place) is not { } bite) return;
-            left.Remove(bite);
+            belt.sushi.Remove(bite);
+            var plate = bite.Parent!;
+            bite.PutOn(belt.game);
+            belt.Toss(plate);
             await friend.Taste(bite);
         }
     }

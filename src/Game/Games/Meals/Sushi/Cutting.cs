@@ -75,6 +75,15 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
         {
             var (row, column) = Math.DivRem(glazed++, Panes);
             Alongside(new Image(lattice, slice, 130 * column - 196, 230 - 147 * row, slice.WidthIn(128), order: 1) { LetsPressesThrough = true }.PopUp());
+            if (glazed % Panes == 0) Alongside(Shine(row));
+        }
+
+        // A full row is a paper window with the sun behind it, and all rows so far dance.
+        async Task Shine(int row)
+        {
+            Game.PlayNote(Effects.Chime, 2 * row);
+            new Image(lattice, Pictures.Paper, 0, 230 - 147 * row, 530, order: -1) { Opacity = 0, LetsPressesThrough = true }.FadeTo(1, 0.3f);
+            await InARow(lattice.Children.OfType<Image>().Where(static part => part.Order == 1).Reverse().ToArray(), 0.03f, static slice => Alongside(slice.Hop(34, 0.4f)));
         }
     }
 

@@ -13,6 +13,12 @@ public sealed class SushiGame : Game
         _ = new Onlooker(Wall!, Pictures.Crane, 330, 30, 130, Effects.Whistle);
     }
 
+    static readonly Picture[] rolls =
+    [
+        Great(Pictures.GreatRoll, Vegetables.CucumberSlice, Mains.ShrimpCooked, Vegetables.CarrotSlice, Pantry.EggBoiledHalf, Pictures.Roe),
+        Great(Pictures.GreatRoll.Recoloured(Palette.Pesto, Palette.Chocolate).Recoloured(Palette.White, Palette.Pink),
+            Sweets.KiwiSlice, Sweets.Strawberry, Sweets.PineappleSlice, Sweets.Raspberry, Sweets.Blueberry),
+    ];
     internal PandaRoll PandaRoll { get; }
     internal Belt Belt { get; }
     internal Piece[] Pieces { get; }
@@ -60,6 +66,31 @@ public sealed class SushiGame : Game
     }
 
     protected override Tasting Taste(Thing treat) => Belt.Tasted();
+
+    /// <summary>The last roll is as high as the sky, and whoever lives in it wants to know who has bitten a door into its wall. The next one is of cake.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float width = 930;
+        var roll = Serve(rolls[time % rolls.Length], 40, 112, width);
+        _ = new Image(roll, Pictures.LuckyCat, -60, -90, 330, order: -1);
+        roll.PutOn(Belt);
+        roll.Order = 2;                              // between the belts: who lies on a plate goes by before it
+        Play(Effects.Gong, speed: 0.7f);
+        Celebration.Burst(roll.Place, 50);
+        return roll;
+    }
+
+    protected internal override Picture[] Ornaments => [Pictures.LuckyCat];
+
+    static Picture Great(Picture roll, params Picture[] filling)
+    {
+        const float far = 170, size = 235;
+        return new Collage($"great roll with {filling[0].Name}", roll.Size, [(roll, 0, 0, roll.Size.X), .. filling.Select((piece, i) =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / filling.Length + 0.3f);
+            return (piece, far * cos - 75, far * sin, piece.WidthIn(size));
+        })]);
+    }
 
     /// <summary>Who has sold all that comes and looks: this sushi smiles.</summary>
     protected internal override async Task LastBite()

@@ -21,6 +21,7 @@ sealed class Afters(Game game)
     }
 
     public bool Has(Thing? thing) => dish is not null && thing?.IsPartOf(dish) == true;
+    public bool Frames(Vector2 place) => dish?.Frames(place) == true;
 
     /// <summary>What comes off there. After the last of it the next dish is there before anybody has chewed.</summary>
     public Thing? Take(Vector2 place)

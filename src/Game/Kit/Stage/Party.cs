@@ -172,7 +172,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         Stay();
         var friend = friends.FirstOrDefault(friend => thing?.IsPartOf(friend) == true);
-        if (treat is not null && (thing?.IsPartOf(treat) == true || afters.Has(thing) || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
+        var isHole = friend is null && (treat?.Frames(place) == true || afters.Frames(place));       // where all is eaten, a finger still means the dish
+        if (treat is not null && (thing?.IsPartOf(treat) == true || afters.Has(thing) || isHole))
         {
             fed++;
             touches.Enqueue(place);

@@ -13,7 +13,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooft
         var chopsticks = new Item(this, Vessels.Chopsticks, -640, -300, 112, order: 8) { Lies = Item.Lying };
         ComeLater(lantern, water, chopsticks);
         Stand(pipkin: -1500, guest: 570);
-        var noodles = new Food(this, Mains.NoodlesCooked, 590, -215, 500, order: 4);
+        var noodles = new Food(this, Mains.NoodlesCooked, 590, -215, 500, order: 4) { Looks = [Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter)] };
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
         Alongside(lantern.DropIn());
@@ -31,7 +31,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game, Pictures.Rooft
         async Task Bathe(Food noodles)
         {
             using (Allow(noodles.DroppedOn(Game.Guest).TakesBack(), Nibble)) await noodles.DroppedOn(pot).Saying(Voices.Noodles).Quietly();
-            await noodles.JumpOnto(pot.Bottom, 0, 10, scale: 0.58f, height: 200);
+            await noodles.JumpOnto(pot.Bottom, 0, 35, scale: 0.72f, height: 200);
         }
 
         // He has waited long enough, and gets one.

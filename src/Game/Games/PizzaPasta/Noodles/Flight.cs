@@ -36,7 +36,7 @@ sealed class Flight : Thing
         await MoveTo(0, 0, 0.8f, ease: Ease.Back);
     }
 
-    /// <summary>Both get off behind the ridge, and it is gone.</summary>
+    /// <summary>Both get off behind the ridge, and it dives down behind the house.</summary>
     public void Land()
     {
         const float beside = 655, size = 1.1f;
@@ -48,7 +48,7 @@ sealed class Flight : Thing
             friend.JumpTo(new(beside * (2 * i - 1), friend.HeightAt(View.Usual, size)), 120, 0.4f);
         }
         Play(Effects.WhooshOut);
-        Alongside(MoveTo(2300, 400, 0.7f, ease: Ease.In).AndGone());
+        Alongside(MoveTo(0, -900, 0.5f, ease: Ease.In).AndGone());
     }
 
     // A wave runs through it, and lifts whoever sits there.

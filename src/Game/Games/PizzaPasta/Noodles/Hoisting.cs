@@ -15,7 +15,7 @@ sealed class Hoisting : Leading
     public Hoisting(NoodlesGame game, Tasting slurping, Vector2 bowl)
     {
         (this.game, this.slurping, this.bowl, hungry) = (game, slurping, bowl, game.Guest);
-        strands = [.. Enumerable.Range(0, Strands).Select(_ => new Band(game, Palette.Butter, Thick, Layers.Controls - 4) { LetsPressesThrough = true })];
+        strands = [.. Enumerable.Range(0, Strands).Select(_ => new Band(game, Palette.Honey, Thick, Layers.Controls - 4) { LetsPressesThrough = true })];
         chopsticks = new(game, Vessels.Chopsticks, width: 130, order: Layers.Controls - 3) { LetsPressesThrough = true };
         Rest();
     }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Faces.Dragon, Vessels.PlateCoral, 780)
 {
     // What is always left in the bowl.
-    static readonly Picture rest = new Collage("the last noodles", Mains.NoodlesCooked.Size, (Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter), 0, 0, 423),
+    static readonly Picture rest = new Collage("the last noodles", Mains.NoodlesCooked.Size, (Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Honey), 0, 0, 423),
         (Pantry.EggBoiledHalf, -76, 52, 130), (Vegetables.CarrotSlice, 52, 84, 88), (Vegetables.CapsicumGreenSlice, 8, 16, 84), (Vegetables.CarrotSlice, 112, 26, 88));
     static readonly Picture[] nests =
         [Pictures.GreatNoodles, Pictures.GreatNoodles.Recoloured(Palette.Butter, Palette.Lettuce), Pictures.GreatNoodles.Recoloured(Palette.Butter, Palette.Coral)];
@@ -79,6 +79,6 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
         _ = new Image(Dish, Pictures.Broth, 0, 140, 640, order: 1) { LetsPressesThrough = true };
         nest = new(Dish, rest, 0, 85, 520, order: 1) { LetsPressesThrough = true };
         var rim = Ware.BowlRed.Surface.Y * Dish.Width;
-        return new Hoisting(this, new Slurping(heap, Palette.Butter, 0.45f, Dish, rim), new(0, rim));
+        return new Hoisting(this, new Slurping(heap, Palette.Honey, 0.45f, Dish, rim), new(0, rim));
     }
 }

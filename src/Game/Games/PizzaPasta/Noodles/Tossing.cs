@@ -10,7 +10,7 @@ sealed class Tossing : Panel
     const float Middle = 300, Saddle = 75;           // Middle: of the wok
     const float Tickle = 260;                        // as far as a finger rubs until it laughs
     static readonly Ware jade = Ware.Wok with { Back = Pictures.JadeWokBack, Front = Jade(Vessels.WokFront) };
-    static readonly Picture fried = Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter);
+    static readonly Picture fried = Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Honey);
     static readonly Picture slices = new Collage("a slice of everything", fried.Size, [.. Firework.All.SelectMany(Scattered)]);
     static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn, Sound Noise)[] sauces =
     [

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Pie : Thing
 {
     const float Wide = 560;
-    static readonly Vector2[] lying = [new(1.3f, 0.53f), new(1.22f, 0.5f), new(1.14f, 0.47f), new(1.22f, 0.57f)];       // flatter, a star is a bat
+    static readonly Vector2[] lying = [new(1.3f, 0.53f), new(1.22f, 0.5f), new(1.26f, 0.54f), new(1.22f, 0.57f)];       // flatter, a star is a bat
 
     public static readonly Vector2 OnTray = new(0, 30);
     readonly Food dough, cheese;

@@ -82,11 +82,15 @@ sealed class Slicing : Panel<OvenPizzaGame>
     {
         var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
         Alongside(Game.Count(left + 1, 0, -345, 0.45f));          // on the pad
-        if (left == 0) Alongside(LiftOff(height: 100 + 150 * launches++));
+        if (left == 0) Alongside(LiftOff(food, height: 100 + 150 * launches++));
     }
 
-    async Task LiftOff(float height)
+    /// <summary>A tomato spins, an olive rolls about, and a mushroom is a parachute.</summary>
+    async Task LiftOff(Food food, float height)
     {
+        if (food == vegetables[0]) food.TurnTo(-720, 0.9f);
+        else if (food == vegetables[1]) food.Wobble(60, 0.9f);
+        else food.Squash(0.45f, 0.9f);
         smoke.Burst(20);
         Play(Effects.WhooshOut);
         Alongside(Game.Pipkin.Jump());

@@ -3,6 +3,10 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A ham is glazed, baked while a snowman thaws beside the oven, and carved.</summary>
 public sealed class ChristmasHamGame : Game
 {
+    static readonly Picture[] loads =
+    [
+        Pictures.Pudding, Pictures.GingerbreadHouse, Pictures.Pudding.Recoloured(Palette.Chocolate, Palette.Jam), Pictures.GingerbreadHouse.Recoloured(Palette.Maple, Palette.Pink),
+    ];
     Descent? descent;
     Tower? tower;
     int bumps;
@@ -70,7 +74,7 @@ public sealed class ChristmasHamGame : Game
     {
         const float high = 730;
         if (time == 0) tower!.RollAway();
-        var food = time % 2 == 0 ? Pictures.Pudding : Pictures.GingerbreadHouse;
+        var food = loads[time % loads.Length];
         var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
         _ = new Image(dish, Pictures.HareInside, 0, -0.1f * high, 300, order: -1);
         _ = new Particles(dish, Sprays.Steam, y: 0.35f * high, order: -2) { Flows = true };

@@ -3,6 +3,11 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>A lion, a cow and a crocodile are invited, there is only one table, and the pan gets larger and larger.</summary>
 public sealed class PaellaGame : Game
 {
+    static readonly Picture[] afters =
+    [
+        Pictures.RiceMountain, Pictures.Flan, Pictures.RiceMountain.Recoloured(Palette.Honey, Palette.Lettuce),
+        Pictures.Flan.Recoloured(Palette.Butter, Palette.Pink).Recoloured(Palette.Brownie, Palette.Berry),
+    ];
     Carousel? carousel;
     Image[] shrimps = [];                            // they dance at last
 
@@ -101,7 +106,7 @@ public sealed class PaellaGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float ground = -120, high = 650;
-        var food = time % 2 == 0 ? Pictures.RiceMountain : Pictures.Flan;
+        var food = afters[time % afters.Length];
         var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
         _ = new Image(dish, Pictures.GullInside, 30, -0.16f * high, 330, order: -1);
         _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -2) { Flows = true };

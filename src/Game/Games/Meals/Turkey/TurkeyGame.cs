@@ -3,6 +3,11 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and buttered, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
+    static readonly Picture[] eggs =
+    [
+        Pictures.PeacockPie, Pictures.PumpkinCake, Pictures.PeacockPie.Recoloured(Palette.MeatCooked, Palette.Butter),
+        Pictures.PumpkinCake.Recoloured(Palette.Orange, Palette.Brownie).Recoloured(Palette.Maple, Palette.Pink),
+    ];
     Castle? castle;
     Runner? runner;
 
@@ -56,8 +61,8 @@ public sealed class TurkeyGame : Game
     /// <summary>It lays a pie that is a peacock at last, and then a cake. In there sits the pea that nobody has caught, and has eaten more than anybody.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float nest = -345;
-        var (food, high) = time % 2 == 0 ? (Pictures.PeacockPie, 800) : (Pictures.PumpkinCake, 810);
+        const float nest = -345, high = 800;
+        var food = eggs[time % eggs.Length];
         runner!.Lay();
         var dish = Serve(food, 0, nest + high / 2, high * food.Size.X / food.Size.Y, order: 4);
         _ = new Image(dish, Pictures.LastPea, 20, -0.06f * high, 330 + 40 * Math.Min(time, 3), order: -1);

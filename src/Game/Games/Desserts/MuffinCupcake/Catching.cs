@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The finger steers the engine, and whoever it leads up to a muffin has that in his mouth. At a touch the next one flies to somebody by itself.</summary>
+/// <summary>The finger steers the engine, and whoever it leads up to a muffin has that in his mouth. At a touch somebody bites into the one on the buffer.</summary>
 sealed class Catching(Oncoming line) : Leading
 {
     const int Enough = 10;
@@ -22,8 +22,8 @@ sealed class Catching(Oncoming line) : Leading
     {
         if (IsOver) return;
         eaten++;
-        var muffin = (caught ?? line.NextFor(friend)).Leave();
+        var piece = caught?.Leave() ?? line.BiteOff(friend);
         caught = null;
-        await friend.Taste(muffin);
+        await friend.Taste(piece);
     }
 }

@@ -45,9 +45,9 @@ sealed class Crane : Thing
         async Task Pour(Wagon wagon)
         {
             tender.GiveSpoonful();
-            floor.MoveTo(0, -9 * ++poured, 0.3f, ease: Ease.Back);       // there is less and less of it
+            floor.MoveTo(0, -9 * ++poured, 0.3f, ease: Ease.Back);       // there is less and less of it, and he pushes more and more through the hole
             Play(Effects.PourThick);
-            var drop = new Image(wagon, Pictures.Dollop, 0, Above, 72, order: 50) { Scale = new(0.4f), LetsPressesThrough = true };
+            var drop = new Image(wagon, Pictures.Dollop, 0, Above, 60 + 23 * poured, order: 50) { Scale = new(0.4f), LetsPressesThrough = true };
             drop.ScaleTo(1, 0.15f);
             await drop.MoveTo(0, 70, 0.3f, ease: Ease.In);
             Play(Effects.ButterPlop);

@@ -43,7 +43,21 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         {
             var filling = wagon.Cup.Fill();
             Train.Strain(wagon);
+            Alongside(Puff(wagon));
             return filling;
+        }
+
+        // Each whistles one note higher, in its own colour, and louder.
+        async Task Puff(Wagon wagon)
+        {
+            var number = Train.Wagons.Count(static wagon => wagon.Cup.IsFull);
+            Game.PlayNote(Effects.Whistle, number, 0.5f);
+            var colour = wagon.Cup.Colour == Palette.Chocolate ? Palette.White : wagon.Cup.Colour;         // nothing is burnt
+            var puff = new Image(wagon, Pictures.Cloud.Recoloured(Palette.Pink, colour), 0, 130, 75 + 17 * number, order: 40) { Scale = new(0.2f), LetsPressesThrough = true };
+            puff.ScaleTo(1, 0.4f, ease: Ease.Back);
+            puff.MoveTo(0, 190 + 12 * number, 1.6f);
+            await After(1.2f);
+            await puff.FadeTo(0, 0.5f).AndGone();
         }
 
         async Task Settle()
@@ -51,7 +65,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await After(0.9f);
             Train.Settle();
             Train.Whistle();
-            await Game.SlipCap();
+            await Game.Overflow();
         }
 
         // Another drop lies ready in its tank at once.

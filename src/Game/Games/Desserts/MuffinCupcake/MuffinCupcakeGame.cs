@@ -116,12 +116,24 @@ public sealed class MuffinCupcakeGame : Game
         var line = (Oncoming)Treat!;
         line.GoOut();
         await After(0.7f);
-        OneMore = Dish.Portrait(whole, Dish.Children.SelectMany(static part => part.AllVisible()).Where(static part => part is Image { IsJumping: false, Opacity: 1 }));
-        line.Send(OneMore);
+        line.Send(Dish.Portrait(whole, Dish.Children.SelectMany(static part => part.AllVisible()).Where(static part => part is Image { IsJumping: false, Opacity: 1 })));
     }
 
     /// <summary>All gone? There is more of it ahead.</summary>
-    protected internal override Task LastBite() => ((Oncoming)Treat!).EatThrough(OneMore!);
+    protected internal override Task LastBite() => ((Oncoming)Treat!).EatThrough();
+
+    protected internal override Thing ServeAfters(int time) => ((Oncoming)Treat!).Serve(time);
+
+    /// <summary>One drop too many falls onto his cap. It is warm under there, and so there will be a seventh muffin.</summary>
+    internal async Task Overflow()
+    {
+        var drop = new Image(this, Pictures.Dollop, -200, 620, 190, Layers.Controls - 2) { LetsPressesThrough = true };
+        await drop.JumpTo(Guest.ToScene(0, High + 60), 0, 0.4f);
+        Play(Effects.ButterPlop);
+        Guest.Squash(0.2f);
+        Alongside(drop.ScaleTo(new Vector2(1.3f, 0.1f), 0.15f).AndGone());
+        await Stowaway();
+    }
 
     void Slip(float y, Vector2 size)
     {

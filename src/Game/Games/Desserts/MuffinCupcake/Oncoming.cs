@@ -17,6 +17,8 @@ sealed class Oncoming : Thing
     readonly Dictionary<Character, Image> furs = [];
     float way, pace = Slow;
     Flyer[] muffins = [];
+    Bites? shared;                                   // the muffin between them
+    int bites;
     float steered, wheel;                            // how far to the right, from -1 to 1
     int washed;
     bool isWashing;
@@ -86,8 +88,6 @@ sealed class Oncoming : Thing
     /// <summary>Whoever is on that side just needs to open his mouth.</summary>
     public Flyer? Caught => Array.Find(muffins, muffin => muffin.IsHere && muffin.Side * steered > 0.2f);
 
-    public Flyer NextFor(Character friend) => muffins.Where(muffin => muffin.Side * friend.Place.X > 0).MaxBy(static muffin => muffin.Way)!;
-
     /// <param name="x">Towards this place of the scene, if anywhere.</param>
     public void Steer(float? x)
     {
@@ -95,8 +95,36 @@ sealed class Oncoming : Thing
         wheel = Math.Clamp((x ?? 0) / 450, -1, 1);
     }
 
-    /// <summary>Muffins that look like this fly across the line.</summary>
-    public void Send(Picture muffin) => muffins = [.. Enumerable.Range(0, 4).Select(i => new Flyer(this, muffin, i % 2 == 0 ? -1 : 1, 0.6f - 0.2f * i))];
+    /// <summary>Muffins that look like this fly across the line, and one is shared.</summary>
+    public void Send(Picture muffin)
+    {
+        ClearBuffer();
+        shared = new(game.Dish, 0, 0, 84, order: 9) { Crumb = Palette.Chocolate };
+        _ = new Image(shared, muffin, width: muffin.Size.X);
+        muffins = [.. Enumerable.Range(0, 4).Select(i => new Flyer(this, muffin, i % 2 == 0 ? -1 : 1, 0.6f - 0.2f * i))];
+    }
+
+    void ClearBuffer()
+    {
+        foreach (var part in game.Dish.Children.Where(static part => part is not Shadow)) part.IsVisible = false;
+    }
+
+    /// <summary>From his own side, and further down each time. When there is hardly anything left of it, it is a new one.</summary>
+    public Thing BiteOff(Character friend)
+    {
+        const int most = 6;
+        var place = shared!.ToScene(170 * MathF.Sign(friend.Place.X - engine.Place.X), 430 - 60 * (bites % most));
+        var piece = shared.BiteOff(shared.Nearest(place) ?? place, isHeld: true);
+        if (++bites % most == 0) Alongside(BakeAgain());
+        return piece;
+    }
+
+    async Task BakeAgain()
+    {
+        await After(0.4f);
+        shared!.Heal();
+        await shared.PopUp();
+    }
 
     /// <summary>Out of the hall, and across the country.</summary>
     public void GoOut()
@@ -106,9 +134,8 @@ sealed class Oncoming : Thing
         TakeIn();
     }
 
-    /// <summary>A mountain lies across the line, and it is a muffin. They eat their way through, and what is left of it shows who it was.</summary>
-    /// <param name="another">Muffin, like the one that they eat on the way.</param>
-    public async Task EatThrough(Picture another)
+    /// <summary>A mountain lies across the line, and it is a muffin. They eat their way through, and whoever walks is there already.</summary>
+    public async Task EatThrough()
     {
         const float inside = 5;
         pace = Fast;
@@ -125,18 +152,24 @@ sealed class Oncoming : Thing
             await After(0.22f);
         }
         foreach (var fur in furs.Values) fur.Scale = Vector2.Zero;
-        foreach (var part in game.Dish.Children.Where(static part => part is not Shadow)) part.IsVisible = false;
-        _ = new Image(game.Dish, another, 0, 60, 1.2f * another.Size.X, order: 9);
-        (mountain.Order, pace) = (2, 0);
+        ClearBuffer();
+        _ = new Image(game.Dish, Pictures.Snail, 0, 190, 380, order: 9);
+        pace = 0;
         foreach (var gate in gates) gate.IsVisible = false;
         Play(Effects.ToasterPop);
-        mountain.ScaleTo(0.94f, 0.7f, ease: Ease.Out);
-        mountain.MoveTo(0, 20, 0.7f, ease: Ease.Out);
+        Alongside(mountain.FadeTo(0, 0.2f).AndGone());
         engine.MoveTo(0, -140, 0.7f);
         engine.TurnTo(0);
-        await engine.ScaleTo(0.76f, 0.7f, ease: Ease.Back);
+        engine.ScaleTo(0.76f, 0.7f, ease: Ease.Back);
         Play(Effects.Burp);
-        engine.Squash(0.1f);
+    }
+
+    /// <summary>What is left of the mountain shows who it was. The next one nobody has got through yet.</summary>
+    public Thing Serve(int time)
+    {
+        var mountain = new Thing(this, 0, 20, order: 2);
+        _ = new Image(mountain, time % 2 == 0 ? Pictures.Mountain : Pictures.ChocolateMountain, width: 1880);
+        return mountain;
     }
 
     protected override void Advance(float seconds)

@@ -40,6 +40,8 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         train.Whistle();
         foreach (var (friend, x) in new[] { (Game.Pipkin, -420), (Game.Guest, 330) }) Alongside(friend.GetOn(Game, new(x, 150), 1, Layers.Friends));
         tunnel.Pass(2 * Way, 1.2f);
+        train.ScaleTo(Train.Near, 1.2f);
+        foreach (var wagon in train.Wagons) wagon.Steam();
         await train.SlideTo(x: 0, 1.2f, ease: Ease.InOut);
         Cheer(train);
         train.PutOn(Game);

@@ -18,6 +18,9 @@ sealed class Wagon : Thing
     /// <summary>How many drops have fallen on it, or are on their way.</summary>
     public int Drops { get; set; }
 
+    /// <summary>Fresh from the oven.</summary>
+    public void Steam() => _ = new Particles(this, Sprays.Steam, 0, 130, order: -1) { Flows = true };
+
     public void Paint(Palette colour)
     {
         Cup.Colour = colour;

@@ -72,7 +72,7 @@ public sealed class SushiGame : Game
     {
         const float width = 930;
         var roll = Serve(rolls[time % rolls.Length], 40, 112, width);
-        _ = new Image(roll, Pictures.LuckyCat, -60, -90, 330, order: -1);
+        _ = new Image(roll, Pictures.LuckyCat, -60, -190, 300, order: -1);
         roll.PutOn(Belt);
         roll.Order = 2;                              // between the belts: who lies on a plate goes by before it
         Play(Effects.Gong, speed: 0.7f);
@@ -80,7 +80,7 @@ public sealed class SushiGame : Game
         return roll;
     }
 
-    protected internal override Picture[] Ornaments => [Pictures.LuckyCat];
+    protected internal override Picture[] Wrapping => [Pictures.LuckyCat];
 
     static Picture Great(Picture roll, params Picture[] filling)
     {

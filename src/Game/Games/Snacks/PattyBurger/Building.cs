@@ -21,8 +21,8 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         Game.Hat.StandOn(this, new(680, -265), 1.6f);
         var scarf = new Scarf(this, Game.Hat);
         Stand(pipkin: -610);
-        await Fetch(Aside, -110, scale: 1.5f);      // there is only a bun yet
-        await burger.Begin(Mains.BunBottom);
+        await Fetch(Aside, -110, scale: 1.7f);      // there is only a bun yet
+        await burger.Begin(Pictures.BunToasted);
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         var before = Task.CompletedTask;
         foreach (var (i, kind) in kinds.Index())

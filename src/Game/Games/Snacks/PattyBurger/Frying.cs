@@ -43,6 +43,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         stove.Leave();
         wand.FadeTo(0);
         Dish.ScaleTo(1.6f, 0.4f, ease: Ease.Back);
+        Alongside(Reveal());
         await Dish.SlideTo(x: 0);
         await Next();
 
@@ -61,6 +62,16 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
             stove.Top.MoveTo(home, 0.25f, ease: Ease.In);
             await rabbit.MoveTo(0, Hidden, 0.25f, ease: Ease.In);
             stove.Top.Order = 0;
+        }
+
+        // Larger than the pan, with a star branded into it, and the butter melts.
+        async Task Reveal()
+        {
+            Patty.Picture = Pictures.PattyStar;
+            Patty.ScaleTo(1.75f, 0.4f, ease: Ease.Back);
+            var butter = new Image(Patty, Pantry.ButterMelting1, -8, 38, 96, order: 1) { IsVisible = false };
+            await butter.DropIn();
+            butter.Picture = Pantry.ButterMelting2;
         }
 
         async Task Unveil()

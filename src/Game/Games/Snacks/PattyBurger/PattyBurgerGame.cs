@@ -27,7 +27,6 @@ public sealed class PattyBurgerGame : Game
     protected override Picture Joy => smallCard;
 
     protected override View PartyView => new(-290, new(1.6f), 1);
-    protected internal override int AtOnce => 2;
     protected override Tasting Taste(Thing treat) => new Snake.Charming(snake!);
 
     /// <summary>Light and strings, so that everybody sees what keeps the plate up there.</summary>
@@ -80,6 +79,7 @@ public sealed class PattyBurgerGame : Game
     {
         var last = stage!;
         stage = null;                                // nobody else disappears
+        last.Clear();
         Play(Effects.DrumRoll);
         await InARow(Friends, 0.5f, async friend =>
         {
@@ -90,5 +90,13 @@ public sealed class PattyBurgerGame : Game
             await After(0.6f);
             friend.Cheer(3);
         });
+    }
+
+    /// <summary>The greatest trick of all: what hung in the sky there was a bun. Out of the hat comes the rest of it.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Play(Effects.Cymbal);
+        Celebration.Burst(new(0, 100), 60);
+        return Serve(Moons.Number(time), 0, 27, 900, Layers.Friends);
     }
 }

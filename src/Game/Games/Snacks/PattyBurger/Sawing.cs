@@ -51,7 +51,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
             await OneOf<Thing>([food, wheel]).Pressed().Saying(Voices.TakeItOut).Quietly(slices.Count > 0);
             slices.Add(food);
             food.PutOn(this);
-            food.ScaleTo(1.35f, 0.5f);
+            food.ScaleTo(1.55f, 0.5f);
             food.TurnTo(0, 0.5f);
             food.JumpTo(places[Array.IndexOf(Trick.All, trick)], 200, 0.5f);
             Game.Pipkin.Cheer();
@@ -66,13 +66,21 @@ sealed class Sawing : Panel<PattyBurgerGame>
             }
         }
         Game.Hat.StandAside();
-        Game.Pipkin.ComeBack(Game, -660);
-        Game.Pipkin.Wobble(14, 2.5f);                // everything still goes round
-        Leave([wheel, .. slices]);
+        Alongside(RollAway());
+        Leave([.. slices]);
         Alongside(knife.Enter());
         await bun.DropIn();
         await Game.ListenTo(SawByMagic);
         await Next();
+
+        // He comes back on foot, and everything still goes round.
+        async Task RollAway()
+        {
+            await wheel.RollOut();
+            Game.Pipkin.ComeBack(Game, -660);
+            Game.Pipkin.Wobble(14, 2.5f);
+            wheel.Remove();
+        }
     }
 
     /// <summary>The knife hangs in the air and saws as a finger goes to and fro, or by itself at a tap. Then the halves float apart, and both take a bow.</summary>

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
 /// Charmed like a snake, the burger rises out of a hat. All its layers follow the finger, one after the other. Whoever it comes near to snaps one, and is gone: where is
-/// he now?
+/// he now? It is magic: the less is left of it, the larger that is.
 /// </summary>
 sealed class Snake : Thing
 {
@@ -33,6 +33,8 @@ sealed class Snake : Thing
         }
     }
 
+    float Swollen => 1 + 0.07f * (looks.Length - layers.Count);
+
     /// <summary>All over the stage.</summary>
     public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 
@@ -41,6 +43,7 @@ sealed class Snake : Thing
     {
         var layer = layers[Math.Max(0, layers.Count - 2)];
         layers.Remove(layer);
+        foreach (var other in layers) other.ScaleTo(Swollen * Wide / other.Width, 0.4f, ease: Ease.Back);
         return layer;
     }
 
@@ -64,7 +67,7 @@ sealed class Snake : Thing
         head = Vector2.Lerp(head, goal with { Y = MathF.Max(goal.Y, Brim + Least) }, Ease.Follow(6 * seconds));
         var foot = new Vector2(0, Brim + 30);
         var way = head - foot;
-        way *= MathF.Min(1, Long * layers.Count / MathF.Max(1, way.Length()));
+        way *= MathF.Min(1, Swollen * Long * layers.Count / MathF.Max(1, way.Length()));
         foreach (var (i, layer) in layers.Index())
         {
             var part = (i + 0.5f) / layers.Count;
@@ -80,7 +83,6 @@ sealed class Snake : Thing
         Character next = snake.friends[0];
 
         public override bool IsOver => snake.layers.Count == 0;
-        public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => snake.head;
         protected override Vector2[] Way => [snake.head, snake.head + new Vector2(0, 60), snake.friends[^1].Mouth];
         protected override Character Next(Game game) => next;

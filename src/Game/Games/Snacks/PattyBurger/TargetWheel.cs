@@ -1,18 +1,22 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
-/// <summary>Who helps a magician is strapped to it, and goes round among the vegetables, head up, head down, while cards fly. With each card it is faster.</summary>
+/// <summary>
+/// Who helps a magician is strapped to it, and goes round among the vegetables, head up, head down, while cards fly. Each vegetable makes it wilder: it turns back,
+/// it leaps, and at last it rolls off its stand.
+/// </summary>
 sealed class TargetWheel : Thing
 {
     const float Wide = 880, Ring = 345, Calm = 16, Push = 210, Most = 700;       // where vegetables hang; degrees a second
     readonly Thing disc;
     readonly Character helper;
+    readonly Image stand;
     float speed = Calm;
     int cards;
 
     public TargetWheel(Panel stage, Character helper, float x, float y) : base(stage, x, y)
     {
         this.helper = helper;
-        _ = new Image(this, Pictures.WheelStand, 0, -215, 640, order: -1) { LetsPressesThrough = true };
+        stand = new(this, Pictures.WheelStand, 0, -215, 640, order: -1) { LetsPressesThrough = true };
         disc = new(this);
         _ = new Image(disc, Pictures.TargetWheel, width: Wide) { LetsPressesThrough = true };
         helper.PutOn(disc, 0, -5);
@@ -50,9 +54,20 @@ sealed class TargetWheel : Thing
             card.ScaleTo(0.55f, 0.1f);
             card.MoveTo(352 * new Vector2(MathF.Cos(way), MathF.Sin(way)), 0.1f);
         }
-        speed = MathF.Min(Most, Calm + Push + 45 * cards);
+        var vegetable = (cards - 1) / 2;
+        speed = (vegetable % 2 == 0 ? 1 : -1) * MathF.Min(Most, Calm + Push + 60 * cards);
+        if (vegetable > 1) this.Hop(30 * vegetable, 0.35f);
         helper.OpenMouth(0.5f);
         food.Squash();
+    }
+
+    /// <summary>Across the stage and out, with whoever is on it.</summary>
+    public async Task RollOut()
+    {
+        Play(Effects.Whee);
+        stand.IsVisible = false;
+        speed = -Most;
+        await MoveTo(-1450, Position.Y, 0.6f, ease: Ease.In);
     }
 
     protected override void Advance(float seconds)

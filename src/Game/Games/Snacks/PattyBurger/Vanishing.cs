@@ -31,6 +31,16 @@ sealed class Vanishing
         return nook.LookOut(friend);
     }
 
+    /// <summary>In the end also hats and boxes are gone.</summary>
+    public void Clear()
+    {
+        foreach (var nook in free.Concat(taken.Values))
+        {
+            if (nook.Turn == 0) Puff(nook.Place);
+            nook.IsVisible = false;
+        }
+    }
+
     public void Puff(Vector2 place)
     {
         var puff = new Image(game, Interface.GreatPuff, place.X, place.Y, 420, Layers.Controls - 2) { Scale = new(0.5f), LetsPressesThrough = true };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A fire in the snow, with a ski pole above it: on that, bread turns into toast.</summary>
 sealed class CampFire : Machine
 {
-    const float High = 165;                          // of what hangs over it
+    const float High = 190;                          // of what lies over it
     readonly Image[] flames;
     readonly Image snow;
 
@@ -15,7 +15,7 @@ sealed class CampFire : Machine
             new Image(this, Interface.Flame, flame.Item1, -40, flame.Item2, order: -i) { IsVisible = false, LetsPressesThrough = true })];
         Switch = new Image(this, Pictures.FireLogs, 0, -45, 430, order: 2);
         _ = new Image(this, Pictures.Spit, 0, 55, 590, order: 1) { LetsPressesThrough = true };
-        snow = new(this, Pictures.Snow, 0, High + 105, 410, order: 5) { IsVisible = false, LetsPressesThrough = true, Scale = new(1, 0.75f) };
+        snow = new(this, Pictures.Snow, 0, High + 150, 390, order: 5) { IsVisible = false, LetsPressesThrough = true, Scale = new(1, 0.75f) };
         Opening = new(0, High);
     }
 
@@ -23,7 +23,7 @@ sealed class CampFire : Machine
     public override Vector2 Extent => new(260, 200);
     protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 260 + margin && local.Y > -100 - margin && local.Y < 300 + margin;
 
-    /// <summary>It hangs there until it is golden. But the fire is warm, and the mountain behind it lets go of its snow: it lies on the toast like cream.</summary>
+    /// <summary>It hangs there until it is golden. But the fire is warm, and the mountain behind it lets go of its snow: it lies on the toast like cream, and off it slides.</summary>
     public async Task Roast(Food slice)
     {
         slice.PutOn(this);

@@ -5,6 +5,7 @@ public sealed class ClubSandwichGame : Game
 {
     /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
     internal static readonly Vector2 HatTop = new(12, 250);
+    static readonly Drawing rye = Pictures.Peak.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.Butter, Palette.Vanilla);
     readonly Image flag;
     Mountain? mountain;
 
@@ -73,18 +74,31 @@ public sealed class ClubSandwichGame : Game
     }
 
     protected override Tasting Taste(Thing treat) => mountain!;
-    protected internal override Picture[] Refills => [Pictures.Triangle];
 
-    /// <summary>This mountain is gone. But up here it snows, and soon there is a whole range of them, of toast.</summary>
+    /// <summary>This mountain is gone, and up here it snows.</summary>
     protected internal override async Task LastBite()
     {
-        (float X, float Y, float Width, int Order)[] peaks = [(0, -130, 960, 2), (-600, -270, 560, 4), (610, -280, 540, 5)];
         await PlantFlag(Guest, new(112, 200));       // she saves it
         await mountain!.Topple();
         _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, 0, 560, Layers.Friends) { Flows = true };
-        await InARow(peaks, 0.2f, peak =>
-            new Image(Treat!, Pictures.Triangle, peak.X, peak.Y, peak.Width, peak.Order) { IsVisible = false }.PlumpIn(Effects.ButterPlop, speed: 0.7f + 0.1f * peak.Order));
-        await PlantFlag(Treat!, new(-40, 270));
         Guest.Cheer(3);
+    }
+
+    /// <summary>Snow? It is cheese, and it melts on a whole range of toast. Who gnaws at a mountain finds who lives in it.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Play(Effects.KnockOnce, speed: 0.6f);
+        if (time == 0) Alongside(MoveIn());
+        var (peak, other) = time % 2 == 0 ? (Pictures.Peak, rye) : (rye, Pictures.Peak);
+        var range = Serve(peak, 30, -85, 1010, Layers.Friends - 1);
+        _ = new Image(range, other, -640, -160, 620, order: 1);
+        _ = new Image(range, other, 620, -175, 600, order: 1);
+        return range;
+
+        async Task MoveIn()
+        {
+            await After(1);                          // there is a mountain before it
+            _ = new Onlooker(this, Pictures.Marmot, -20, -190, 330, Effects.Squeak) { Order = Layers.Friends - 2 };
+        }
     }
 }

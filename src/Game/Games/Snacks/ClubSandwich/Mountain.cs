@@ -6,8 +6,8 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// </summary>
 sealed class Mountain : Leading
 {
-    const int Steps = 7;                             // for each of them
-    const float Foot = -520, Tall = 800, Mouthful = 108, Step = 70;
+    const int Steps = 5;                             // for each of them
+    const float Foot = -520, Tall = 800, Mouthful = 108, Step = 95;
     /// <summary>Where friends begin to climb, from the middle to either side.</summary>
     public const float Beside = 525, Start = -215;
     readonly Game game;
@@ -21,7 +21,7 @@ sealed class Mountain : Leading
     {
         this.game = game;
         var size = Tall / sandwich.High;
-        Rock = new(game) { IsFixed = true };
+        Rock = new Range(game);
         bites = new(Rock, 0, Foot, Mouthful / size) { Scale = new(size) };
         sandwich.PutOn(bites, 0, 0);
         (sandwich.IsVisible, sandwich.Scale, sandwich.Turn) = (true, Vector2.One, 0);
@@ -68,6 +68,14 @@ sealed class Mountain : Leading
         if (!IsLed) friend.MoveTo(MathF.Sign(friend.Position.X) * Beside, Start + Step * climbed[friend], 0.45f, ease: Ease.Back);
         friend.Wobble(8, 0.6f);
         await tasting;
+    }
+
+    /// <summary>Up there a finger means a mountain wherever it is, also when another one stands there.</summary>
+    sealed class Range : Thing
+    {
+        public Range(Game game) : base(game) => IsFixed = true;
+
+        public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
     }
 
     /// <summary>What is left has no foot any more: it leans over, and is gone in the snow.</summary>

@@ -86,25 +86,28 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var brush = new Brush(this, 480, -150);
         ComeLater(fire, slicePlate, brush);
         Stand(pipkin: 620);                          // where he stood, there is going to be a fire
-        Dish.ScaleTo(0.8f);
+        Dish.ScaleTo(0.88f);
         Dish.SlideTo(x: 70);
         await slicePlate.Enter();
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
-        var oil = new Image(slice, Pantry.OilPuddle, 0, 26, 330, order: 2) { Scale = new(1, 0.18f), Opacity = 0, LetsPressesThrough = true };
+        var oil = new Image(slice, Pantry.OilPuddle, 0, 22, 330, order: 2) { Scale = new(1, 0.5f), Opacity = 0, LetsPressesThrough = true };
         bread.IsVisible = false;
         Alongside(Game.Pipkin.Says(Mains.LayerToast, Voices.BakeIt));        // up there it is too cold for bread
         new Particles(slice, Sprays.Falling(Interface.Snowflake) with { Area = new(200, 10) }, 0, 60, order: 3).Burst(16);
         await slice.Shake(12, 0.5f);
-        Alongside(slice.JumpOnto(slicePlate, 0, 60, 1.25f, height: 120));
+        (slice.Picture, slice.Looks) = (Pictures.Slice, [Pictures.SliceToasted]);      // tipped towards the child
+        Alongside(slice.JumpOnto(slicePlate, 0, 62, 1.1f, height: 120));
         await brush.Paint(slice, 1000, part => oil.Opacity = part);
         await fire.Enter();
         Alongside(climber.LiftOff(fire));
         await slice.DroppedOn(fire).Saying(Voices.BakeIt);
+        oil.FadeTo(0, 1);
         await fire.Roast(slice);
         await fire.DugOut();
         sandwich.Opening = new(0, sandwich.High);
         await slice.DroppedOn(sandwich).Saying(Voices.Bread);
+        slice.Picture = Mains.LayerToast;            // from the side again
         fire.Leave();
         slicePlate.Leave();
         Dish.ScaleTo(1);

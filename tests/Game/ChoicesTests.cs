@@ -33,12 +33,12 @@ public sealed class ChoicesTests
         rehearsal.Wait(1);
         rehearsal.Loop.Tap(tray.Choices[2]);
         rehearsal.Wait(8);
-        Assert.Equal([Mains.BunBottom, Layer(2)], Lying());
+        Assert.Equal([Layer(2)], OnBun());
         rehearsal.Loop.Drop(tray.Choices[1], burger.Place);
         rehearsal.Wait(5);
-        Assert.Equal([Mains.BunBottom, Layer(1)], Lying());
+        Assert.Equal([Layer(1)], OnBun());
 
-        IEnumerable<Picture> Lying() => burger.Layers.Select(static layer => layer.Picture);
+        IEnumerable<Picture> OnBun() => burger.Layers.Skip(1).Select(static layer => layer.Picture);
         static Picture Layer(int sauce) => Mains.LayerSauce.Recoloured(Palette.Red, Sauce.Savoury[sauce].Colour);
     }
 

@@ -51,7 +51,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
                 if (isKnown) food.TurnTo(Steep - 360 * loops, 0.3f);         // each dares one more somersault
                 Cut(food, leg);
                 if (loops > 1) food.ScaleTo(1.15f + 0.13f * leg, 0.3f);        // and rolls itself larger, like a snowball
-                await (loops == kinds.Length - 1 ? food.JumpTo(way[^1], 280, 0.28f) : food.MoveTo(way[^1], 0.15f)).Yields();
+                await (loops == kinds.Length - 1 ? food.JumpTo(way[^1], 130, 0.25f) : food.MoveTo(way[^1], 0.15f)).Yields();
                 if (leg == 0) Cut(food, 1);
             }
             food.NameAloud();
@@ -61,7 +61,7 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             Cheer(snowman);
             Alongside(Lick());
         }
-        _ = new Image(snowman, Pictures.Skis, 0, -265, 470, order: -1) { LetsPressesThrough = true };      // now he wants to, too
+        _ = new Image(snowman, Pictures.Skis, 0, -238, 470, order: -1) { LetsPressesThrough = true };      // now he wants to, too
         Play(Effects.Whee, speed: 0.8f);
         snowman.ScaleTo(1.25f, 0.4f);
         await snowman.JumpTo(new(-10, -140), 120, 0.4f);

@@ -37,7 +37,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         Game.Waffle.ScaleTo(1, 0.45f);
         await Game.Waffle.JumpTo(new(0, 70), 420, 0.45f);
         Game.Waffle.Squash(0.2f, 0.6f);
-        new Particles(Dish, Sprays.Steam with { Area = new(300, 30) }, 0, 120, order: 5).Burst(22);
+        new Particles(Dish, Sprays.Steam with { Area = new(260, 10) }, 0, 190, order: 5).Burst(22);
         await Next();
 
         async Task Land()

@@ -7,13 +7,14 @@ sealed class Balance : Thing
     public const float Great = 700, Middle = 318;
     const float Wide = 1760, Seat = 715, Size = 0.86f;
     readonly Dictionary<Character, Image> legs = [];
+    readonly Image wood;
 
     public Balance(Game game) : base(game, 0, -310, order: 1)
     {
         IsFixed = true;
         _ = new Item(this, Pictures.Stand, 0, -100, 210);
         Plank = new(this, order: 2);
-        _ = new Image(Plank, Pictures.Plank, width: Wide) { Scale = new(1, 0.55f) };
+        wood = new(Plank, Pictures.Plank, width: Wide) { Scale = new(1, 0.55f) };
     }
 
     public Thing Plank { get; }
@@ -45,6 +46,14 @@ sealed class Balance : Thing
     public void LetGo(Character friend)
     {
         if (legs.Remove(friend, out var own)) own.Remove();
+    }
+
+    /// <summary>It was never of wood, and somebody has known that for long: both ends are bitten.</summary>
+    public void TurnOutToBeChocolate()
+    {
+        Play(Effects.BiteCrunchy);
+        wood.Picture = Pictures.PlankChocolate;
+        Plank.Hop(30, 0.4f);
     }
 
     /// <param name="side">Who is down: -1 is on the left.</param>

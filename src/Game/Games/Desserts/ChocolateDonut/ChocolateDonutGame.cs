@@ -5,7 +5,10 @@ public sealed class ChocolateDonutGame : Game
 {
     readonly Image dampRing;
     readonly Propeller propeller;
+    static readonly (Drawing Whole, Drawing Filling)[] great =
+        [(Pictures.GreatRing, Pictures.CoreRing), (Pictures.GreatHeart, Pictures.CoreHeart), (Pictures.GreatStar, Pictures.CoreStar)];
     Thing? next;                                     // the donut after the first
+    Thing? filling;                                  // of the great one
     int sniffs;
 
     public ChocolateDonutGame(App app) : base(app, Pictures.Playground, Faces.Piglet, Vessels.PlatePink, 600)
@@ -26,7 +29,6 @@ public sealed class ChocolateDonutGame : Game
     protected override Picture Joy => Sweets.DonutRingPink;
     public override string EventName => "Donut Chocolate";
     protected override Tasting Taste(Thing treat) => new Tipping(Balance!, Balance!.Donut!) { Gone = () => next = Serve() };
-    protected internal override Picture[] Refills => [Finished];
     protected override Panel[] LayTables() => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 
     /// <summary>The piglet balances it on his snout like a seal, left, right, whoops: it stands.</summary>
@@ -43,6 +45,7 @@ public sealed class ChocolateDonutGame : Game
     {
         Play(Effects.Sniff);
         friend.Squash(0.12f);
+        mouthful.IsOnTop = true;                     // also of what he looks out of
         await mouthful.Wobble(12, 0.25f);
         if (friend == Pipkin) propeller.Whirl();
         if (++sniffs % 3 == 0)
@@ -73,6 +76,29 @@ public sealed class ChocolateDonutGame : Game
         Play(Effects.Sniff);
         Alongside(InARow(new[] { 560, 740 }, 0.2f, x => new Image(Wall!, Finished, x, 85, 190).PopUp()));       // on the swings
         await FitIn(next!);
+    }
+
+    /// <summary>It swells round him until its hole fits all of him, and he eats himself out. And what is he standing on? On chocolate, all the time!</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float high = 91, wide = 800;
+        if (time == 0) StandInside(high);
+        if (time == 1) Balance!.TurnOutToBeChocolate();
+        filling?.Remove();
+        var (kind, icing) = (Stored.Choice("DonutShape", great.Length) + time / 2, Stored.Choice("SelectedColor", DonutShape.Colours.Length) + time / 2);
+        var (whole, inside) = great[kind % great.Length];
+        if (time % 2 > 0) return Serve(inside, 0, high, wide, order: 4);
+        filling = Serve(inside, 0, high, wide, order: 4);
+        Alongside(filling.PopUp());
+        return Serve(whole.Recoloured(Palette.Pink, DonutShape.Colours[icing % DonutShape.Colours.Length]), 0, high, wide, order: 5);
+    }
+
+    void StandInside(float middle)
+    {
+        Guest.PutOn(this, 0, middle - 66);           // his face is above the middle of him
+        (Guest.Order, Guest.Scale, Guest.Turn, Guest.IsOnItsFeet) = (3, new(0.88f), 0, true);
+        _ = new Image(Guest, Pictures.Legs, 0, -260, 2 * Guest.Extent.X, order: -2);
+        next!.Remove();
     }
 
     /// <summary>The next one like it rolls onto the plank.</summary>
@@ -106,7 +132,7 @@ public sealed class ChocolateDonutGame : Game
 
         async Task Swing()
         {
-            for (var side = 1; ; side = -side)
+            for (var side = 1; !wheel.IsGone; side = -side)
             {
                 wheel.SlideTo(-side * float.DegreesToRadians(swing) * Balance.Great / 2, seconds, ease: Ease.InOut);
                 await wheel.TurnTo(side * swing, seconds, ease: Ease.InOut);

@@ -14,6 +14,7 @@ sealed class Kneading : Panel
     readonly Portion[][] loads;
     readonly MixerGrid mixers;
     readonly Content[] looks;
+    int flown;
 
     public Kneading(ChocolateDonutGame game) : base(game)
     {
@@ -70,6 +71,7 @@ sealed class Kneading : Panel
 
     Task Fly(Portion thing, float height)
     {
+        height += 45 * flown++;                      // each a little higher
         var seconds = Seesaw.Flight(height);
         Game.Pipkin.Glance(new(400, 2 * height), seconds);
         return thing.Plunge(height, seconds, turns: 2);

@@ -101,7 +101,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         layer.FillTo(1, round);
         upright += 360;
         piglet.Cheer(1);
-        piglet.Wobble(6, 0.9f);
+        piglet.Wobble(MathF.Min(16, 6 + 2 * tickles), 0.9f);       // more and more
         if (++tickles % 3 == 0)                      // that's too much: he sneezes, and it whirls in his paws
         {
             Play(Effects.Sneeze);

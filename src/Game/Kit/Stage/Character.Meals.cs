@@ -20,12 +20,13 @@ public partial class Character
 
     /// <summary>Holds it to its mouth, takes three real bites, chews, and says thank you. Paper and sticks stay where it came from.</summary>
     /// <param name="savour">What happens after each bite, told its number.</param>
-    public async Task Eat(Thing food, Func<int, Task>? savour = null)
+    /// <param name="part">How wide it is at most, seen from its face.</param>
+    public async Task Eat(Thing food, Func<int, Task>? savour = null, float part = 0.45f)
     {
         var (leavings, bites) = (Leavings.Of(food), new Bites(this, 0, 0, 0.16f * face.Width, order: 1));
         food.PutOn(bites);
         mouthfuls.Add(food);
-        try { await Eat(food, bites, savour); }
+        try { await Eat(food, bites, savour, part); }
         finally
         {
             food.IsVisible = false;                  // also if the child leads on meanwhile
@@ -39,13 +40,13 @@ public partial class Character
         Thank();
     }
 
-    async Task Eat(Thing food, Bites bites, Func<int, Task>? savour)
+    async Task Eat(Thing food, Bites bites, Func<int, Task>? savour, float part)
     {
         const float pause = 0.3f;
         var (low, high) = bites.Outline();
         var (wide, top) = (high.X - low.X, new Vector2((low.X + high.X) / 2, high.Y));
         (food.Position, bites.Position) = (food.Position - top, top);
-        var size = MathF.Min(1, 0.45f * face.Width / wide);
+        var size = MathF.Min(1, part * face.Width / wide);
         bites.ScaleTo(size, 0.3f);
         Wear(faces.Hungry, 0.3f + pause);
         await bites.MoveTo(ToLocal(Mouth) + new Vector2(0, 0.03f * face.Width), 0.3f);

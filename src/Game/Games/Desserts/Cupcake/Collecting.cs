@@ -109,6 +109,8 @@ sealed class Collecting : Panel<CupcakeGame>
         Ring(bar);
         Join();
         broth.StandAt(++struck / 8f);                // with each note there is more in it
+        drum.ScaleTo(new Vector2(1 + 0.01f * struck, 1 + 0.03f * struck), 0.3f, ease: Ease.Back);
+        if (struck == 8) Alongside(RunOn());
         Game.Pipkin.Smile();
         var thing = bar.Children.OfType<Portion>().First();
         if (thing.Children.OfType<Spoonful>().FirstOrDefault() is { } spoon) return spoon.JumpInto(drum);
@@ -116,6 +118,20 @@ sealed class Collecting : Panel<CupcakeGame>
         thing.Picture = Pantry.EggWhiteCrack;
         Play(Effects.EggTap);
         return thing.Hop(160, 0.45f);
+    }
+
+    /// <summary>The tune runs on by itself, and the drum is so full that it burps: flour in everybody's face!</summary>
+    async Task RunOn()
+    {
+        await After(0.3f);
+        await InARow(bars[things.Length..], 0.15f, bar => Ring(bar));
+        Play(Effects.Burp);
+        drum.Squash(0.2f);
+        foreach (var friend in singers.Append(Game.Pipkin).Append(Game.Guest))
+        {
+            Passing(new Particles(friend, Sprays.Cloud(Pantry.FlourPuff) with { Width = (60, 150), Area = new(70, 30) }, 0, -30, order: 8)).Burst(5);
+            friend.Squash(0.15f);
+        }
     }
 
     /// <summary>They fall onto their bars, one after the other.</summary>

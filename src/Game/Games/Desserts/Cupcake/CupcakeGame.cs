@@ -5,6 +5,7 @@ public sealed class CupcakeGame : Game
 {
     /// <summary>How far a paper stands out of the one that it is in.</summary>
     internal const float Folded = 32;
+    ConcertCake? concert;
 
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Hippo, Vessels.BakingTray, 820)
     {
@@ -27,6 +28,9 @@ public sealed class CupcakeGame : Game
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
+    /// <summary>The colours of its icing and its cream, and what sticks on it: left (-1), in the middle or right.</summary>
+    internal Dictionary<Decoration, Palette> Piped { get; } = new() { [Decoration.Icing] = Palette.Pink, [Decoration.Cream] = Palette.Butter };
+    internal (Picture Picture, int Side)[] Toppings { get; set; } = [];
     /// <summary>Who sings along behind the counter.</summary>
     internal static Faces[] Choir { get; } = [Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda];
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
@@ -46,6 +50,13 @@ public sealed class CupcakeGame : Game
     protected override Task Finale() => Task.WhenAll(Friends.Select(Organ.TakeOn));
 
     protected internal override Task LastBite() => Organ.PlayAll([.. Cups.Where(static cup => !cup.IsVisible)]);
+
+    /// <summary>The pipes in the middle sink, and up comes a cupcake as large as a concert hall.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        if (time == 0) Organ.MakeRoom(Friends);
+        return (concert ??= new(this)).Serve(time);
+    }
 
     /// <summary>Who pokes it makes it ring.</summary>
     protected override void Touched(Thing? thing, Vector2 place)

@@ -136,6 +136,7 @@ sealed class Decorating : Panel<CupcakeGame>
         if (piped.Remove(kind, out var old)) old.Remove();
         var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, colour), 0, kind.Y, kind.Width, kind.Order) { FillFrom = kind.From, Fill = 0, IsSoft = true };
         piped[kind] = layer;
+        Game.Piped[kind] = colour;
         Settle();
         return layer;
     }
@@ -189,6 +190,7 @@ sealed class Decorating : Panel<CupcakeGame>
     {
         Cup[] choir = [.. Game.Cups.Where(cup => cup != Cupcake)];
         foreach (var cup in choir) cup.Wear([.. piped.Values, .. toppings.Keys]);
+        Game.Toppings = [.. toppings.Select(static topping => (topping.Key.Picture, topping.Value))];
         Game.Organ.Load(choir);
         Game.Treat = Game.Organ.Front;
     }

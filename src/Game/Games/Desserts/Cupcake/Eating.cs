@@ -27,7 +27,7 @@ sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
             await Game.Chosen.DroppedOn(singer).Saying(Voices.TimeToEat);
         Alongside(Game.Conductor.Hold(bites: 0));
         var paper = new Around(Game.Plate, 115, new(145, 110), order: 0);      // a touch on what is left on the plate asks for more as well
-        await singer.Eat(Game.Chosen, Savour);
+        await singer.Eat(Game.Chosen, Savour, part: 0.65f);
         paper.Remove();
         Game.Chosen.Unwrap().Remove();
         Game.Chosen.StandOn(Game.Plate);

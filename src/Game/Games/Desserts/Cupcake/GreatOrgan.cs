@@ -6,9 +6,9 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// </summary>
 sealed class GreatOrgan : Leading
 {
-    const int Bites = 10;
+    const int Bites = 8;
     const float Step = 372, Wide = 360, Rider = 0.9f, Up = 118, Gone = -330, Cake = 1.5f;
-    static readonly float[] heights = [-110, -235, -70, -235, -110];
+    readonly float[] heights = [-110, -235, -70, -235, -110];
     static readonly int[] colours = [0, 2, 3, 5, 6];
     readonly CupcakeGame game;
     readonly Pipe[] pipes;
@@ -21,6 +21,7 @@ sealed class GreatOrgan : Leading
         this.game = game;
         Front = new(game, order: 2) { IsFixed = true, IsVisible = false };
         pipes = [.. heights.Select((height, i) => new Pipe(Front, (i - 2) * Step, height, Cup.Colours[colours[i]], i))];
+        _ = new Image(Front, Pictures.GreatKeys, 0, -476, 1920, order: 9) { IsFixed = true, LetsPressesThrough = true };
     }
 
     public Thing Front { get; }
@@ -109,12 +110,25 @@ sealed class GreatOrgan : Leading
             var (friend, cup) = pair;
             cup.PutOn(friend, 0, 700);
             (cup.IsVisible, cup.Order, cup.Scale, cup.Turn) = (true, 5, new(1.25f), 0);
-            await cup.MoveTo(0, friend.Extent.Y + 62, 0.4f, ease: Ease.In);
+            await cup.MoveTo(0, friend.Extent.Y + (friend == game.Pipkin ? 12 : -32), 0.4f, ease: Ease.In);        // his wig is high
             cup.Ring();
             friend.Squash();
         });
         await After(0.4f);
         Alongside(PlayOn());
+    }
+
+    /// <summary>Only the outer pipes stay, and there the friends sit now, with their hats. All other cups are gone.</summary>
+    public void MakeRoom(Character[] friends)
+    {
+        const float sunk = -1000, seconds = 0.5f;
+        foreach (var cup in Front.AllVisible().OfType<Cup>().Where(static cup => cup.Parent is not Character).ToArray()) cup.ScaleTo(0, 0.2f);
+        foreach (var (friend, pipe) in friends.Zip([pipes[0], pipes[^1]]))
+        {
+            friend.PutOn(pipe);
+            friend.JumpTo(new(0, Up), 200, seconds);
+        }
+        for (var i = 1; i < pipes.Length - 1; i++) pipes[i].MoveTo(pipes[i].Position.X, heights[i] = sunk, seconds, ease: Ease.In);
     }
 
     async Task PlayOn()

@@ -1,10 +1,13 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>It lies on the bread in a ring, and grows by all that the child finds for it, until it has its own tail before its mouth.</summary>
+/// <summary>
+/// It lies on the bread in a ring, and grows by all that the child finds for it, until it has its own tail before its mouth. Meanwhile it burps, gets boots, and a crown, for it is
+/// the longest in the world.
+/// </summary>
 sealed class Caterpillar : Image
 {
     const float Small = 0.6f, Round = 16.5f;        // of what it has found; parts all round
-    const int Own = 2;
+    const int Own = 2, Burps = 3, Shod = 6, Crowned = 11;        // slices that it has found by then
     static readonly Vector2 ring = new(222, 196);
     readonly List<Image> body = [];
     Vector2 middle;
@@ -42,6 +45,28 @@ sealed class Caterpillar : Image
         await slice.JumpTo(Lying(body.Count), 150, 0.35f);
         await InARow(body.ToArray().Reverse(), 0.02f, part => part.Hop(12 + 3 * body.Count, 0.3f));
         Squash(0.15f, 0.3f);
+        var found = body.Count - Own;
+        ScaleTo(1 + 0.025f * found, 0.3f);           // its cheeks get round
+        if (found == Burps) Burp();
+        else if (found == Shod) foreach (var part in body.ToArray()) PutBootOn(part);
+        else if (found > Shod) PutBootOn(slice);
+        if (found == Crowned) Alongside(new Image(this, Pictures.OnionDaisy, 0, 92, 150, order: 1) { LetsPressesThrough = true }.PopUp());
+    }
+
+    void Burp()
+    {
+        Play(Effects.Burp, speed: 1.4f);
+        Squash(0.4f, 0.5f);
+        foreach (var part in body) part.Hop(60, 0.4f);
+    }
+
+    /// <summary>On its outer side.</summary>
+    void PutBootOn(Image part)
+    {
+        const float size = 82;
+        var way = Vector2.Normalize(part.Rest - middle);
+        var scale = part.FullScale.X;
+        Alongside(new Image(part, Pictures.Boot, 62 * way.X / scale, (62 * way.Y - 18) / scale, size / scale, order: 1) { LetsPressesThrough = true }.PopUp());
     }
 
     /// <summary>What is that before its mouth? It tastes good. Ouch!</summary>

@@ -3,16 +3,17 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>Hot and crackling: one half for the dog, and one for him who was so brave. They can't wait, and hang down for it out of bellflowers.</summary>
 sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 {
+    const float Large = 1.4f;                        // the plate
     const float Size = 1.1f, Aside = 520, High = 175;
     /// <summary>What the stag beetle has left.</summary>
     static readonly Picture[] cuttings = [Pictures.TomatoStar, Pictures.CucumberButterfly, Pictures.OnionDaisy, Pictures.CucumberButterfly, Pictures.TomatoStar];
 
     protected override async Task Steps()
     {
-        Serve(0, -330, scale: 1.1f);
-        var plate = new Item(this, Dish.Picture, 0, -330, 1.1f * Dish.Width) { IsLoose = false };
+        Serve(0, -330, Large);
+        var plate = new Item(this, Dish.Picture, 0, -330, Large * Dish.Width) { IsLoose = false };
         foreach (var (i, cutting) in cuttings.Index())           // so that it isn't bare
-            _ = new Image(plate, cutting, 125 * (i - 2), 28 - 24 * (i % 2), 150, order: 1) { Scale = new(1, 0.62f), LetsPressesThrough = true };
+            _ = new Image(plate, cutting, Large * 114 * (i - 2), Large * (25 - 22 * (i % 2)), Large * 136, order: 1) { Scale = new(1, 0.62f), LetsPressesThrough = true };
         Half[] halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
         Dish.IsVisible = false;
         List<Character> hungry = [Game.Guest, Game.Pipkin];

@@ -69,26 +69,4 @@ sealed class Ladybird : Image
         Play(Effects.OvenDing);
         Squash(0.3f);
     }
-
-    /// <summary>So much work makes sleepy, and clover is as soft as a bed. It snores, and the whole loaf hops.</summary>
-    public async Task SleepOn(Thing loaf)
-    {
-        Alongside(new Image(loaf, Pictures.Clover, 0, 120, 260, order: 1).PopUp());
-        IsVisible = false;
-        var sleeper = new Image(loaf, Pictures.LadybirdAsleep, 0, 190, 225, order: Order);
-        Allow(sleeper.Pressed().TakesBack(), Snore);
-        _ = new Particles(loaf, Sprays.Hearts with { Pictures = [Pictures.Snooze], Rate = 1.5f, Spin = 0 }, -110, 200, Order + 1) { Flows = true };
-        for (var snore = 0; snore < 2; snore++)
-        {
-            Snore();
-            await After(0.7f);
-        }
-
-        void Snore()
-        {
-            Play(Effects.Snore);
-            sleeper.Squash(0.2f, 0.7f);
-            loaf.Hop(25, 0.3f);
-        }
-    }
 }

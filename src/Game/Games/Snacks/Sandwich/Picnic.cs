@@ -9,7 +9,7 @@ sealed class Picnic : Thing
     const float Long = 1790, Floor = -160, Roof = 296, Seat = -30, Apart = 445, Size = 1, High = 330;
     const float Ground = -440, Pace = 130, Meadow = 2300;
     const float Flat = 165;                          // so far the upper slice comes down
-    const float Aloft = 190, Under = -345, Tall = 370;           // how high friends carry it, where they are then, and how tall
+    const float Aloft = 190, Under = -345;           // how high friends carry it, and where they are then
     /// <summary>One before everybody, between the friends, and two smaller ones behind them.</summary>
     static readonly (float X, float Size)[] places = [(0, 1.3f), (-775, 0.7f), (775, 0.7f)];
     readonly Thing load, lid;                        // all that is carried, and what is pressed down
@@ -19,7 +19,7 @@ sealed class Picnic : Thing
     float way, haste = 1;
     float goal, pressed, flat;                       // from 0 to 1: where the finger is, the lid, and what is below it
     bool isSqueezed;
-    Handle? handle;                                  // once friends carry it
+    bool areSwapped;                                 // once friends carry it
     float lift;
     Picture squirt = Pictures.CheeseSquirt;
 
@@ -106,18 +106,15 @@ sealed class Picnic : Thing
         flat = pressed;
     }
 
-    /// <summary>
-    /// Whoever has eaten all that is strong now, and ants are tired: they take the seats, and friends carry them on their heads. A finger pulls that down or up, and lets go:
-    /// all who sit there fly.
-    /// </summary>
-    public async Task Swap(Game game, Ladybird ladybird)
+    /// <summary>Whoever has eaten all that is strong now, and ants are tired: they take the seats, and friends carry them on their heads.</summary>
+    public async Task Swap(Ladybird ladybird)
     {
         const float seat = -66;
         await Until(() => flat == 0);
-        handle = new(game);
+        areSwapped = true;
         foreach (var heap in Heaps) heap.IsVisible = false;      // all of it is eaten, and no finger finds any
         Play(Effects.Whistle);
-        Alongside(Rest());
+        Alongside(ladybird.LandOn(loaf, 0, 155));
         lid.MoveTo(0, -214, 0.5f);
         foreach (var friend in riders) Alongside(friend.GetOn(this, new(friend.Position.X, Under), Size, order: -1));
         await InARow(ants, 0.1f, async ant =>
@@ -128,39 +125,24 @@ sealed class Picnic : Thing
             await ant.JumpTo(new(ant.Position.X, seat), 160, 0.4f);
             Play(Effects.Giggle, speed: 1.6f);
         });
-        load.WhenTouched = () => Throw(120);
-        Throw(190);
-        await After(0.6f);
-
-        async Task Rest()
-        {
-            await ladybird.LandOn(loaf, 0, 155);
-            await ladybird.SleepOn(loaf);
-        }
-    }
-
-    /// <summary>Whee!</summary>
-    void Throw(float high)
-    {
         Play(Effects.Boing);
         Play(Effects.Whee, speed: 1.4f);
-        lid.Hop(1.2f * high, 0.6f);
-        foreach (var (i, ant) in ants.Index()) ant.Hop(high * (0.75f + 0.2f * (i % 2)), 0.55f);
+        lid.Hop(230, 0.6f);
+        foreach (var (i, ant) in ants.Index()) ant.Hop(190 * (0.75f + 0.2f * (i % 2)), 0.55f);
+        await After(0.6f);
     }
 
-    /// <summary>Small under their load, or as long as it is pulled up.</summary>
-    void Carry(Handle handle, float seconds)
+    /// <summary>On their heads lies this now, with guests.</summary>
+    public Thing Carry(Thing sandwich)
     {
-        const float pull = 260, step = 9;
-        var before = goal;
-        var stand = riders.TrueForAll(static friend => friend.IsOnItsFeet);       // who still jumps isn't squeezed, or he would land too high
-        goal = stand && handle.Pull() is { } pulled ? Math.Clamp(-pulled.Y / pull, -0.5f, 1) : 0;
-        if (goal == 0 && MathF.Abs(before) > 0.3f) Throw(200);
-        lift = float.Lerp(lift, Aloft, Ease.Follow(8 * seconds));
-        load.Position = new(0, lift - Tall * (Size - Squashed.Y) + step * MathF.Abs(MathF.Sin(7 * way)));
-        if (pressed == flat) return;
-        foreach (var friend in riders) friend.Resize(Squashed);
-        flat = pressed;
+        const int guests = 5;
+        const float top = 319;
+        foreach (var part in load.Children.ToArray()) part.IsVisible = false;
+        sandwich.PutOn(load, 0, -52);
+        for (var i = 0; i < guests; i++) _ = new Image(sandwich, i == guests / 2 ? Pictures.LadybirdAsleep : Pictures.AntDiner, 290 * (i - guests / 2), top, 150, order: 2);
+        foreach (var friend in riders) friend.Hop(60);
+        Play(Effects.DropPlate);
+        return sandwich;
     }
 
     void Squirt()
@@ -184,9 +166,10 @@ sealed class Picnic : Thing
         }
         load.Turn = 0.5f * MathF.Sin(3.5f * way);
         pressed += Math.Clamp(goal - pressed, -5 * seconds, 9 * seconds);
-        if (handle is not null)
+        if (areSwapped)
         {
-            Carry(handle, seconds);
+            lift = float.Lerp(lift, Aloft, Ease.Follow(8 * seconds));
+            load.Position = new(0, lift + 9 * MathF.Abs(MathF.Sin(7 * way)));
             return;
         }
         for (var i = 0; i < ants.Length; i++) ants[i].Position = ants[i].Position with { Y = Ground + 16 * MathF.Abs(MathF.Sin(7 * way + 1.3f * i)) };

@@ -3,18 +3,21 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>A sandwich toaster whose lid slides on a mast. It shuts only on what is thin enough.</summary>
 sealed class Press : Machine
 {
-    const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f, Small = 0.8f;
-    readonly Image oil;
+    const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f;
+    static readonly Vector2 size = new(1.3f, 0.8f);  // of the sandwich in it: that gives way already
+    readonly Image oil, cheese;
     readonly Particles steam;
     Thing? food;                                     // on which the lid lies
 
-    public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
+    /// <param name="filling">The cheese that comes out.</param>
+    public Press(Thing parent, float x, float y, Palette filling) : base(parent, x, y, Loops.Sizzle)
     {
         _ = new Shadow(this) { Foot = (0, -310 * Unit, Wide) };
         _ = new Image(this, Pictures.PressBase, width: Wide, order: -2);
         Switch = Lid = new(this, Pictures.PressLid, 0, Lying, Wide, order: 3);
         Opening = new(0, Grate);
         oil = new(this, Pantry.OilPuddle, -20, Grate, 0.7f * Wide, order: -1) { Scale = new(1, 0.12f), Opacity = 0, LetsPressesThrough = true };
+        cheese = new(this, Pictures.CheeseSquirt.Recoloured(Palette.Honey, filling), 0, Grate + 70, Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
         steam = new(this, Sprays.Steam with { Area = new(0.35f * Wide, 20) }, y: Grate, order: 4);
     }
 
@@ -54,7 +57,7 @@ sealed class Press : Machine
     {
         food = sandwich;
         sandwich.Order = Lid.Order + 1;              // it isn't under the lid before that lies on it
-        await sandwich.JumpOnto(this, -20, Grate, Small);
+        await sandwich.JumpOnto(this, -20, Grate, size.Y);
         await Squeeze(1, 0.3f);
         sandwich.Order = Lid.Order - 1;
         Play(Effects.Boing);
@@ -64,6 +67,7 @@ sealed class Press : Machine
     {
         Play(Effects.Squeak);
         await Squeeze(to, 0.12f);
+        Ooze(1 - to);
         Play(Effects.Boing);
         await Squeeze(0.5f + to / 2, 0.3f);
     }
@@ -72,15 +76,25 @@ sealed class Press : Machine
     public async Task Snap()
     {
         await Squeeze(Thin, 0.15f);
+        Ooze(0.6f);
         Play(Effects.Lever);
         steam.Burst(20);
         Shake(10, 0.4f);
     }
 
+    /// <summary>Out on both sides, further each time.</summary>
+    void Ooze(float far)
+    {
+        Play(Effects.RudeLittle, speed: 1.5f - far);
+        (cheese.IsVisible, cheese.Scale) = (true, new(0.5f, 0.3f));
+        cheese.ScaleTo(new Vector2(0.95f + 0.5f * far, 0.4f + far), 0.2f, ease: Ease.Back);
+        Alongside(cheese.ScaleTo(new Vector2(0.5f, 0.2f), 0.4f, delay: 0.5f).AndGone());
+    }
+
     Motion Squeeze(float part, float seconds)
     {
-        food!.ScaleTo(Small * new Vector2(1.4f - 0.4f * part, part), seconds);
-        return Lid.MoveTo(0, Lying + part * Small * food.Outline().High.Y, seconds);
+        food!.ScaleTo(size * new Vector2(1.2f - 0.2f * part, part), seconds);
+        return Lid.MoveTo(0, Lying + part * size.Y * food.Outline().High.Y, seconds);
     }
 
     protected override Task Show(bool isOn)

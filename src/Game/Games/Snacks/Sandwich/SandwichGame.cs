@@ -7,6 +7,7 @@ public sealed class SandwichGame : Game
     internal const string BreadKey = "Sprite";
     /// <summary>Where a ladybird sits, if somebody has a flower on his head.</summary>
     internal static readonly Vector2 InDaisy = new(8, 168);
+    static readonly Palette?[] cheeses = [null, Palette.Orange, Palette.Honey];     // at first the child's own
     readonly Picnic picnic;
 
     public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Dog, Pictures.DaisyPlate, 640)
@@ -84,7 +85,16 @@ public sealed class SandwichGame : Game
     }
 
     protected internal override int AtOnce => 2;
-    protected internal override Task LastBite() => picnic.Swap(this, Ladybird);
+    protected internal override Task LastBite() => picnic.Swap(Ladybird);
+
+    /// <summary>Whoever carries so much gets the thickest sandwich in the world, with the child's own bread and cheese. Ants dine on its top, and a ladybird sleeps there: so much work makes tired.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (bread, cheese) = (Bread.Kinds[(Stored.Choice(BreadKey, Bread.Kinds.Length) + time) % Bread.Kinds.Length], cheeses[time % cheeses.Length] ?? Cheese);
+        return picnic.Carry(Serve(Pictures.GreatSandwich.Recoloured(Palette.Crust, bread.Crisp).Recoloured(Palette.Honey, cheese), 0, 0, 1500));
+    }
+
+    protected internal override Picture[] Ornaments => [Pictures.AntDiner, Pictures.LadybirdAsleep];
 
     /// <summary>By ladybird, which flies below everybody's chin, and no two layers lie quite alike.</summary>
     protected internal override Task Pile(Image layer, Vector2 place, float size)

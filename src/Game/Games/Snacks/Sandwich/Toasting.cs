@@ -8,7 +8,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
 
     protected override async Task Steps()
     {
-        var press = new Press(this, 330, -185);
+        var press = new Press(this, 330, -185, Game.Cheese);
         var butter = new Item(this, Pantry.ButterPat, -105, -345, 330);
         var melon = new Image(Game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
         ComeLater(press);

@@ -15,13 +15,13 @@ sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
     /// <summary>Where it is going to run, some has splashed already.</summary>
     public void Splash(Track track)
     {
-        for (var step = 0f; step < track.Steps; step++) Print(track, track.Way(step / track.Steps), 44);
+        for (var step = 0f; step < track.Steps; step++) Print(track, track.Way(step / track.Steps), 52);
     }
 
     /// <summary>Six dirty feet leave a broad, wet trail.</summary>
     public Task RunOver(Thing runner, Track track)
     {
-        const float broad = 62;
+        const float broad = 70;
         var last = track.Way(0);
         return Cross(runner, track.Steps, track.Way, place =>
         {

@@ -6,9 +6,9 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// </summary>
 sealed class Catwalk : Thing
 {
-    const float Far = 110, Near = -455, Tiny = 0.2f, Life = 1.02f, Queue = 0.3f;     // from one to the next
-    // Where they stand in the end, at both sides of who is new, and one as large as the doorway.
-    static readonly (Vector2 Place, float Size)[] last = [(new(-760, -220), 0.62f), (new(760, -220), 0.62f), (new(0, 262), 0.85f), (new(560, 20), 0.42f)];
+    const float Far = 110, Near = -455, Tiny = 0.2f, Life = 1.5f, Queue = 0.3f;     // from one to the next
+    // Where they stand in the end, at both sides of who is new.
+    static readonly (Vector2 Place, float Size)[] last = [(new(-760, -220), 0.62f), (new(760, -220), 0.62f), (new(-800, 190), 0.45f), (new(800, 190), 0.45f)];
     readonly CreamCupcakeGame game;
     readonly List<(Client Model, float Way)> models = [];
     int shown;
@@ -103,6 +103,14 @@ sealed class Catwalk : Thing
         }
         Play(Effects.Victory);
         foreach (var friend in friends) friend.Cheer(2);
+    }
+
+    /// <summary>One for both of them, with all that a hairdresser has. It reaches down to their brows.</summary>
+    public Thing Crown(int time)
+    {
+        var wig = new Thing(this, 0, 177, order: 50);
+        _ = new Image(wig, Pictures.GreatWig.Recoloured(Palette.White, Hairdo.Dyes[time % Hairdo.Dyes.Length]), width: 1240);
+        return wig;
     }
 
     /// <summary>There is always one more who wants to be seen.</summary>

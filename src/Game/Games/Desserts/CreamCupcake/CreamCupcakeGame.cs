@@ -39,6 +39,13 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 
     protected internal override Task LastBite() => ((Catwalk)Treat!).Show(Friends);
 
+    /// <summary>Who has eaten so much cream wants to wear it, too.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        foreach (var wig in wigs.Values) wig.IsVisible = false;
+        return ((Catwalk)Treat!).Crown(time);
+    }
+
     /// <summary>Who looks into one of the mirrors on the wall is smiled at, and the basin has water.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {

@@ -8,6 +8,7 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game, Pict
 {
     const float Apart = 268, Seat = -165, Usual = 0.82f;
     static readonly int[] free = [0, 2, 3, 4, 6];
+    static readonly Picture[] moods = [Pictures.FaceCucumber, Pictures.FaceFoam, Pictures.FaceAsleep, Pictures.FaceGlad, Pictures.FaceVain];     // while they wait
     static readonly (float Pipkin, float Guest)[] shrunk = [(0.4f, Usual), (1.1f, 0.4f), (0.35f, 0.35f), (0.3f, 1.2f), (Usual, Usual)];
 
     protected override async Task Steps()
@@ -55,7 +56,7 @@ sealed class Filling(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game, Pict
                 { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour };
             await cup.JumpTo(new(PlaceOf(free[place]), Seat + 30), 120, choice.Dropped is null ? 0.6f : 0.3f);
             Play(Effects.Boing);
-            landed++;
+            Alongside(new Image(cup, moods[landed++], 0, -84, 118, order: 8) { LetsPressesThrough = true }.PopUp());
         }
     }
 

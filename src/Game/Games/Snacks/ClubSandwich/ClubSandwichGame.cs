@@ -98,7 +98,7 @@ public sealed class ClubSandwichGame : Game
         async Task MoveIn()
         {
             await After(1);                          // there is a mountain before it
-            _ = new Onlooker(this, Pictures.Marmot, -20, -190, 330, Effects.Squeak) { Order = Layers.Friends - 2 };
+            _ = new Onlooker(this, Pictures.Marmot, -20, -265, 330, Effects.Squeak) { Order = Layers.Friends - 2 };
         }
     }
 }

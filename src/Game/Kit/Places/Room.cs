@@ -85,7 +85,7 @@ sealed record Room(Picture Board, Sound Tune, Hearth? Hearth = null, Palette? En
         [Backgrounds.JellyHills] = new(Interface.BoardBasket, Music.Feast, Joy: Sweets.CandyBearRed, Festival: bubbles, Curtain: Curtains.Flood(Palette.Leaf)),
         [Backgrounds.LadybirdMeadow] = new(Interface.BoardLeaves, Music.Meadow, Enamel: Palette.Red, Joy: Sweets.SugarFlowerWhite, Festival: butterflies,
             Curtain: Curtains.Iris(Palette.Leaf)),
-        [Backgrounds.Lagoon] = new(Interface.BoardMattress, Music.Beach, Joy: Interface.SoapBubble, Festival: bubbles, Curtain: Curtains.Flood(Palette.Teal)),
+        [Backgrounds.Lagoon] = new(Interface.BoardMattress, Music.Beach, Joy: Sweets.MarshmallowPink, Festival: hearts, Curtain: Curtains.Flood(Palette.Chocolate)),
         [Backgrounds.LilyPond] = new(Interface.BoardLamps.Recoloured(Palette.Red, Palette.Pink), Music.Shop, Enamel: Palette.Pink, Joy: Interface.Heart,
             Festival: hearts, Curtain: Curtains.Drapes(Palette.Pink)),
         [Backgrounds.LanternGarden] = new(Interface.BoardParty, Music.Beach, Enamel: Palette.Pink, Joy: Balloon(Palette.Butter), Festival: fireworks, Curtain: balloonWall),

@@ -1,7 +1,8 @@
+using SkiaSharp;
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
 /// <summary>
-/// Inside a wave as high as the picture, the cat is a swordfish: whom a finger touches or runs over, she chases and spears, and he slides down the skewer to her
+/// Inside a wave of chocolate as high as the picture, the cat is a swordfish: whom a finger touches or runs over, she chases and spears, and he slides down the skewer to her
 /// nose. After seven she sees stars.
 /// </summary>
 sealed class Sliding : Panel<FruitSkewerGame>
@@ -17,13 +18,15 @@ sealed class Sliding : Panel<FruitSkewerGame>
     readonly Supply[] supplies;
     readonly Image binButton;
     readonly Particles drops;
+    readonly Image wave;
     readonly List<Image> sent = [];                  // touched, and not taken back
     readonly Queue<Image> prey = [];
     bool isDone;                                     // nobody goes on with an empty skewer
 
     public Sliding(FruitSkewerGame game) : base(game)
     {
-        _ = new Image(this, Pictures.Tube, width: 2200, order: -50) { IsFixed = true };
+        wave = new(this, Pictures.Tube, width: 2200, order: -50) { IsFixed = true, Tint = TintOf(Palette.Chocolate) };
+        _ = new Image(this, Pictures.CreamRing, width: 2200, order: -49) { IsFixed = true };
         supplies = [.. swimmers.Select(one =>
         {
             var foam = new Supply(this, one.Fruit, one.X, one.Y, Foam, Pictures.FoamBack) { Order = one.Y < -300 ? 65 : 0 };
@@ -31,7 +34,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
             return foam;
         })];
         cat = new(this, game.Guest);
-        drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 70);
+        drops = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
         binButton = new(this, Interface.ButtonBin, 860, 440, 140, Layers.Controls);
         ComeLater([.. supplies, binButton]);
     }
@@ -64,6 +67,9 @@ sealed class Sliding : Panel<FruitSkewerGame>
         Game.Guest.ComeBack(Game, 600);
     }
 
+    // Its own shades are darker.
+    static SKColor TintOf(Palette flavour) => flavour == Palette.Chocolate ? Palette.Brownie.Base : flavour.Base;
+
     bool AreAllSpeared() => prey.Count == 0 && cat.Pile.Count == sent.Count;
 
     void Send(Image fruit)
@@ -88,6 +94,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
         if (sent.Contains(fruit)) await cat.Chase(fruit.Place);
         drops.Burst(14, fruit.Place);
         if (sent.Contains(fruit)) Alongside(cat.Spear(fruit));
+        wave.TintTo(TintOf(cat.Flavour), 0.7f);      // with each of them it is of another flavour
         if (cat.Pile.Count >= 3) Game.Pipkin.Duck(); // the longer the skewer, the more it splashes
         prey.Dequeue();
         if (prey.Count == 0) cat.Wait();

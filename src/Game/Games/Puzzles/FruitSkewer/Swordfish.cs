@@ -1,10 +1,13 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>The cat on a surfboard, with the skewer in her mouth. Whoever is on it slides down to her nose, each in his own way.</summary>
+/// <summary>The cat on a surfboard, with the skewer in her mouth. Whoever is on it slides down to her nose, each in his own way, and gets a coat of the wave.</summary>
 sealed class Swordfish : Thing
 {
-    const float Tip = 712, First = 196, Step = 72, Nose = -50, Small = 0.7f;        // along the skewer, from the middle of her
+    const float Tip = 712, First = 200, Step = 78, Nose = -50, Small = 0.82f;        // along the skewer, from the middle of her
     static readonly Vector2 home = new(-330, -140);
+    /// <summary>What the wave is made of, once so many are speared.</summary>
+    static readonly Palette[] flavours =
+        [Palette.Chocolate, Palette.Maple, Palette.Rose, Palette.Pistachio, Palette.Vanilla, Palette.Lilac, Palette.Coral, Palette.Chocolate];
     /// <summary>How far down each is by then, from 0 to 1: nobody slides like the other, and each cries "whee" in a voice of its own.</summary>
     static readonly Dictionary<Picture, (Func<float, float> Way, float Voice)> riders = new()
     {
@@ -31,6 +34,7 @@ sealed class Swordfish : Thing
 
     /// <summary>From her nose to the tip.</summary>
     public IReadOnlyList<Image> Pile => pile;
+    public Palette Flavour => flavours[pile.Count];
 
     public async Task SwimIn()
     {
@@ -60,17 +64,43 @@ sealed class Swordfish : Thing
     public async Task Spear(Image fruit)
     {
         var (slot, (along, voice)) = (First + Step * pile.Count, riders[fruit.Picture]);
+        var coat = new Dipped(fruit.Picture, Flavour, Pictures.Coat, pile.Count % 2 == 0 ? Pictures.Sprinkles : Pictures.Drizzle);
         pile.Add(fruit);
         fruit.PutOn(skewer);
         (fruit.Order, fruit.IsOnTop, fruit.LetsPressesThrough) = (pile.Count, false, true);
         Play(Effects.Thwip);
         Play(Effects.Whee, speed: voice);
         fruit.ScaleTo(Small, 0.15f);
+        Alongside(Dip(fruit, coat));
         await fruit.ApproachTo(new(slot, 0), part => new((1 - along(part)) * (Tip - slot), 0), 0.8f).Yields();
         if (!pile.Contains(fruit)) return;           // taken back meanwhile
         Play(Effects.Boing, speed: 0.7f + 0.1f * pile.Count);
         cat.Squash(0.06f + 0.02f * pile.Count);
         foreach (var (i, one) in pile.ToArray().Index()) one.Hop(26 + 8 * i, 0.4f);
+        if (pile.Count == Glass.Room) Somersault();
+        else Hop(16 * pile.Count, 0.5f);
+    }
+
+    /// <summary>It rises to his middle.</summary>
+    static async Task Dip(Image fruit, Picture look)
+    {
+        var coat = new Image(fruit, look, width: fruit.Width) { Fill = 0, IsSoft = true, LetsPressesThrough = true };
+        try { await coat.FillTo(1, 0.6f); }
+        finally
+        {
+            fruit.Picture = look;                    // also if the child leads on meanwhile
+            coat.Remove();
+        }
+    }
+
+    /// <summary>The skewer is full. Once all the way round, with everybody on it!</summary>
+    void Somersault()
+    {
+        const float seconds = 0.9f;
+        Play(Effects.Whee, speed: 0.8f);
+        Hop(330, seconds);
+        Turn = 360;
+        TurnTo(0, seconds, ease: Ease.InOut);
     }
 
     public void GiveBack(Image fruit) => pile.Remove(fruit);

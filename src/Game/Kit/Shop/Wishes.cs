@@ -52,7 +52,8 @@ public sealed class Wishes : Thing
     {
         if (pictures.FirstOrDefault(picture => !picture.Value && picture.Key.Picture == goods.Wish).Key is not { } picture) return;
         pictures[picture] = true;
-        new Image(picture, Interface.Tick, 0.5f * picture.Width, -0.25f * picture.Height, 0.65f * picture.Height, order: 1) { Scale = Vector2.Zero }.ScaleTo(1, 0.3f, ease: Ease.Back);
+        new Image(picture, Interface.Tick, 0.5f * picture.Width, -0.25f * picture.Height, 0.65f * picture.Height, order: 1)
+            { Scale = Vector2.Zero }.ScaleTo(1, 0.3f, ease: Ease.Back);
         Alongside(Finish());
     }
 

@@ -291,8 +291,9 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (hunger[friend].Clear(); ;)
             if (friend.IsAsleep) await friend.Squash(0.04f, 1);      // until it is touched
             else if (brought[friend].TryDequeue(out var piece)) await Enjoy(friend, piece);
-            else if (hunger[friend].TryDequeue(out var wish)) await (afters.IsServed ? afters.Give(friend, wish) : Helping(wish) is { } helping ? friend.Taste(helping) : friend.Jump());
-            else await friend.Jump();
+            else if (!hunger[friend].TryDequeue(out var wish)) await friend.Jump();
+            else if (afters.IsServed) await afters.Give(friend, wish);
+            else if (Helping(wish) is { } helping) await friend.Taste(helping);
     }
 
     /// <summary>What the last joke has brought to eat never runs dry: some of what is seen there, or else of the other food on the dish.</summary>

@@ -6,7 +6,8 @@ sealed class Tower : Thing
     const float Foot = -150, Wide = 760, Unit = Wide / 830;
     static readonly Picture[] scoops =
     [
-        Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon,
+        Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopChocolate,
+        Sweets.IceCreamScoopLemon,
         Sweets.IceCreamScoopCookie,
     ];
     int mouthfuls;

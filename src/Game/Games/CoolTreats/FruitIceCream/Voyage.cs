@@ -6,7 +6,8 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// </summary>
 sealed class Voyage : Leading
 {
-    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Aside = 690, Turned = 0.55f;       // Turned: from one bite to the next
+    const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Aside = 690;
+    const float Turned = 0.55f;                      // from one bite to the next
     readonly FruitIceCreamGame game;
     readonly Cone cone;
     readonly Character[] crew;

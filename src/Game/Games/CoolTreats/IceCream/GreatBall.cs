@@ -13,7 +13,8 @@ sealed class GreatBall : Thing
         _ = new Image(inside, Pictures.BallLayers, width: 1.72f * Radius);
         _ = new Image(inside, Pictures.Marmot, 0, 0, 160);
         _ = new Image(inside, Pictures.SnowyHill, 0, -92, 170);
-        _ = new Image(this, number % 2 == 0 ? Pictures.GreatBall : Pictures.GreatBall.Recoloured(Palette.Pink, Palette.Lilac).Recoloured(Palette.Cream, Palette.Pink), width: 2 * Radius);
+        _ = new Image(this, number % 2 == 0 ? Pictures.GreatBall : Pictures.GreatBall.Recoloured(Palette.Pink, Palette.Lilac).Recoloured(Palette.Cream, Palette.Pink),
+            width: 2 * Radius);
         _ = new Image(this, Sweets.Cherry, 0, Radius + 40, 150, order: 1);
     }
 

@@ -102,7 +102,8 @@ sealed class Audience : Thing
     public void HopInARow()
     {
         const float apart = 0.07f;
-        foreach (var (i, friend) in Children.OfType<Character>().Where(static friend => friend.IsVisible).OrderBy(static friend => friend.Position.X).Index()) Alongside(Hop(friend, apart * i));
+        var row = Children.OfType<Character>().Where(static friend => friend.IsVisible).OrderBy(static friend => friend.Position.X);
+        foreach (var (i, friend) in row.Index()) Alongside(Hop(friend, apart * i));
 
         static async Task Hop(Character friend, float delay)
         {

@@ -147,7 +147,8 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>What was left in the ice is an iceberg by now, with all the child's juices in it. After that a whole ship of fruit puts in.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        if (time % 2 == 1) return pool!.Serve(ship, 760, Juices.Pictures.Crab.Recoloured(Palette.Coral, Palette.Plum), Sweets.Strawberry, Palette.Berry, Palette.Pink, Palette.Coral);
+        if (time % 2 == 1) return pool!.Serve(ship, 760, Juices.Pictures.Crab.Recoloured(Palette.Coral, Palette.Plum), Sweets.Strawberry, Palette.Berry, Palette.Pink,
+            Palette.Coral);
         Palette[] colours = [.. Stripes.Colours.TakeLast(3)];
         var berg = Pictures.JuiceBerg.Recoloured(Palette.Mauve, colours[0]).Recoloured(Palette.Teal, colours[1]).Recoloured(Palette.Coral, colours[2]);
         return pool!.Serve(berg, 640, Juices.Pictures.Crab, Finery[Trimming.Slice].Picture, Stripes.Colours);

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>The record has whirled so long that it has made one more milkshake, as high as the diner and so thick that it is bitten into, cup and all. Mice have moved in.</summary>
+/// <summary>
+/// The record has whirled so long that it has made one more milkshake, as high as the diner and so thick that it is bitten into, cup and all. Mice have moved in.
+/// </summary>
 sealed class GreatShake : Thing
 {
     /// <summary>Among those who ride round it.</summary>

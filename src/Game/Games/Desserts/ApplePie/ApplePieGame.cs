@@ -33,7 +33,8 @@ public sealed class ApplePieGame : Game
     protected override Panel[] LayTables()
     {
         Worm? lodger = null;
-        var payment = new Payment(this, Faces.Fox, Belongings[^1]) { Backdrop = Pictures.Morning, Money = Pictures.Stamp, Taking = (_, taken) => lodger!.Unpack(Belongings[taken]) };
+        var payment = new Payment(this, Faces.Fox, Belongings[^1])
+            { Backdrop = Pictures.Morning, Money = Pictures.Stamp, Taking = (_, taken) => lodger!.Unpack(Belongings[taken]) };
         lodger = new(new Thing(payment, 725, 81, order: 5) { Scale = new(0.85f) }, 0, 0) { IsOut = true };      // in the window of the till
         return
         [

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>On the night train. An apple as large as a house is one: it has windows, a door and a chimney. Who lives there packs, and moves next door before it is peeled and cut.</summary>
+/// <summary>
+/// On the night train. An apple as large as a house is one: it has windows, a door and a chimney. Who lives there packs, and moves next door before it is peeled and cut.
+/// </summary>
 sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Compartment)
 {
     protected internal override View View => View.Closer;

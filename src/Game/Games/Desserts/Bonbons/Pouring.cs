@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
-/// <summary>Who needs a spoon? The cat dips her paw into the chocolate and slaps it into the moulds, wherever the child wants it. They are made after her, and wake up one by one.</summary>
+/// <summary>
+/// Who needs a spoon? The cat dips her paw into the chocolate and slaps it into the moulds, wherever the child wants it. They are made after her, and wake up one by one.
+/// </summary>
 sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     // One eye, a yawn, a lick, and what a cheek!

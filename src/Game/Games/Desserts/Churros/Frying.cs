@@ -41,7 +41,8 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
         await Strew();
         await Next();
 
-        Food Lay((int X, int Y) place) => new(pan.Bottom, Game.Shape.Raw, place.X, place.Y, Wide, order: 3) { Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false };
+        Food Lay((int X, int Y) place) => new(pan.Bottom, Game.Shape.Raw, place.X, place.Y, Wide, order: 3)
+            { Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false };
 
         // As long as the child holds it, the bag draws the shape, and the dough comes out of it.
         async Task Squeeze(Food churro)

@@ -23,15 +23,18 @@ sealed class ConcertCake
     public Thing Serve(int time)
     {
         var cake = new Thing(game.Organ.Front, 0, High, order: 5);
-        var look = Pictures.GreatCake.Recoloured(Palette.Crust, game.Flavour).Recoloured(Palette.Butter, Flavour(Decoration.Cream)).Recoloured(Palette.Pink, Flavour(Decoration.Icing));
+        var look = Pictures.GreatCake.Recoloured(Palette.Crust, game.Flavour).Recoloured(Palette.Butter, Flavour(Decoration.Cream))
+            .Recoloured(Palette.Pink, Flavour(Decoration.Icing));
         _ = new Image(cake, look, width: Wide, order: 1);
         foreach (var (picture, side) in game.Toppings)
         {
             var isStick = Decoration.Of(picture) == Decoration.Stick;
-            _ = new Image(cake, picture, 110 * side, (isStick ? 360 : 378) - 80 * Math.Abs(side), picture.WidthIn(isStick ? 240 : 140), order: isStick ? 0 : 2) { Turn = -25 * side };
+            _ = new Image(cake, picture, 110 * side, (isStick ? 360 : 378) - 80 * Math.Abs(side), picture.WidthIn(isStick ? 240 : 140), order: isStick ? 0 : 2)
+                { Turn = -25 * side };
         }
         return cake;
 
-        Palette Flavour(Decoration kind) => time == 0 ? game.Piped[kind] : Decoration.Flavours[(Array.IndexOf(Decoration.Flavours, game.Piped[kind]) + time) % Decoration.Flavours.Length];
+        Palette Flavour(Decoration kind) => time == 0 ? game.Piped[kind]
+            : Decoration.Flavours[(Array.IndexOf(Decoration.Flavours, game.Piped[kind]) + time) % Decoration.Flavours.Length];
     }
 }

@@ -60,7 +60,8 @@ sealed class Boiling : Panel<EasterEggGame>
         var size = 0.4f + 0.25f * leaps;
         foam.MoveTo(foam.Position with { Y = pot.Middle.Y + 60 * size }, 0.4f);
         foam.ScaleTo(size, 0.4f, ease: Ease.Back);
-        var duck = new Image(pot.Inside, Pictures.Duck, pot.Middle.X + 250 - 95 * leaps, pot.Middle.Y + 30 + 42 * leaps, 80 + 15 * leaps, Layers.Above) { LetsPressesThrough = true };
+        var duck = new Image(pot.Inside, Pictures.Duck, pot.Middle.X + 250 - 95 * leaps, pot.Middle.Y + 30 + 42 * leaps, 80 + 15 * leaps, Layers.Above)
+            { LetsPressesThrough = true };
         duck.Scale = new(-1, 1);
         await duck.PopUp();
         Play(Effects.Quack, speed: 1.6f - 0.2f * leaps);

@@ -84,7 +84,10 @@ public sealed class BarbecueGame : Game
         Pipkin.Cheer(2);
     }
 
-    /// <summary>So hot that sugar burns: it runs over a mountain of popcorn. Then there is a drumstick as large as his hunger. Whoever gets to the middle meets the owl, who was there before.</summary>
+    /// <summary>
+    /// So hot that sugar burns: it runs over a mountain of popcorn. Then there is a drumstick as large as his hunger. Whoever gets to the middle meets the owl, who was there
+    /// before.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float ground = -450, x = -150;

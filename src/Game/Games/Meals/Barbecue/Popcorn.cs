@@ -16,7 +16,8 @@ sealed class Popcorn : Thing
     // What is grilled with it is seen as soon as the chicken is gone.
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] bed =
     [
-        (Vegetables.LettuceLeaf, -390, 0, 250, 75), (Vegetables.LettuceLeaf, 390, 0, 250, -75), (Vegetables.LettuceLeaf, -180, -20, 250, 140), (Vegetables.LettuceLeaf, 190, -20, 250, -140),
+        (Vegetables.LettuceLeaf, -390, 0, 250, 75), (Vegetables.LettuceLeaf, 390, 0, 250, -75), (Vegetables.LettuceLeaf, -180, -20, 250, 140),
+        (Vegetables.LettuceLeaf, 190, -20, 250, -140),
         (Pictures.CornCob, -270, 45, 330, 12), (Mains.HotdogSausageBrown, 255, 45, 330, -10), (Pictures.CornCob, 30, 55, 320, -8),
         (Vegetables.CapsicumRedSlice, -130, -10, 170, 0), (Mains.HotdogSausageBrown, 20, -25, 320, 6), (Vegetables.CapsicumYellowSlice, 185, -20, 165, 20),
     ];
@@ -53,7 +54,8 @@ sealed class Popcorn : Thing
         var corn = Pictures.Popcorn.Recoloured(Palette.Cream, flavour);
         return new Collage("mountain of popcorn", new(900, 780),
         [
-            .. from row in Enumerable.Range(0, 6) from i in Enumerable.Range(0, row + 1) select ((Picture)corn, 138 * (i - row / 2f), 265f - 108 * row + 20 * (i * 5 % 3), 200f + 15 * (i % 3)),
+            .. from row in Enumerable.Range(0, 6) from i in Enumerable.Range(0, row + 1)
+                select ((Picture)corn, 138 * (i - row / 2f), 265f - 108 * row + 20 * (i * 5 % 3), 200f + 15 * (i % 3)),
             (Pictures.Caramel, 0, 75, 660),
             (corn, -95, 235, 135), (corn, 75, 190, 150), (corn, -165, 70, 150), (corn, -25, 60, 140), (corn, 130, 50, 150), (corn, 0, 315, 145),
             .. from i in Enumerable.Range(0, 6) select ((Picture)corn, 142 * (i - 2.5f), -305f + 26 * (i * 5 % 3), 175f),

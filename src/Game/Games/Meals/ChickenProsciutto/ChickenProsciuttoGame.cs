@@ -164,7 +164,8 @@ public sealed class ChickenProsciuttoGame : Game
     }
 
     static Picture Palace(Picture walls, Picture foot, Picture beside) => new Collage($"palace with {foot.Name}", walls.Size,
-        [(walls, 0, 0, walls.Size.X), .. new[] { -1, 1 }.SelectMany(side => new[] { (foot, 440f * side, -318f, foot.WidthIn(210)), (beside, 235f * side, -330f, beside.WidthIn(120)) })]);
+        [(walls, 0, 0, walls.Size.X), .. new[] { -1, 1 }.SelectMany(side =>
+            new[] { (foot, 440f * side, -318f, foot.WidthIn(210)), (beside, 235f * side, -330f, beside.WidthIn(120)) })]);
 
     /// <summary>Each touch beside it is a wish: the moon gets one, and the towers. After so many the first flies off.</summary>
     async Task Grant()

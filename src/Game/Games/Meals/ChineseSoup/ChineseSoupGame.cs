@@ -6,7 +6,7 @@ public sealed class ChineseSoupGame : Game
     internal static readonly Picture Onion = Pictures.Dice.Recoloured(Palette.Red, Palette.Cream);
     /// <summary>High above the clouds, where dragons are at home.</summary>
     internal static readonly Picture Sky = new Collage("moonlit sky", new(1920, 1080), (Pictures.NightSky, 0, 0, 1920), (Pictures.SkyMoon, -340, 275, 500));
-    static readonly Picture MoonRabbit = Faces.Rabbit.Waiting;
+    static readonly Picture moonRabbit = Faces.Rabbit.Waiting;
     const int Sips = 7;
     readonly Content soup, cream;
     Ride? ride;
@@ -58,7 +58,7 @@ public sealed class ChineseSoupGame : Game
 
     protected override Picture PartyPlace => Pictures.NightSky;
     /// <summary>Somebody lives in whatever is large enough.</summary>
-    protected internal override Picture[] Wrapping => [Pictures.Koi, MoonRabbit];
+    protected internal override Picture[] Wrapping => [Pictures.Koi, moonRabbit];
 
     protected override Task Finale()
     {
@@ -101,7 +101,9 @@ public sealed class ChineseSoupGame : Game
         Alongside(ride.Entertain(Bowl));
     }
 
-    /// <summary>Still hungry? He fetches the moon from the sky, and it is full of custard. Then there are dumplings for a dragon, and their basket is good, too, says the raccoon.</summary>
+    /// <summary>
+    /// Still hungry? He fetches the moon from the sky, and it is full of custard. Then there are dumplings for a dragon, and their basket is good, too, says the raccoon.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float ground = -500, x = -205;
@@ -111,7 +113,7 @@ public sealed class ChineseSoupGame : Game
         var wide = high * food.Size.X / food.Size.Y;
         var dish = Serve(food, x, ground + high / 2, wide, order: 3);
         _ = new Shadow(dish) { Foot = (0, 20 - high / 2, 0.8f * wide) };
-        _ = isMoon ? new Image(dish, MoonRabbit, 0, -40, 360, order: -1) : new Image(dish, Pictures.Koi, 0, -60, 420, order: -1);
+        _ = isMoon ? new Image(dish, moonRabbit, 0, -40, 360, order: -1) : new Image(dish, Pictures.Koi, 0, -60, 420, order: -1);
         _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -2) { Flows = true };
         return dish;
     }

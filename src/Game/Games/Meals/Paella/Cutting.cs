@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>A guitar as long as the table. Five sausages lie across its strings, and whoever strums cuts them. At each chord somebody knocks, and after the last it plays on by itself.</summary>
+/// <summary>
+/// A guitar as long as the table. Five sausages lie across its strings, and whoever strums cuts them. At each chord somebody knocks, and after the last it plays on by itself.
+/// </summary>
 sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
 {
     const float First = -640, Apart = 245;

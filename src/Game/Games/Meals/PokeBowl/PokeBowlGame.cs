@@ -120,7 +120,8 @@ public sealed class PokeBowlGame : Game
 
     static Picture Island(Picture mountain, params Picture[] toppings)
     {
-        (float X, float Y)[] places = [(-215, 10), (228, 0), (-330, -110), (318, -118), (-150, -150), (140, -140), (-420, -215), (-270, -232), (0, -222), (-130, -250), (130, -246), (270, -230), (415, -212)];
+        (float X, float Y)[] places = [(-215, 10), (228, 0), (-330, -110), (318, -118), (-150, -150), (140, -140), (-420, -215), (-270, -232), (0, -222), (-130, -250),
+            (130, -246), (270, -230), (415, -212)];
         return new Collage($"island with {toppings[0].Name}", mountain.Size,
             [(mountain, 0, 0, mountain.Size.X), .. places.Select((place, i) => (toppings[i % toppings.Length], place.X, place.Y, toppings[i % toppings.Length].WidthIn(165)))]);
     }

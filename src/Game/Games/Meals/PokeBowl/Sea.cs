@@ -5,7 +5,8 @@ sealed class Sea : Thing
 {
     const float Crest = 590, Deep = 700;             // from the middle of its picture up to the waves; how far below its place it lies at first
     static readonly Picture water = Interface.Flood.Recoloured(Palette.Red, Palette.Sky);
-    public static readonly Spray Foam = new(Interface.WaterDrop) { Width = (60, 30), Life = (0.6f, 1), Speed = (500, 1000), Direction = 90, Spread = 70, Gravity = 1900, Area = new(150, 10) };
+    public static readonly Spray Foam = new(Interface.WaterDrop) { Width = (60, 30), Life = (0.6f, 1), Speed = (500, 1000), Direction = 90, Spread = 70, Gravity = 1900,
+        Area = new(150, 10) };
     readonly Image wave;
 
     /// <param name="near">How high it is before the dish.</param>

@@ -10,7 +10,8 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
         foreach (var pack in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
             var isFish = pack != Game.Crab;
-            var box = isFish ? new SawingBox(this, Pictures.FishHead.Recoloured(Palette.Coral, pack.Hue), Pictures.FishTail.Recoloured(Palette.Coral, pack.Hue), pack.Sliced, parts: 5)
+            var box = isFish ? new SawingBox(this, Pictures.FishHead.Recoloured(Palette.Coral, pack.Hue), Pictures.FishTail.Recoloured(Palette.Coral, pack.Hue),
+                pack.Sliced, parts: 5)
                 : new SawingBox(this, Pictures.CrabClaw, Pictures.CrabClaw, pack.Sliced, parts: 2);
             ComeLater(box);
             Game.Speaker.Say(pack.Called);

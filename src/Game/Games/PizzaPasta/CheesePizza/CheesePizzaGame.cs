@@ -79,7 +79,9 @@ public sealed class CheesePizzaGame : RoundPizzaGame
         await sledge.MoveTo(sledge.Position - new Vector2(0, 150), 0.2f).AndGone();
     }
 
-    /// <summary>Pizza on pizza, as high as the mountains, and cheese runs down from its peak. The second one is a cheesecake with blueberries. Who lived there had to move out.</summary>
+    /// <summary>
+    /// Pizza on pizza, as high as the mountains, and cheese runs down from its peak. The second one is a cheesecake with blueberries. Who lived there had to move out.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         Alongside(((Igloo)Treat!).MoveOut());

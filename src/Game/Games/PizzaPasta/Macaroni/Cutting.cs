@@ -25,7 +25,8 @@ sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
         var octopus = new Image(this, Pictures.GiantOctopus, 570, 290, 700);
         Vegetable[] harvest =
         [
-            new(Voices.Onion, Lay(Vegetables.Onion, -274, 240, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces), Vegetables.OnionRing, audience.Cry, cut => fish.Dodge(45 * cut * MathF.Sign(fish.Scale.X), 0.4f)),
+            new(Voices.Onion, Lay(Vegetables.Onion, -274, 240, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces), Vegetables.OnionRing, audience.Cry,
+                cut => fish.Dodge(45 * cut * MathF.Sign(fish.Scale.X), 0.4f)),
             new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 320, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),
                 Pictures.CucumberRing, audience.Cool, cut => fish.Shake(9 * cut, 0.5f)),
             new(Voices.Tomato, Lay(Vegetables.Tomato, 274, 235, Vegetables.TomatoCut2, Pictures.TomatoPieces), Pictures.TomatoRing, audience.Splash, cut => fish.Hop(55 * cut)),

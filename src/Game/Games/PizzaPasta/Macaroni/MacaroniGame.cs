@@ -4,7 +4,8 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 public sealed class MacaroniGame : Game
 {
     static readonly Picture[] sunken =
-        [Pictures.MacaroniSubmarine, Pictures.MacaroniTreasure, Pictures.MacaroniSubmarine.Recoloured(Palette.Butter, Palette.Coral), Pictures.MacaroniTreasure.Recoloured(Palette.Butter, Palette.Lettuce)];
+        [Pictures.MacaroniSubmarine, Pictures.MacaroniTreasure, Pictures.MacaroniSubmarine.Recoloured(Palette.Butter, Palette.Coral),
+            Pictures.MacaroniTreasure.Recoloured(Palette.Butter, Palette.Lettuce)];
     Deep? deep;                                      // at the party
     WhaleBall? whale;                                // when it is over
 

@@ -122,7 +122,10 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         });
     }
 
-    /// <summary>And what does the winner get? A burger that is larger than the gate, and it has to lift that. The next one is of chicken, with herbs, and then there is one of vegetables.</summary>
+    /// <summary>
+    /// And what does the winner get? A burger that is larger than the gate, and it has to lift that. The next one is of chicken, with herbs, and then there is one of
+    /// vegetables.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float width = 890;

@@ -93,7 +93,8 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     {
         ((Whirlpool)Treat!).IsCalm = true;
         foreach (var left in Treat.Children.OfType<Item>().ToArray()) Alongside(left.HopOff());
-        new Image(this, Pictures.RaftSlice.Recoloured(Palette.Orange, house!.Shell.Skin), 0, -700, 1010, order: 4) { LetsPressesThrough = true }.MoveTo(0, -442, 0.5f, ease: Ease.Back);
+        new Image(this, Pictures.RaftSlice.Recoloured(Palette.Orange, house!.Shell.Skin), 0, -700, 1010, order: 4)
+            { LetsPressesThrough = true }.MoveTo(0, -442, 0.5f, ease: Ease.Back);
         house.Order = 20;
         house.ScaleTo(0.64f, 0.5f);
         house.MoveTo(0, -286, 0.5f);
@@ -112,13 +113,16 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         });
     }
 
-    /// <summary>And they have got themselves a house of cake, with a window for each. The more of it is eaten, the more is seen of them, until the next one is put over their heads.</summary>
+    /// <summary>
+    /// And they have got themselves a house of cake, with a window for each. The more of it is eaten, the more is seen of them, until the next one is put over their heads.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         var (glaze, jelly, dough) = cakes[time % cakes.Length];
         Play(Effects.ButterPlop, speed: 0.7f);
         foreach (var baby in family) Alongside(baby.Squash(0.12f, 0.6f));
-        return Serve(Pictures.FruitHouse.Recoloured(Palette.Pink, jelly).Recoloured(Palette.Cream, dough).Recoloured(Palette.Orange, glaze ?? house!.Shell.Skin), 0, 4, 892, order: 3);
+        return Serve(Pictures.FruitHouse.Recoloured(Palette.Pink, jelly).Recoloured(Palette.Cream, dough).Recoloured(Palette.Orange, glaze ?? house!.Shell.Skin),
+            0, 4, 892, order: 3);
     }
 
     /// <summary>It is carried in, and the door is shut: nobody watches them eat.</summary>

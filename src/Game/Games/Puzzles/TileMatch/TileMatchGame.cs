@@ -87,7 +87,9 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 200, 0.45f, turn: 720);
     }
 
-    /// <summary>With each star somebody else comes to the empty plate. What is left there goes down in one gulp, and from then on whoever touches the pond feeds the ducklings.</summary>
+    /// <summary>
+    /// With each star somebody else comes to the empty plate. What is left there goes down in one gulp, and from then on whoever touches the pond feeds the ducklings.
+    /// </summary>
     protected internal override async Task LastBite()
     {
         await ((Stored.Get("TileLevels", 0, 0, int.MaxValue) % 3) switch { 1 => MissFly(), 2 => KissFish(), _ => CallMother() });
@@ -132,7 +134,8 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         (float Y, int Many, float Apart)[] rows = [(-62, 7, 128), (48, 5, 132), (142, 3, 136), (222, 1, 0)];
         var heap = fruit.Zip(rows).Reverse().SelectMany(static row => Enumerable.Range(0, row.Second.Many).Select(i =>
             (row.First, (i - (row.Second.Many - 1) / 2f) * row.Second.Apart, row.Second.Y, row.First.WidthIn(150))));
-        return new Collage($"great-tart-{name}", new(1000, 590), [(Pictures.TartCream, 0, -10, 940), .. heap, (Pictures.TartShell.Recoloured(Palette.Berry, juice), 0, -190, 1000)]);
+        return new Collage($"great-tart-{name}", new(1000, 590), [(Pictures.TartCream, 0, -10, 940), .. heap,
+            (Pictures.TartShell.Recoloured(Palette.Berry, juice), 0, -190, 1000)]);
     }
 
     /// <summary>A biscuit falls into the water where the finger is, and whoever is nearest swims there.</summary>

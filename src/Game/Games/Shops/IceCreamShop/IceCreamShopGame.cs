@@ -17,7 +17,8 @@ public sealed class IceCreamShopGame : ShopGame
         ],
     ];
     static readonly Picture[] icebergs =
-        [Pictures.Iceberg, Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Pistachio).Recoloured(Palette.Cream, Palette.Pink), Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Sky)];
+        [Pictures.Iceberg, Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Pistachio).Recoloured(Palette.Cream, Palette.Pink),
+            Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Sky)];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
     readonly SundaeGlass glass;

@@ -16,7 +16,9 @@ sealed class GiantPancake : Thing
         _ = new Image(this, Pictures.Raft, 0, 100, 430, order: 1);
         foreach (var x in new[] { -90, 80 }) _ = new Image(this, Pictures.Mouse, x, 195, 140, order: 2);
         foreach (var x in new[] { -420, 420 }) _ = new Image(this, fruit, x, 130, fruit.WidthIn(230), order: 1);
-        if (time == 0) foreach (var (i, passer) in passers.Index()) _ = new Onlooker(game, passer.Chewing, 560 * (i - 1), i == 1 ? Foot + 85 : Foot + 25, 270, Effects.Gulp) { Order = 3 };
+        if (time == 0)
+            foreach (var (i, passer) in passers.Index())
+                _ = new Onlooker(game, passer.Chewing, 560 * (i - 1), i == 1 ? Foot + 85 : Foot + 25, 270, Effects.Gulp) { Order = 3 };
         Alongside(Fall());
     }
 

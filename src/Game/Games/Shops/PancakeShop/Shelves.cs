@@ -91,7 +91,8 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         return eater;
     }
 
-    static Collage Eating(Faces face) => new($"{face.Happy.Name} at breakfast", face.Happy.Size, (face.Happy, 0, 0, face.Happy.Size.X), (Sweets.Pancakes, 0, -210, 0.74f * face.Happy.Size.X));
+    static Collage Eating(Faces face) => new($"{face.Happy.Name} at breakfast", face.Happy.Size, (face.Happy, 0, 0, face.Happy.Size.X),
+        (Sweets.Pancakes, 0, -210, 0.74f * face.Happy.Size.X));
 
     /// <summary>Nobody has expected that, and each time it is something else.</summary>
     async Task Surprise(int number, Vector2 place)

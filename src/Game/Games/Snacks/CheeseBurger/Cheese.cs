@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
-/// <summary>A slice of cheese, wider than all else, and seen from its edge. On something hot its corners droop, one after the other, and the more lies on it, the longer they get.</summary>
+/// <summary>
+/// A slice of cheese, wider than all else, and seen from its edge. On something hot its corners droop, one after the other, and the more lies on it, the longer they get.
+/// </summary>
 sealed class Cheese : Image
 {
     const float Wide = 1.11f;                        // parts of the burger's width

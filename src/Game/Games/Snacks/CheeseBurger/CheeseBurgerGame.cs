@@ -101,7 +101,8 @@ public sealed class CheeseBurgerGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         var (bun, patty) = buns[time % buns.Length];
-        var look = Pictures.DriveBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.MeatCooked, patty).Recoloured(Palette.Honey, Cheeses[(Array.IndexOf(Cheeses, Cheese) + time) % Cheeses.Length]);
+        var look = Pictures.DriveBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.MeatCooked, patty)
+            .Recoloured(Palette.Honey, Cheeses[(Array.IndexOf(Cheeses, Cheese) + time) % Cheeses.Length]);
         return ride!.PutInto(Serve(look, 0, 0, 1380));
     }
 }

@@ -23,7 +23,9 @@ sealed class CampFire : Machine
     public override Vector2 Extent => new(260, 200);
     protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 260 + margin && local.Y > -100 - margin && local.Y < 300 + margin;
 
-    /// <summary>It hangs there until it is golden. But the fire is warm, and the mountain behind it lets go of its snow: it lies on the toast like cream, and off it slides.</summary>
+    /// <summary>
+    /// It hangs there until it is golden. But the fire is warm, and the mountain behind it lets go of its snow: it lies on the toast like cream, and off it slides.
+    /// </summary>
     public async Task Roast(Food slice)
     {
         slice.PutOn(this);

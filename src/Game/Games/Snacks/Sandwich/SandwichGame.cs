@@ -87,7 +87,10 @@ public sealed class SandwichGame : Game
     protected internal override int AtOnce => 2;
     protected internal override Task LastBite() => picnic.Swap(Ladybird);
 
-    /// <summary>Whoever carries so much gets the thickest sandwich in the world, with the child's own bread and cheese. Ants dine on its top, and a ladybird sleeps there: so much work makes tired.</summary>
+    /// <summary>
+    /// Whoever carries so much gets the thickest sandwich in the world, with the child's own bread and cheese. Ants dine on its top, and a ladybird sleeps there: so much work
+    /// makes tired.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         var (bread, cheese) = (Bread.Kinds[(Stored.Choice(BreadKey, Bread.Kinds.Length) + time) % Bread.Kinds.Length], cheeses[time % cheeses.Length] ?? Cheese);

@@ -125,7 +125,7 @@ sealed class Pool : Leading
         bath.TurnTo(-7, 0.7f, ease: Ease.In);
         bath.ScaleTo(0.7f, 0.7f, ease: Ease.In);
         await bath.FadeTo(0, 0.7f, ease: Ease.In).AndGone();
-        lake.FadeTo(0, 0.3f).AndGone();
+        Alongside(lake.FadeTo(0, 0.3f).AndGone());
         foreach (var (_, ring) in swimmers.Values) foreach (var part in ring) part.IsVisible = false;
     }
 }

@@ -1,16 +1,18 @@
 namespace Pipkin.Kit;
 
 /// <summary>
-/// What comes when all is eaten and the last joke is told: so large that friends bite into it again and again. Once nothing is left of it there is one more.
+/// What comes when all is eaten and the last joke is told: so large that friends bite into it again and again. Once little is left of it there is one more.
 /// </summary>
 sealed class Afters(Game game)
 {
+    const float Crust = 0.35f;                       // of a dish: nobody wants that, if there is one more
     Thing? dish;
     Tasting? tasting;
     Task coming = Task.CompletedTask;                // until it stands there, nobody finds anything to eat on it
     int served, sips;                                // dishes, and who drinks
 
     public bool IsServed => tasting is not null;
+    bool IsEaten => tasting!.IsOver || dish!.AllVisible().OfType<Bites>().ToArray() is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
 
     public void Serve()
     {
@@ -23,12 +25,12 @@ sealed class Afters(Game game)
     public bool Has(Thing? thing) => dish is not null && thing?.IsPartOf(dish) == true;
     public bool Frames(Vector2 place) => dish?.Frames(place) == true;
 
-    /// <summary>What comes off there. After the last of it the next dish is there before anybody has chewed.</summary>
+    /// <summary>What comes off there. After the last good bite the next dish is there before anybody has chewed.</summary>
     public Thing? Take(Vector2 place)
     {
         if (!coming.IsCompleted || tasting?.Take(place) is not { } piece) return null;
         piece.PutOn(game);
-        if (tasting.IsOver) Serve();
+        if (IsEaten) Serve();
         return piece;
     }
 

@@ -28,6 +28,8 @@ public sealed class Bites : Stencil
     public Palette? Crumb { get; set; }
     /// <summary>Whether somebody has bitten into it: from then on it stands still.</summary>
     public bool IsBegun => !bitten.IsEmpty;
+    /// <summary>How much of it is left, from 0 to 1.</summary>
+    public float Left => IsBegun ? remains.Part : 1;
     float Edge => Thick * fine * size;
     float Stroke => Line * fine * size;
     float Grain => fine * size / 6;

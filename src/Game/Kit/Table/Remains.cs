@@ -23,6 +23,9 @@ sealed class Remains(Thing food, float grain)
 
     public void Forget() => eaten = [];
 
+    /// <summary>How much of it is left, from 0 to 1.</summary>
+    public float Part => Left.Count() / (float)Math.Max(1, whole.Count(static there => there));
+
     /// <summary>The nearest place where something is left, in the food's own space.</summary>
     public Vector2? Nearest(Vector2 finger) => Left.Select(PlaceOf).Cast<Vector2?>().DefaultIfEmpty().MinBy(place => Vector2.Distance(place ?? default, finger));
 
@@ -79,7 +82,7 @@ sealed class Remains(Thing food, float grain)
             }
         Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNearBite(i) && !left[i] && !Around(i).Any(other => left[other])).Select(PlaceOf)];
         var teeth = torn.Values.Where((i, n) => n % Tooth == Tooth / 2 && i >= wide && left[i - wide]).Select(PlaceOf);
-        return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. teeth], middle);
+        return (Part < Last ? null : gone, [.. teeth], middle);
     }
 
     // What was never bitten keeps its outline.

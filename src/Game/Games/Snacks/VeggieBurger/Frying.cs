@@ -3,6 +3,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>The sun fries the patty that the child has chosen. Who turns it has watched from the fence, and has a very long tongue.</summary>
 sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, plateX: 520, Mains.PattyVeggie)
 {
+    const float Large = 350;                         // a patty for a whole stone
     /// <summary>Peas, carrots, beans or corn.</summary>
     static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Crust, Palette.Butter];
 
@@ -18,6 +19,7 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         var flower = new OilFlower(this, stone.Top);
         var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], sunflowers);
         patties.Lock(last: 1);
+        (Patty.Width, Patty.Position) = (Large, new(0, 62));
         ComeLater(stone, flower);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest, Game.Frog]) friend.PutOn(this);        // before sun and cloud
         Stand(pipkin: -780, guest: 640);
@@ -29,6 +31,7 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         await flower.Drips();
         await using (await patties.TryOn(Bring)) await Patty.DroppedOn(stone.Top).Saying(Voices.FryIt);
         await PutIn(stone.Top);
+        Patty.ScaleTo(1, 0.3f, ease: Ease.Back);
         Alongside(Game.Holiday.OpenParasol());
         await stone.Top.Cook(Patty);
         await OneOf<Thing>([Patty, stone.Top, Game.Frog]).Pressed().Saying(Voices.FlipIt);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>Somebody in a flower: each bite lets it grow, until it tickles the sun.</summary>
 sealed class Growing
 {
-    const float Foot = -520, Seed = 265, Step = 82, Leans = 2.4f, Beside = 610;
+    const float Foot = -520, Seed = 265, Step = 82, Leans = 1.3f, Beside = 610;
     const int Most = 7;
     readonly Character friend;
     readonly int side;

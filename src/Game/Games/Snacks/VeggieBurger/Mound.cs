@@ -18,6 +18,8 @@ sealed class Mound : Thing
         finds.Add(burger);
         foreach (var (x, y, turn) in new[] { (0, 15, 8), (-195, -140, -14), (195, -145, 12), (-285, -320, 10), (285, -320, -12) })
             finds.Add(new Image(this, small, x, y, 215, order: 1) { Turn = turn });
+        foreach (var (food, x, y) in new[] { (Vegetables.Tomato, 108, -45), (Vegetables.CapsicumYellow, 365, -455) })
+            foreach (var side in (int[])[-1, 1]) finds.Add(new Image(this, food, side * x, y, food.WidthIn(140), order: 1));
         foreach (var x in (int[])[-142, 142]) finds.Add(new Image(this, Vegetables.Carrot, x, -330, Vegetables.Carrot.WidthIn(170), order: 1) { Turn = x / 8f });
         lettuce = new(this, 0, middle, Paw, order: 2) { Crumb = Palette.Lettuce };
         _ = new Image(lettuce, Pictures.Mound, width: Wide);

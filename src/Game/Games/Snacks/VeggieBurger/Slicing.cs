@@ -20,7 +20,7 @@ sealed class Slicing : Panel<VeggieBurgerGame>
     readonly Noise engine;
     readonly Particles blades;
     float before = Garage;                           // where the mower was
-    int spiked;
+    int spiked, bumps;
 
     public Slicing(VeggieBurgerGame game) : base(game)
     {
@@ -53,6 +53,7 @@ sealed class Slicing : Panel<VeggieBurgerGame>
             var food = touched as Food ?? left.MinBy(food => Vector2.Distance(food.Place, mower.Place))!;
             if (Vector2.Distance(food.Place, mower.Place) > Near) mower.MoveTo(food.Position.X, Lane + 40, 0.2f, ease: Ease.InOut);      // the next touch needn't wait for it
             Cut(food);
+            if (food.Part >= 1 && left.Count > 1) Bump(++bumps);         // at last he gets off
         }
         Game.Play(Effects.Whee);
         driver.ComeBack(Game, -370);
@@ -72,6 +73,16 @@ sealed class Slicing : Panel<VeggieBurgerGame>
     }
 
     protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -370);
+
+    /// <summary>What is left of it is a bump in the lawn. Pipkin flies out of his seat, each time higher, and from the second time over and over.</summary>
+    void Bump(int times)
+    {
+        const float seconds = 0.25f;
+        Play(Effects.Boing, speed: 1.3f - 0.15f * times);
+        Game.Pipkin.Hop(110 * times, seconds * (1 + times));
+        Game.Pipkin.Turn = 0;
+        Game.Pipkin.TurnTo(-360 * (times - 1), seconds * (1 + times), ease: Ease.Linear);
+    }
 
     void Cut(Food food)
     {

@@ -4,10 +4,11 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     const float Shut = 165, Open = 262, Wide = 262, Step = 60;     // from the middle to a petal, how wide that is, and degrees to the next
+    /// <summary>In such a garden one slice is as wide as the bun.</summary>
     static readonly (Picture Slice, Picture Layer, float Thick)[] kinds =
     [
-        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f), (Vegetables.OnionSlice, Mains.LayerOnion, 0.11f), (Vegetables.CucumberSlice, Mains.LayerCucumber, 0.08f),
-        (Vegetables.TomatoSlice, Mains.LayerTomato, 0.09f), (Vegetables.OnionSlice, Mains.LayerOnion, 0.11f), (Vegetables.CapsicumYellowSlice, Mains.LayerPepper, 0.08f),
+        (Vegetables.TomatoSlice, Pictures.BroadTomato, 0.13f), (Vegetables.OnionSlice, Pictures.BroadOnion, 0.07f), (Vegetables.CucumberSlice, Pictures.BroadCucumber, 0.12f),
+        (Vegetables.TomatoSlice, Pictures.BroadTomato, 0.13f), (Vegetables.OnionSlice, Pictures.BroadOnion, 0.07f), (Vegetables.CapsicumYellowSlice, Pictures.BroadPepper, 0.12f),
     ];
 
     /// <summary>As a bee sees it.</summary>
@@ -41,7 +42,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
             blossom.Squash(0.08f);
             Game.Celebration.Burst(petal.Place, 8);
             Alongside(Passing(new Spiked(Game.Guest, petal.Picture, open)).FlyFrom(petal.Place));
-            if (layer == Mains.LayerOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(petal.Place));
+            if (layer == Pictures.BroadOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(petal.Place));
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(petal.Place);
             Game.Burger.Add(layer, thick);
         });

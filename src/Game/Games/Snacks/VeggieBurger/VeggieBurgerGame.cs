@@ -7,6 +7,7 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>For who has eaten a large one already.</summary>
     static readonly Picture smallBurger = Filling.Small("small veggie burger", Filling.BunBottom, Filling.Lettuce, Filling.Patty with { Layer = Mains.LayerPattyVeggie },
         Filling.Cheese, Filling.Tomato, Filling.BunTop);
+    static readonly (Palette Bun, Palette Patty)[] houses = [(Palette.Crust, Palette.Maple), (Palette.Brownie, Palette.Jam), (Palette.Butter, Palette.Pesto)];
     Holiday? spa;
     readonly Thing bed;                              // in which burgers grow
     Dictionary<Character, Growing> flowers = [];
@@ -100,8 +101,7 @@ public sealed class VeggieBurgerGame : Game
         await sun.MoveTo(0, 415, 0.6f, ease: Ease.Back);
     }
 
-    protected internal override Picture[] Wrapping => [Pictures.Stalk, FlowerPot.Front, FlowerPot.Back];
-    protected internal override Picture[] Refills => [smallBurger];
+    protected internal override Picture[] Wrapping => [Pictures.GreatSnail];
 
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
@@ -111,22 +111,9 @@ public sealed class VeggieBurgerGame : Game
         if (flower.IsTall) sun!.Picture = Garden.SunLaughing;
     }
 
-    async Task Sprout(float x, float high, float size)
-    {
-        const int order = Layers.Friends + 2;
-        var root = new Thing(bed, x, -390, order) { Scale = Vector2.Zero };
-        _ = new Image(root, Pictures.Stalk, 0, high / 2 + 75, 215, order: 1) { Scale = new(1, 1 + high / 265) };
-        _ = new Image(root, smallBurger, 0, high + 265, 330, order: 2);
-        foreach (var (half, above) in new[] { (FlowerPot.Back, -1), (FlowerPot.Front, 1) })
-            Alongside(new Image(bed, half, x, -455, 235, order + above) { IsVisible = false, LetsPressesThrough = true }.PopUp());
-        Play(Effects.Whistle, speed: 0.8f + 0.3f * size);
-        await root.ScaleTo(size, 0.5f, ease: Ease.Back);
-    }
-
-    /// <summary>They are up there, and tickle the sun. So hot a day needs cucumber, also for the sun. And below them the next burgers grow.</summary>
+    /// <summary>They are up there, and tickle the sun. So hot a day needs cucumber, also for the sun.</summary>
     protected internal override async Task LastBite()
     {
-        Alongside(mound!.MoveTo(0, -700, 0.5f, ease: Ease.In).AndGone());
         for (var step = 0; flowers.Values.Any(static flower => !flower.IsTall); step++)
         {
             foreach (var flower in flowers.Values) flower.Grow();
@@ -135,10 +122,21 @@ public sealed class VeggieBurgerGame : Game
         sun!.Picture = Garden.SunLaughing;
         Alongside(sun.Shake(10, 0.8f));
         Play(Effects.Giggle);
-        await InARow((int[])[-1, 0, 1], 0.2f, side => Sprout(315 * side, side == 0 ? 90 : 0, 1.05f));
         await InARow((int[])[-1, 1], 0.2f, side => new Image(sun, Vegetables.CucumberSlice, 64 * side, 22, 118, order: 1) { IsVisible = false }.PlumpIn(Effects.ButterPlop));
         Play(Effects.Victory);
-        lodger!.Hop(50);
+    }
+
+    /// <summary>Who has crept all the way for one leaf has grown on it, and needs a larger house: a burger. It is eaten over his head, and the next one is there already.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (bun, patty) = houses[time % houses.Length];
+        if (time == 0) Alongside(mound!.MoveTo(0, -700, 0.3f, ease: Ease.In).AndGone());
+        lodger!.IsVisible = false;
+        Play(Effects.NoseTrumpet, speed: 0.7f);
+        var house = Serve(Pictures.GreatBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.Maple, patty), 50, -130, 860, Layers.Friends + 3);
+        _ = new Image(house, Pictures.GreatSnail, -75, -205, 1290, order: -1);
+        _ = new Particles(house, Sprays.Steam, y: 250) { Flows = true };
+        return house;
     }
 
     // Whatever the child does takes time, and the snail uses it.

@@ -20,6 +20,7 @@ sealed class Cannonade : Thing
     readonly Image[] stars;                          // on the way of who is going to fly
     readonly HashSet<Character> flying = [];
     Character? loaded;
+    Image? next;                                     // burger
     int shots;
 
     public Cannonade(KebabBurgerGame game) : base(game)
@@ -116,7 +117,7 @@ sealed class Cannonade : Thing
         loaded = null;
         (pipkin.Turn, pipkin.Order, collars[pipkin].IsVisible) = (0, 6, true);
         pipkin.JumpTo(new(middle.X - 190, 315), 330, 0.8f);
-        var next = new Image(this, look, middle.X, 1100, 720, order: 1);
+        next = new(this, look, middle.X, 1100, 720, order: 1);
         next.MoveTo(middle.X, -150, 0.7f, ease: Ease.Bounce);
         await Load(lion);
         loaded = null;
@@ -136,6 +137,24 @@ sealed class Cannonade : Thing
         lion.Hop(120);
         floss.LoseEar();
         pipkin.Cheer();
+    }
+
+    /// <summary>It stands below whoever is up there.</summary>
+    public Thing Uncover(Picture kebab)
+    {
+        const float wide = 790, top = 212;
+        var dish = new Thing(this, middle.X, top - 0.47f * wide, order: 2);
+        _ = new Image(dish, kebab, width: wide);
+        _ = new Particles(dish, Sprays.Steam, y: 80) { Flows = true };
+        if (next!.Opacity == 1)                      // soon they will need something else to stand on
+        {
+            next.FadeTo(0, 0.2f, delay: 0.2f);
+            new Image(this, Pictures.HighTrapeze, middle.X - 50, 900, 560, order: -1) { LetsPressesThrough = true }.MoveTo(middle.X - 50, 397, 0.5f, ease: Ease.Back);
+        }
+        Play(Effects.DrumRoll);
+        Fire();
+        foreach (var friend in collars.Keys) friend.Hop(120);
+        return dish;
     }
 
     protected override void Advance(float seconds)

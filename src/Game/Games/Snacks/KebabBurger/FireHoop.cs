@@ -11,6 +11,7 @@ sealed class FireHoop : Machine
     readonly Character bearer;
     float burning, flare;                            // how many of them burn, and how much higher
     float? goal;                                     // none before the child has lit it
+    int leaps;
 
     public FireHoop(Panel ring, Character bearer, float x, float y) : base(ring, x, y, Loops.StoveFire, order: 4)
     {
@@ -50,17 +51,17 @@ sealed class FireHoop : Machine
         });
     }
 
-    /// <summary>Through the flames, over and over.</summary>
+    /// <summary>Through the flames, over and over: each from higher up, with one more somersault, and the fire greets it with larger flames.</summary>
     public async Task Leaps(Thing one, Action comesOut)
     {
         one.PutOn(this);
         one.Order = 1;
         Play(Effects.Whee);
-        await one.JumpTo(Vector2.Zero, 190, 0.35f, turn: 180);
+        await one.JumpTo(Vector2.Zero, 150 + 28 * leaps, 0.35f, turn: 180 + 360 * leaps);
         comesOut();
-        flare = 1;
+        flare = 1 + 0.18f * leaps++;
         Play(Effects.StarBurst);
-        ((Game)Scene).Celebration.Burst(Place, 20);
+        ((Game)Scene).Celebration.Burst(Place, 10 + 10 * leaps);
         bearer.Squash(0.08f);
         this.Wobble(5, 0.5f);
     }
@@ -78,7 +79,7 @@ sealed class FireHoop : Machine
         flare = MathF.Max(0, flare - 1.6f * seconds);
         foreach (var (i, flame) in flames.Index())
         {
-            var size = Math.Clamp(burning - i, 0, 1) * (Low + 0.5f * flare);
+            var size = Math.Clamp(burning - i, 0, 1) * (Low + 0.5f * flare * (flames[i].Position.Y > 0 ? 1 : 0.4f));        // not into the bearer's face
             flame.Scale = size * new Vector2(1, 1 + 0.16f * MathF.Sin(11 * Scene.Clock.Now + 2.3f * i));
         }
     }

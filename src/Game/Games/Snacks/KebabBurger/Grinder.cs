@@ -42,6 +42,15 @@ sealed class Grinder : Machine
         bowl.Squash(0.06f, 0.3f);
         ground++;
         Alongside(mince.Rise(0.25f, 0.2f + 0.16f * ground));
+        foreach (var ear in elephant.Ears) ear.ScaleTo(new Vector2(MathF.Sign(ear.Scale.X) * (1 + 0.03f * ground), 1 + 0.08f * ground), 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>With such ears it takes off, and whoever rides on it, too.</summary>
+    public void Fly(Thing rider)
+    {
+        flap = 1.6f;
+        Play(Effects.Whee);
+        foreach (var thing in (Thing[])[elephant, button, rider]) thing.Hop(190, 1.3f);
     }
 
     async Task Gulp(Item meat)

@@ -33,6 +33,7 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             await grinder.Grind(piece);
             mane.ScaleTo(mane.Scale.X + 0.12f, 0.5f, ease: Ease.Back);         // such ears are a fan
         });
+        grinder.Fly(Game.Pipkin);
         Alongside(Game.Guest.Swallow(new Image(this, Mains.Meatball, -590, -250, 120)));
         plate.Leave();
         await grinder.TurnedOff();

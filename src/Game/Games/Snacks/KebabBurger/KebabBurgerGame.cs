@@ -6,6 +6,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>With as many lamps as a merry-go-round.</summary>
     internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
     static readonly Picture[] finds = [Sweets.Pineapple, Vegetables.Carrot, Vessels.RollingPin, Sweets.CandyCane, Sweets.Melon, Vessels.Whisk];
+    static readonly (Palette Meat, Palette Leaf)[] spits = [(Palette.MeatCooked, Palette.Lettuce), (Palette.Maple, Palette.Plum), (Palette.Pesto, Palette.Leaf)];
     readonly Cannonade cannonade;
     int searches;
 
@@ -102,4 +103,11 @@ public sealed class KebabBurgerGame : Game
     protected override Tasting Taste(Thing treat) => new Cannonade.Aiming(cannonade);
     /// <summary>Again nobody asks where the lion is.</summary>
     protected internal override Task LastBite() => cannonade.Misfire(StandIn);
+
+    /// <summary>What came down last was only the top: below that bun is a kebab as high as the tent. The next one is of chicken, and then there is one with herbs.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (meat, leaf) = spits[time % spits.Length];
+        return cannonade.Uncover(Pictures.GreatKebab.Recoloured(Palette.MeatCooked, meat).Recoloured(Palette.Lettuce, leaf));
+    }
 }

@@ -20,10 +20,13 @@ sealed class Dipping : Panel<FriesGame>
         fry = Passing(new Image(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true });
     }
 
+    /// <summary>All look into the tray.</summary>
+    protected internal override View View => View.Closer;
+
     protected override async Task Steps()
     {
-        Serve(0, -270, scale: 1.2f);
-        Stand(pipkin: -710, guest: 710);
+        Serve(0, -285, scale: 1.45f);
+        Stand(pipkin: -720, guest: 720);
         await using (await sauceTray.TryOn(Put, Voices.Sauce)) await Tick();
         await Next(withCamera: true);
     }

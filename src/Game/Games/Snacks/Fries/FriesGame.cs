@@ -5,8 +5,6 @@ public sealed class FriesGame : Game
 {
     /// <summary>For sticks of potato, and for whoever wants to bathe.</summary>
     internal static Ware Tub { get; } = Ware.Bowl(Palette.Sky, Pictures.WashTubFront);
-    static readonly Collage last = new("box of fries", Mains.FrenchFriesBoxBack.Size,
-        (Mains.FrenchFriesBoxBack, 0, 0, Mains.FrenchFriesBoxBack.Size.X), (Mains.FrenchFries, 0, 110, 330), (Mains.FrenchFriesBoxFront, 0, 0, Mains.FrenchFriesBoxBack.Size.X));
     /// <summary>Three peeled potatoes have room there.</summary>
     internal static readonly Vector2[] OnHat = [new(-64, 208), new(66, 212), new(0, 280)];
     /// <summary>Three handfuls make a heap: where they lie in it, from the back to the front.</summary>
@@ -15,6 +13,7 @@ public sealed class FriesGame : Game
     const float HeapWide = 500;
     static readonly Vector2[] slopes = [new(0, 118), new(-112, 35), new(112, 35), new(0, 0), new(-232, -95), new(232, -95), new(-80, -70), new(80, -70), new(0, -120)];
     static readonly Collage mountain = new("mountain of fries", new(800, 440), [.. slopes.Select(static place => (Mains.FrenchFries, place.X, place.Y, 330f))]);
+    static readonly Palette[] others = [Palette.Red, Palette.Butter, Palette.White];
     readonly Dictionary<Character, Swimmer> swimmers = [];
     Thing? behind;                                   // fries, at the far rim of the tub
 
@@ -144,6 +143,21 @@ public sealed class FriesGame : Game
         Guest.Cheer(3);
         Pipkin.Cheer(3);
     }
+
+    /// <summary>On a farm, what isn't needed at once is rolled up. It is as high as the barn, the rooster crows on it, and over each bale runs another sauce.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var sauce = time == 0 ? Sauce : others[time % others.Length];
+        var bale = Serve(Pictures.FriesBale.Recoloured(Palette.Red, sauce), 0, -85, 850, Layers.Friends + 1);
+        _ = new Image(bale.Children[0], Pictures.Rooster, 0, 480, 190, order: 1);
+        _ = new Particles(bale, Sprays.Steam, y: 250) { Flows = true };
+        Play(Effects.NoseTrumpet);
+        var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);
+        foreach (var (friend, x) in new[] { (Guest, -660f), (Pipkin, 660) }) swimmers[friend].Spot = new(x * side, 10);
+        return bale;
+    }
+
+    protected internal override Picture[] Ornaments => [Pictures.Rooster];
 
     /// <summary>It comes off with a smack.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Kiss);

@@ -38,6 +38,13 @@ sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
             window.Open();
             Game.Guest.Glance(window.Place, 2.5f);
             Game.Pipkin.Glance(window.Place, 2.5f);
+            var leaping = new Particles(fryer, Sprays.Spatter(Vegetables.PotatoChipGolden) with { Width = (95, 75), Speed = (650, 1000) }, y: 130, order: 2);
+            for (var times = 1; times <= 3; times++)         // like flying fish, and each time more of them
+            {
+                await After(0.4f);
+                leaping.Burst(3 * times);
+                Play(Effects.Splash, speed: 0.8f + 0.2f * times);
+            }
         }
     }
 }

@@ -11,8 +11,8 @@ sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
     protected override async Task Steps()
     {
         var basket = DeepFryer.BasketOn(this, 440, -300);
-        basket.Scale = new(1.2f);
-        basket.Heap(Mains.FrenchFries, 1.2f).Stand();
+        basket.Scale = new(1.4f);
+        basket.Heap(Mains.FrenchFries, 1.4f).Stand();
         var shaker = new Item(this, Pantry.PepperShaker, 770, -290, 190);
         ComeLater(basket, shaker);
         Stand(pipkin: -640, guest: 600);

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>In the barrel's side is a window, and behind it fries swim to and fro in the oil, like fish, until they are golden.</summary>
 sealed class Porthole : Thing
 {
-    const int Sticks = 7;
-    const float Wide = 92, High = 50;                // as far from the middle as they have room
+    const int Sticks = 9;
+    const float Wide = 84, High = 50;                // as far from the middle as they have room
     float begun;
     readonly Image[] raw, golden;
 
@@ -14,7 +14,7 @@ sealed class Porthole : Thing
         fryer.Switch.IsVisible = false;              // it knows by itself when to begin
         (raw, golden) = (Stick(Vegetables.PotatoChipRaw), Stick(Vegetables.PotatoChipGolden));
 
-        Image[] Stick(Picture look) => [.. Enumerable.Range(0, Sticks).Select(_ => new Image(this, look, width: look.WidthIn(78)) { LetsPressesThrough = true })];
+        Image[] Stick(Picture look) => [.. Enumerable.Range(0, Sticks).Select(_ => new Image(this, look, width: look.WidthIn(112)) { LetsPressesThrough = true })];
     }
 
     /// <summary>In they dive.</summary>

@@ -8,6 +8,7 @@ sealed class Swing : Item
     readonly Character rider;
     readonly Band rope;
     readonly Vector2 rest, branch;
+    int throws;
 
     public Swing(Panel panel, float x, float y, Character rider) : base(panel, Pictures.Swing, x, y, 520)
     {
@@ -17,18 +18,19 @@ sealed class Swing : Item
         rope = new(panel, Palette.Cream, 20) { Rings = Palette.Crust, LetsPressesThrough = true };
     }
 
-    /// <summary>The child pulls it back as far as it likes, and lets go. Whee! It may still swing when the next one lies there.</summary>
+    /// <summary>The child pulls it back as far as it likes, and lets go. Whee, each time higher! It may still swing when the next one lies there.</summary>
     public async Task Throws(Food potato)
     {
         await potato.JumpOnto(this, 0, -118);
         potato.Order = 2;
         await Any(Flung(new(-230, 90)), Pressed()).Saying(Voices.PullIt);
         rider.Cheer();
-        await MoveTo(rest + new Vector2(-250, 90), 0.15f);
+        var high = 1 + 0.35f * throws++;
+        await MoveTo(rest + high * new Vector2(-200, 70), 0.15f);
         Play(Effects.Whee, speed: 1.2f);
-        await MoveAlong([rest, rest + new Vector2(160, 40)], 0.3f, ease: Ease.In);
+        await MoveAlong([rest, rest + high * new Vector2(130, 35)], 0.3f, ease: Ease.In);
         StayHere();
-        ApproachTo(rest, static part => MathF.Pow(1 - part, 2) * MathF.Cos(4 * MathF.PI * part) * new Vector2(160, 40), 1.2f);
+        ApproachTo(rest, part => MathF.Pow(1 - part, 2) * MathF.Cos(4 * MathF.PI * part) * high * new Vector2(130, 35), 1.2f);
     }
 
     protected override void Advance(float seconds)

@@ -9,6 +9,9 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
     // Of the piglet's face, where nobody rubs.
     static readonly Vector2[] face = [new(-150, 90), new(225, 70), new(-30, -10), new(135, -15), new(40, 60)];
 
+    /// <summary>What becomes of the water.</summary>
+    static readonly Palette[] browns = [Palette.Shell, Palette.Cocoa, Palette.Chocolate];
+
     /// <summary>What a face! There is room on it.</summary>
     protected internal override View View => View.Near;
 
@@ -24,6 +27,7 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
         var basket = new Vessel(this, Ware.Basket, -700, -290, 460);
         List<Food> dirty = [.. places.Select(place => new Food(basket.Inside, Vegetables.PotatoDirty, place.X, place.Y, 230) { Looks = [Vegetables.Potato], IsLoose = true })];
         var line = new Washline(this) { Position = new(690, 0), Scale = new(0.76f) };
+        var rinsed = 0;
         ComeLater(basket, trough);
         Stand(pipkin: -580, guest: Middle);
         await Enter(basket, trough);
@@ -45,7 +49,9 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
             potato.PutOn(trough);
             potato.Order = -1;                       // behind its rim
             await potato.MoveTo(0, -18, 0.15f, ease: Ease.In);
-            Splash(14);
+            Splash(14 * ++rinsed);
+            water.TintTo(browns[rinsed - 1].Light);
+            piglet.Hop(30 * rinsed);
             await potato.DroppedOn(line).Saying(Voices.Potato).Quietly(isKnown);
             if (dirty.Count == 0) Alongside(Drench());
             await line.Hang(potato);

@@ -24,7 +24,7 @@ sealed class Den : Thing
         blanket = new(this, Pictures.Bedsheet, 0, Hem - Half, 1920, order: 1) { IsFixed = true };
         foreach (var x in (float[])[-450, 445]) _ = new Image(blanket, Vessels.PlateLongTeal, x, Half - 335, 720, order: 1) { IsFixed = true };
         _ = new Image(blanket, Pictures.Torch, 0, Half - 195, 500, order: 1) { IsFixed = true };
-        bear = new(this, small, order: 60) { IsVisible = false };
+        bear = new(this, small, 0, -385, Little, order: 60) { IsVisible = false };
     }
 
     /// <summary>Whatever the child touches there, it means the snack.</summary>
@@ -38,7 +38,7 @@ sealed class Den : Thing
 
     public void Open()
     {
-        Seat(1);
+        Seat();
         Food = Array.ConvertAll(snacks, one =>
         {
             var item = new Item(this, one.Food, one.X, 0, one.Food.WidthIn(Room), order: 230);
@@ -49,10 +49,9 @@ sealed class Den : Thing
         Play(Effects.Switch);
     }
 
-    /// <param name="size">Of all who sleep here.</param>
-    void Seat(float size)
+    void Seat()
     {
-        var room = size * MathF.Min(300, Wide / InFront);
+        var room = MathF.Min(300, Wide / InFront);
         foreach (var (i, sleeper) in sleepers.Index())
         {
             var (row, column) = Math.DivRem(i, InFront);
@@ -81,7 +80,7 @@ sealed class Den : Thing
         cast.Position = new(0.6f * lit.Place.X, 250 + 0.2f * lit.Place.Y);
     }
 
-    /// <summary>Who knocks there? Quick, under the blanket! But who throws such a shadow? From then on they hide whenever a finger comes.</summary>
+    /// <summary>Who knocks there? Quick, under the blanket! But who throws such a shadow?</summary>
     public async Task Startle(Character[] friends)
     {
         Play(Effects.KnockOnce);
@@ -99,10 +98,9 @@ sealed class Den : Thing
             friend.Position += new Vector2(0, Low - Hem);
         }
         (hem, light.Scale, light.Position, shadow.Position) = (Low, new(1.45f), new(0, Low - Hem), new(0, 70));
-        ShowBear(Little);
+        bear.IsVisible = true;
         await LetGo(friends);
         Alongside(Dance());
-        Alongside(Hide(friends));
     }
 
     async Task PullUp()
@@ -121,37 +119,15 @@ sealed class Den : Thing
         foreach (var friend in friends) friend.Cheer(2);
     }
 
-    /// <summary>A large one sits behind them all.</summary>
-    void ShowBear(float width) =>
-        (bear.IsVisible, bear.Width, bear.Position, bear.Order) = (true, width, new(0, width > Little ? 30 : -385), width > Little ? -20 : 60);
-
-    /// <summary>As long as a finger is down they are gone, and who lies there then? Some have changed places, or nobody does, or dwarfs and giants, or...</summary>
-    async Task Hide(Character[] friends)
+    /// <summary>They hide once more, and whose shadow was that? After each bear all have changed places.</summary>
+    public async Task Reveal(Character[] friends, int time)
     {
-        var pointer = Scene.Loop.Pointer;
-        var (places, size) = (Array.ConvertAll(friends, static friend => friend.Position), friends[0].Scale);
-        for (var time = 0; ; time++)
-        {
-            await pointer.NextTouch();
-            await PullUp();
-            var (swapped, gone, dwarfs, giant) = (time % 4 == 0, time % 4 == 1, time % 4 == 2, time % 4 == 3);
-            Seat(dwarfs ? 1.4f : 1);
-            foreach (var (i, friend) in friends.Index())
-            {
-                friend.Resize(size);
-                friend.Position = places[swapped ? ^(i + 1) : i];
-                if (dwarfs) friend.Resize(0.5f * size);
-            }
-            ShowBear(giant ? 700 : Little);
-            shadow.IsVisible = !giant;
-            Thing[] all = [.. friends, .. sleepers];
-            foreach (var one in all) one.IsVisible = !gone;
-            await Until(() => !pointer.IsDown);
-            await LetGo(friends);
-            if (!gone) continue;
-            await After(0.4f);
-            await InARow(all, 0.08f, static one => one.PopUp());
-        }
+        await PullUp();
+        shadow.IsVisible = false;
+        if (time > 0) (friends[0].Position, friends[^1].Position) = (friends[^1].Position, friends[0].Position);
+        await After(0.35f);
+        Play(Effects.Boing, speed: 0.6f);
+        await LetGo(friends);
     }
 
     /// <summary>As he does, so does his shadow.</summary>

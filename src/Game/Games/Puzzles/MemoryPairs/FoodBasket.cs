@@ -1,8 +1,8 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>Where found food piles up, four in a row from the middle out. The first lies behind the others.</summary>
+/// <summary>A bed where found food piles up, four in a row from the middle out. The first lies behind the others.</summary>
 /// <param name="most">How much will lie in it.</param>
-sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(parent, shallow, x, y, 370)
+sealed class FoodBasket : Vessel
 {
     const float Row = 46, Wide = 215;
     static readonly Ware shallow = new(Pictures.LowBasketBack, Pictures.LowBasketFront);
@@ -14,7 +14,13 @@ sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(paren
         static (food, place) => food.BounceTo(place, 3, 160),
         static async (food, place) => await food.LoopTo(place, 150, 2),
     ];
-    readonly float size = most > 4 ? 165 : 180;      // a little fills it, too
+    readonly float size;
+
+    public FoodBasket(Thing parent, int most, float x, float y) : base(parent, shallow, x, y, 370)
+    {
+        size = most > 4 ? 175 : 195;                 // a little fills it, too
+        _ = new Image(Inside, Pictures.Pillow, 0, 8, 300, order: -100) { LetsPressesThrough = true };
+    }
 
     /// <summary>So many lie in it, or are on their way.</summary>
     public int Count { get; private set; }

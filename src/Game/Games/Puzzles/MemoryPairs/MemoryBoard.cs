@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
 /// <summary>One level: windows are lit two by two until all the food is in the basket. A sheep who counts herself looks into each.</summary>
-sealed class MemoryBoard : Panel
+sealed class MemoryBoard : Panel<MemoryPairsGame>
 {
     /// <summary>The colour of the shutters, and how many windows each floor has.</summary>
     static readonly (Palette Colour, int[] Rows)[] levels =
@@ -26,6 +26,7 @@ sealed class MemoryBoard : Panel
         var random = game.App.Loop.Random;
         progress = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
         var (colour, rows) = levels[progress.Current];
+        _ = new Torchlight(this);
         table = new(this, random, rows, colour, x: 200, y: -48);
         (sheep, den) = (game.Guest, game.Den);
         sheep.PutOn(this, -745, -44);
@@ -36,8 +37,12 @@ sealed class MemoryBoard : Panel
     /// <summary>The child is shown how to find the first pair of all.</summary>
     bool IsNew => progress.Current == 0 && basket.Count == 0 && mistakes == 0;
 
+    /// <summary>How many of them are awake, from 0 to 1.</summary>
+    float Found => 1 - table.FaceDown.Count() / (2f * table.Pairs);
+
     protected override async Task Steps()
     {
+        Game.Brighten(0);
         Game.Say(Voices.LetsPlay);
         await table.Deal(from: basket.Place);
         for (var i = 0; i < 3; i++) await table.ShuffleAndMove();
@@ -126,6 +131,9 @@ sealed class MemoryBoard : Panel
     async Task Collect(MemoryCard firstCard, MemoryCard secondCard, LongCap cap)
     {
         Play(Effects.Correct);
+        Game.Brighten(Found);
+        foreach (var card in table.FaceDown.ToArray()) card.Squash(0.12f * Found, 0.6f);        // whoever still sleeps there
+        if (!table.FaceDown.Any()) table.Hop(70, 0.6f);
         den.Add(firstCard.Food.Picture, firstCard.Colour);
         if (table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
         foreach (var card in new[] { firstCard, secondCard })
@@ -148,7 +156,10 @@ sealed class MemoryBoard : Panel
         sheep.Cheer();
         Alongside(Wear(firstCard.Cap));
         await basket.Catch(firstCard.Food);
-        firstCard.Eyes.Remove();                     // at home it sleeps on
+        firstCard.Eyes.Remove();                     // in bed it sleeps on, and the more they are the louder they snore
+        _ = new Image(firstCard.Food, Pictures.EyesShut, 0, firstCard.Eyes.Position.Y, firstCard.Eyes.Width) { LetsPressesThrough = true };
+        Play(Effects.Snore, speed: 1.6f - 0.6f * Found);
+        basket.Squash(0.05f + 0.15f * Found);
     }
 
     /// <summary>She should have been asleep long ago. But in so much wool there is room for every nightcap.</summary>

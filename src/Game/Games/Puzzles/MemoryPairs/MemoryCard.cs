@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
 /// <summary>A window that turns by itself to the side it should show, shut or lit, so it can be turned back at any moment.</summary>
@@ -5,11 +6,13 @@ public sealed class MemoryCard : Thing
 {
     /// <summary>Its height for a width of one.</summary>
     public const float Shape = 1.1f;
+    static readonly SKColor dusk = new(138, 144, 214);
     const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f, Breath = 0.02f, Waking = 0.3f;
     readonly Picture backImage, frontImage;
     readonly Image side, shadow;
     readonly Thing front;                            // what is seen of it only then, until somebody takes the food
     bool isNear;                                     // to the finger
+    bool isLit;                                      // by that, or from inside
     float turned;                                    // from 0, face down, to 1
     bool isAwake;                                    // somebody has looked in, and it is dark again. But who can sleep now?
     float awake;                                     // seconds since it was woken. Below zero it has nodded off again
@@ -20,7 +23,7 @@ public sealed class MemoryCard : Thing
         backImage = Pictures.WindowClosed.Recoloured(Palette.Teal, colour);
         frontImage = Pictures.WindowLit.Recoloured(Palette.Teal, colour);
         shadow = new(this, Pictures.WindowShadow, width: width) { LetsPressesThrough = true };
-        side = new(this, backImage, width: width);
+        side = new(this, backImage, width: width) { Tint = dusk };
         front = new(side) { LetsPressesThrough = true };
         Food = new(front, food, 0, -0.08f * width, width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
         Eyes = new(Food, Pictures.Eyes, 0, 0.06f * width, 0.36f * width) { LetsPressesThrough = true };
@@ -97,6 +100,7 @@ public sealed class MemoryCard : Thing
     {
         (var wasNear, isNear) = (isNear, Covers(Scene.Loop.Pointer.Place));
         if (isNear && !wasNear && Twin is { isAwake: true, IsFlipped: false }) Twin.Giggle();
+        if (isLit != (isNear || turned > 0)) side.TintTo((isLit = !isLit) ? SKColors.White : dusk, 0.2f);
         turned = Math.Clamp(turned + (IsFlipped ? seconds : -seconds) / Seconds, 0, 1);
         var (height, width) = MathF.SinCos(turned * MathF.PI);
         side.Picture = width < 0 ? frontImage : backImage;

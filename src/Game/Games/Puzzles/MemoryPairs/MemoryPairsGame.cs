@@ -1,6 +1,7 @@
+using SkiaSharp;
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>A hotel at night. Everybody who sleeps there is there twice: who remembers behind which shutters?</summary>
+/// <summary>A hotel by night, and the finger is a torch. Everybody who sleeps there is there twice: who remembers behind which shutters?</summary>
 public sealed class MemoryPairsGame : Game
 {
     public MemoryPairsGame(App app) : base(app, Pictures.NightHotel, Faces.Sheep) => Treat = Den = new(this);
@@ -35,4 +36,19 @@ public sealed class MemoryPairsGame : Game
     }
 
     protected internal override Task LastBite() => Den.Startle(Friends);
+
+    /// <summary>It was no shadow of a little bear. The next one is of another flavour.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        Alongside(Den.Reveal(Friends, time));
+        return new GreatGummy(this, time);
+    }
+
+    /// <summary>With each pair that is awake the night is a little lighter.</summary>
+    /// <param name="part">Of them all.</param>
+    internal void Brighten(float part)
+    {
+        Wall!.TintTo(Light(part), part > 0 ? 0.8f : 0);
+        static SKColor Light(float part) => new((byte)(112 + 143 * part), (byte)(118 + 137 * part), (byte)(190 + 65 * part));
+    }
 }

@@ -157,7 +157,6 @@ sealed class MemoryBoard : Panel<MemoryPairsGame>
         Alongside(Wear(firstCard.Cap));
         await basket.Catch(firstCard.Food);
         firstCard.Eyes.Remove();                     // in bed it sleeps on, and the more they are the louder they snore
-        _ = new Image(firstCard.Food, Pictures.EyesShut, 0, firstCard.Eyes.Position.Y, firstCard.Eyes.Width) { LetsPressesThrough = true };
         Play(Effects.Snore, speed: 1.6f - 0.6f * Found);
         basket.Squash(0.05f + 0.15f * Found);
     }

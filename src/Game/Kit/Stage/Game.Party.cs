@@ -26,10 +26,6 @@ public abstract partial class Game
     /// <summary>What of its own pictures nobody eats: what food is taken out of stays where it is, and what sticks in the food sinks with it.</summary>
     protected internal virtual Picture[] Wrapping => [];
     protected internal virtual Picture[] Ornaments => [];
-    /// <summary>What of its own pictures is food in the last joke: it never runs dry.</summary>
-    protected internal virtual Picture[] Refills => OneMore is null ? [] : [OneMore];
-    /// <summary>What the child has made, as a picture, if there is one more like it when all is eaten.</summary>
-    protected Picture? OneMore { get; set; }
     /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
     protected virtual IEnumerable<Thing>? Food => null;
     /// <summary>Whether all of it was eaten at a table: the guest wants more, and one more comes to the party.</summary>

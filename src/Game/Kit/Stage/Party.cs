@@ -8,7 +8,6 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     const int Enough = 2;                            // so often a child has fed somebody when it knows how
     const int Polite = 2;                            // mouthfuls
     static readonly Vector2 beside = new(40, -70);   // what the hand shows
-    static readonly string[] foods = ["mains/", "pantry/", "sweets/", "vegetables/"];
     readonly Seating seating = new(game, friends);
     readonly Dictionary<Character, int> bites = friends.ToDictionary(static friend => friend, static _ => 0);
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
@@ -239,7 +238,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     Thing? TearOff(Vector2 place)
     {
-        var piece = !isEaten ? tasting?.Take(place) : !isTold ? null : afters.IsServed ? afters.Take(place) : IsFood(game.TopmostAt(place)) ? Helping(place) : null;
+        var piece = !isEaten ? tasting?.Take(place) : isTold ? afters.Take(place) : null;
         if (piece is null) return null;
         piece.PutOn(game);
         (piece.IsOnTop, piece.LetsPressesThrough) = (true, true);
@@ -291,23 +290,9 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (hunger[friend].Clear(); ;)
             if (friend.IsAsleep) await friend.Squash(0.04f, 1);      // until it is touched
             else if (brought[friend].TryDequeue(out var piece)) await Enjoy(friend, piece);
-            else if (!hunger[friend].TryDequeue(out var wish)) await friend.Jump();
-            else if (afters.IsServed) await afters.Give(friend, wish);
-            else if (Helping(wish) is { } helping) await friend.Taste(helping);
+            else if (hunger[friend].TryDequeue(out var wish) && afters.IsServed) await afters.Give(friend, wish);
+            else await friend.Jump();
     }
-
-    /// <summary>What the last joke has brought to eat never runs dry: some of what is seen there, or else of the other food on the dish.</summary>
-    Image? Helping(Vector2? wish)
-    {
-        var seen = wish is { } touched ? game.TopmostAt(touched) : null;
-        var other = treat!.AllVisible().Where(static food => !food.Holders.OfType<Bites>().Any()).Where(IsFood);         // what was eaten up before is no longer seen
-        if ((IsFood(seen) ? seen : other.LastOrDefault()) is not Image food) return null;
-        var place = food == seen ? wish!.Value : food.Place;
-        food.Punch(-0.15f, 0.5f);                    // a little less, and it has grown again
-        return new(game, food.Picture, place.X, place.Y, food.Picture.WidthIn(150), Layers.Controls) { LetsPressesThrough = true };
-    }
-
-    bool IsFood(Thing? thing) => thing is Image { Picture: var picture } && (game.Refills.Contains(picture) || Array.Exists(foods, thing.Name.StartsWith) && !Leavings.Are(thing));
 
     async Task Feed(Character friend, Vector2? wish, Tasting tasting)
     {

@@ -7,7 +7,7 @@ sealed class Spectacles : Thing
     const float Narrow = 42, Wide = 58, Pupil = 72;             // of somebody 330 wide
     const float Eye = 74.5f, High = 78;              // how far from his middle his eyes are, and how far above it
     const float Step = 4, Winding = 130, Reaching = 600, Running = 360, Gurgle = 34;
-    static readonly Vector2 up = new(0, 190);
+    static readonly Vector2 up = new(0, 190), round = new(-230, 40);        // round: his cheek, and not over his eye
     static readonly SKPaint white = new() { IsAntialias = true, Color = SKColors.White };
     readonly Character owner;
     readonly List<Vector2> line = [];                // from end to end, in steps of the same length
@@ -80,7 +80,7 @@ sealed class Spectacles : Thing
     {
         line.Clear();
         var (left, right) = (new Vector2(-Eye, High), new Vector2(Eye, High));
-        Tube.Bend(line, Step, from, from + up, left + new Vector2(-190, Narrow), left + new Vector2(0, Narrow));
+        Tube.Bend(line, Step, from, from + round, left + new Vector2(-190, Narrow), left + new Vector2(0, Narrow));
         first = line.Count;
         Circle(left, Narrow, Wide);
         Tube.Bend(line, Step, left + new Vector2(0, Wide), left + new Vector2(20, Wide), right + new Vector2(-20, Wide), right + new Vector2(0, Wide));

@@ -49,11 +49,15 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             var (low, apart) = (0.21f * width, 0.77f * width / choices.Length);
             var mouth = new Tray(this, choices, new(Pictures.FrogMaw, width, lips - new Vector2(0, 50), lips, apart - 8, TrayLook.Row(choices.Length, apart, y: -20))
                 { Height = 2 * low, Grows = true, Noise = Effects.Boing }) { Goal = glass };
-            Hang(lips);
+            tip.HangOut(mouth, lips, low);
             await Tugged(Voices.OpenIt);
-            Hang(lips - new Vector2(0, low));
+            tip.Drop(low);
             foreach (var place in TrayLook.Row(meals + 1, 150, y: 0.42f * low)) Alongside(Lodge(mouth, place));
-            await using (await mouth.TryOn(Lay)) await Tugged(Voices.CloseIt);
+            await using (await mouth.TryOn(Lay))
+            {
+                await Tugged(Voices.CloseIt);
+                tip.Drop(0);
+            }
             Alongside(Munch(choices.Length));
 
             async Task Lay(TrayChoice choice)
@@ -75,12 +79,6 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             };
             await After(0.3f);
             await fly.PopUp();
-        }
-
-        void Hang(Vector2 root)
-        {
-            (tip.Root, tip.Position) = (root, root - new Vector2(0, 140));
-            tip.Wobble(12, 0.6f);
         }
 
         async Task Tugged(Sound words)

@@ -39,7 +39,7 @@ public sealed class LipstickShopGame : ShopGame
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting Taste(Thing treat) => mirror!;
-    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-465, -45, 1.52f) : new(465, -150, 1.4f);
+    protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(-600, -110, 1.26f) : new(600, -190, 1.2f);
     protected override Panel[] LayTables() => [new Grabbing(this), new Trying(this), new Crossing(this)];
 
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
@@ -70,8 +70,8 @@ public sealed class LipstickShopGame : ShopGame
     {
         if (time == 0) LayTable();
         Play(Effects.Kiss, speed: 0.6f);
-        var cake = Serve(cakes[time % cakes.Length], 0, -225, 980, order: 3);
-        foreach (var x in new[] { -350, 350 }) _ = new Image(cake, Sweets.Strawberry, x, 110, Sweets.Strawberry.WidthIn(150), order: 1);
+        var cake = Serve(cakes[time % cakes.Length], 0, -35, 820, order: 3);
+        foreach (var x in new[] { -290, 290 }) _ = new Image(cake, Sweets.Strawberry, x, 92, Sweets.Strawberry.WidthIn(130), order: 1);
         return cake;
     }
 
@@ -79,12 +79,14 @@ public sealed class LipstickShopGame : ShopGame
     void LayTable()
     {
         var table = new Image(this, Pictures.Table, 0, -700, 1780, order: 2) { LetsPressesThrough = true };
+        mirror!.Clear();
+        _ = new Image(table, Pictures.CakePlate, 0, 155, 900, order: 1) { LetsPressesThrough = true };
         table.MoveTo(0, -345, 0.4f, ease: Ease.Back);
         foreach (var (friend, high) in new[] { (Guest, 140f), (Pipkin, 95) })
         {
             friend.ScaleTo(1.8f, 0.4f);
-            friend.MoveTo(friend == Guest ? -620 : 620, high, 0.4f);
+            friend.MoveTo(friend == Guest ? -640 : 640, high, 0.4f);
         }
-        _ = new Onlooker(this, Pictures.Duckling, 0, -170, 250, Effects.Kiss) { Order = 2 };
+        _ = new Onlooker(this, Pictures.Duckling, 0, -20, 330, Effects.Kiss) { Order = 2 };
     }
 }

@@ -23,7 +23,7 @@ sealed class Mirror : Leading
     /// <param name="colours">All that were bought.</param>
     public Mirror(LipstickShopGame game, Drawing look, Palette[] colours)
     {
-        const float apart = 140, wide = 170, widest = 275;            // the one between them is what all this was for
+        const float apart = 165, wide = 235, widest = 380;            // the one between them is what all this was for
         this.game = game;
         painted = game.Guest;
         Glass = new Pane(game) { IsFixed = true };
@@ -84,6 +84,12 @@ sealed class Mirror : Leading
         puff.Remove();
         foreach (var print in prints) print.Remove();
         paint.Wipe();
+    }
+
+    /// <summary>Where the lipsticks were something else will stand.</summary>
+    public void Clear()
+    {
+        foreach (var lipstick in lipsticks.Keys) lipstick.IsVisible = false;
     }
 
     sealed class Pane(Game game) : Thing(game, order: 1)

@@ -22,7 +22,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         }
         ComeLater(articles);
         var till = new Till(this, -20, -40, 470, new(Pictures.JewelBox, 0.25f, 0.056f, Palette.Plum.Line, -0.335f));
-        var dryer = new Item(this, Appliances.HairDryer, -790, -370, 300, order: 3) { Scale = new(-1, 1) };       // it blows to the right
+        var dryer = new Item(this, Appliances.HairDryer, -790, -370, 300) { Scale = new(-1, 1) };       // it blows to the right
         _ = new Follower(dryer, new(-190, 30));
         var beeps = 0;
         foreach (var (friend, x) in new[] { (Game.Pipkin, -555f), (Game.Guest, 490) })
@@ -45,7 +45,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             await article.JumpTo(ToLocal(Game.Guest.Mouth) - new Vector2(190, 190), 60, 0.35f, turn: 360);      // his lips stay to be seen
             Game.Guest.Squash(-0.1f);                // it takes his breath away
             var joy = LipstickShopGame.ColourOf(article.Goods) is { } colour ? Game.Kisses.Try(colour) : Slip(article.Goods);
-            var sum = till.Add(article.Goods.Price, article.ToScene(-150, 0));
+            var sum = till.Add(article.Goods.Price, Game.Guest.Mouth + new Vector2(-260, 40));      // beside his face nothing covers it
             await trolley.Load(article);
             await Task.WhenAll(joy, sum);
         }

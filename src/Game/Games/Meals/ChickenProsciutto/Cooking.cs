@@ -28,10 +28,10 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await stove.Enter();
         await stove.TurnedOn();
         Play(Effects.Whee);
-        Alongside(genie.JumpOut(stove.Place));
+        Alongside(genie.JumpOut(stove.Place, height: 0));
         stove.MoveTo(735, -390, 0.4f, scale: 0.55f);
-        Game.Pipkin.MoveTo(700, 362, 0.6f, ease: Ease.Back, scale: 0.8f);         // up behind his hat
-        Alongside(pan.JumpOut(stove.Place));
+        Game.Pipkin.MoveTo(700, 362, 0.3f, ease: Ease.Back, scale: 0.8f);         // up behind his hat
+        Alongside(pan.JumpOut(stove.Place, height: 60));
         await Portion.AreBrought(portions, Spring, carpet);
         carpet.Leave();
         Alongside(sauce.Rise(Machine.Seconds));

@@ -78,7 +78,6 @@ public sealed class PokeBowlGame : Game
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Bowl.Wobble(6, 0.8f);
-        Bowl.Inside.Position += new Vector2(0, MathF.Min(3, 21 - Bowl.Inside.Position.Y));       // the rest is seen over the rim, as long as there is one
         var side = friend == Pipkin ? -1 : 1;
         var sticks = new Image(mouthful, Chopsticks.Picture, 95 * side, -16, 90, order: 1) { Turn = -100 * side, LetsPressesThrough = true };
         mouthful.IsOnTop = true;
@@ -111,12 +110,13 @@ public sealed class PokeBowlGame : Game
         const float width = 1040;
         var island = Serve(islands[time % islands.Length], 0, breaker!.Peak + 0.27f * width, width, order: 5);
         _ = new Image(island, Pictures.Crab, 0, -225, 230, order: -1);
+        _ = new Image(island, Pictures.Leaf, 0, -0.32f * width, 1.1f * width, order: -2);          // wider than a whale's head
         _ = new Particles(island, Sprays.Steam, y: 0.29f * width) { Flows = true };
         breaker.Blow();
         return island;
     }
 
-    protected internal override Picture[] Wrapping => [Pictures.Crab];
+    protected internal override Picture[] Wrapping => [Pictures.Crab, Pictures.Leaf];
 
     static Picture Island(Picture mountain, params Picture[] toppings)
     {

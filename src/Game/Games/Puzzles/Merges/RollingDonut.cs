@@ -7,7 +7,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 sealed class RollingDonut : Thing
 {
     const float Wide = 740, Rope = -505, Post = -395, Far = 540, Runner = 0.95f, Rider = 0.68f, Room = 285, Roof = 600;
-    static readonly (float X, float Y)[] places = [(-835, 215), (-600, -75), (-385, 320), (400, 300), (610, -85), (835, 205)];
+    static readonly (float X, float Y)[] places = [(-835, 215), (-600, 0), (-385, 320), (400, 300), (610, -10), (835, 205)];
     readonly Thing wheel;
     readonly Image ring, front;                      // whose lower half is before who runs in it
     readonly Band rope;
@@ -30,8 +30,8 @@ sealed class RollingDonut : Thing
     /// <summary>On a string, which sways.</summary>
     Image Hang((float X, float Y) place, Picture treat)
     {
-        var hook = new Thing(this, place.X, Roof, order: 1);
-        new Band(hook, Palette.Berry, 18) { LetsPressesThrough = true }.Lie(default, new(0, (place.Y - Roof) / 2), new(0, place.Y - Roof));
+        var (hook, end) = (new Thing(this, place.X, Roof, order: 1), place.Y - Roof + 0.33f * Room);         // above the hole of a donut
+        new Band(hook, Palette.Berry, 18) { LetsPressesThrough = true }.Lie(default, new(0, end / 2), new(0, end));
         Alongside(Sway(hook));
         return new(hook, treat, 0, place.Y - Roof, treat.WidthIn(Room), order: 1);
     }
@@ -45,7 +45,7 @@ sealed class RollingDonut : Thing
     {
         runner.PutOn(wheel, 0, -25);
         (runner.IsVisible, runner.Order, runner.Scale) = (true, 1, new(Runner));
-        rider.PutOn(wheel, 0, Wide / 2 + 200 * Rider - 22);
+        rider.PutOn(wheel, 0, Wide / 2 + 200 * Rider - 58);
         (rider.IsVisible, rider.Order, rider.Scale) = (true, -1, new(Rider));
     }
 
@@ -77,7 +77,7 @@ sealed class RollingDonut : Thing
     /// <summary>Full of jam. She looks out of its hole, and he sits on it.</summary>
     public Thing Bake(Picture donut)
     {
-        const float size = 0.86f, high = -20;
+        const float size = 0.86f, high = -45;
         ring.IsVisible = front.IsVisible = false;
         wheel.ScaleTo(size);
         wheel.MoveTo(0, high);

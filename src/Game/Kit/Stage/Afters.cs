@@ -19,7 +19,7 @@ sealed class Afters(Game game)
         dish?.Remove();
         dish = game.ServeAfters(served++);
         tasting = dish is null ? null : Tasting.Of(dish, null);
-        if (dish is not null) Alongside(coming = dish.PopUp());
+        if (dish is not null) Alongside(coming = game.ShowAfters(dish));
     }
 
     public bool Has(Thing? thing) => dish is not null && thing?.IsPartOf(dish) == true;

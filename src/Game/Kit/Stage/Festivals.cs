@@ -39,7 +39,7 @@ static class Festivals
     public static Func<Thing, Task> Rising(float width, params Picture[] these) => sky => Fly(sky, new(these)
     {
         Width = (0.8f * width, width), Life = (4, 5), Speed = (110, 200), Spread = 16, Gravity = 0, Spin = 0, IsUpright = true, Area = new(Side, 10), Rate = 2.5f,
-    }, y: -Top - width);
+    }, y: -sky.Extent.Y - width);
 
     /// <summary>These come down.</summary>
     public static Func<Thing, Task> Falling(float width, params Picture[] these) => sky => Fly(sky, new(these)

@@ -55,6 +55,8 @@ public abstract partial class Game
 
     /// <summary>What is eaten after that, as long as the child plays: with <see cref="Serve"/>, the first one, the second, and so on, each larger or of another kind.</summary>
     protected internal virtual Thing? ServeAfters(int time) => null;
+    /// <summary>How that comes.</summary>
+    protected internal virtual Task ShowAfters(Thing dish) => dish.PopUp();
 
     /// <summary>Food so large that friends bite into it where it is.</summary>
     protected Thing Serve(Picture food, float x, float y, float width, int order = 0)

@@ -98,7 +98,7 @@ sealed class GiantButterfly : Thing
         await cat.Squash(0.25f, 0.3f);
         foreach (var legs in cat.Children.Where(static part => part.Name == Pictures.HindLegs.Name).ToArray()) legs.Remove();
         Play(Effects.StarBurst);
-        _ = new Image(cat, Pictures.Feelers, 0, 235, 210, order: -1) { LetsPressesThrough = true };
+        _ = new Image(cat, Pictures.Feelers, 0, 195, 210, order: -1) { LetsPressesThrough = true };
         var left = new Winged(game, pipkin, new(-650, 205), Palette.Orange).Rise();
         await new Winged(game, cat, new(650, 205), Palette.Pink).Rise();
         await left;

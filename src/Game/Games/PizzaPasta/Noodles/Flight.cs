@@ -44,8 +44,8 @@ sealed class Flight : Thing
         foreach (var (i, friend) in riders.Index())
         {
             friend.Aloft = 0;
-            friend.ScaleTo(size, 0.4f);
-            friend.JumpTo(new(beside * (2 * i - 1), friend.HeightAt(View.Usual, size)), 120, 0.4f);
+            friend.ScaleTo(size, 0.2f);
+            friend.MoveTo(beside * (2 * i - 1), friend.HeightAt(View.Usual, size), 0.2f);
         }
         Play(Effects.WhooshOut);
         Alongside(MoveTo(0, -900, 0.5f, ease: Ease.In).AndGone());

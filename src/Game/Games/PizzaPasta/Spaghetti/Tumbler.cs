@@ -14,6 +14,7 @@ sealed class Tumbler : Thing
     readonly Thing egg;                              // turns on its foot
     readonly Image ball, needles;
     readonly Stack<Image> riders = [];               // what else was on the plate
+    readonly List<Image> seats = [];                 // each of them sits in wool, too: that is seen once the large ball is small
     float slant, speed;
     int eaten;
 
@@ -36,6 +37,7 @@ sealed class Tumbler : Thing
         {
             friend.Sit(egg, new(side * Apart, High), Head, order: -1);
             friend.Turn = -12 * side;                // its feet are behind the ball
+            seats.Add(new(friend, Pictures.WoolBall, 0, -285, 350, order: 4) { LetsPressesThrough = true });
         }
         Position = new(-1900, Position.Y);
         IsVisible = true;
@@ -62,6 +64,7 @@ sealed class Tumbler : Thing
     public async Task SetFree()
     {
         foreach (var part in (Image[])[ball, needles]) part.FadeTo(0, 0.2f);
+        foreach (var seat in seats) Alongside(seat.FadeTo(0, 0.2f).AndGone());
         foreach (var (friend, side) in new[] { (game.Pipkin, -1), (game.Guest, 1) })
         {
             friend.PutOn(game);

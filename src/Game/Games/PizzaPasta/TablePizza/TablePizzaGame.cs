@@ -136,8 +136,17 @@ public sealed class TablePizzaGame : RoundPizzaGame
     /// <summary>What it lands on is a planet, and a pizza. They eat the ground from under its hooves, and it has to leap to the next one.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var planet = Serve(Planets.Number(time), 0, -300, 1920);
+        var planet = Serve(Planets.Number(time), 0, -324, 2112);
         Alongside(((Rodeo)Treat!).LandOn(planet));
         return planet;
+    }
+
+    /// <summary>As planets do: it is too wide to be seen growing.</summary>
+    protected internal override async Task ShowAfters(Thing dish)
+    {
+        var place = dish.Position;
+        dish.Position = place - new Vector2(0, 520);
+        Play(Effects.WhooshIn);
+        await dish.MoveTo(place, 0.5f, ease: Ease.Out);
     }
 }

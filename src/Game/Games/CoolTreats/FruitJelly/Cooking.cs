@@ -7,7 +7,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     const int Early = 2, Icicles = 3, Turns = 10;
-    const float Top = 552, Melting = 0.5f, Growth = 0.085f;
+    const float Top = 660, Melting = 0.5f, Growth = 0.085f;
     static readonly Ware tub = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.White), Front = Pictures.BathTub };
     /// <summary>Where they sit, from the middle of the surface, and how large they are.</summary>
     static readonly (float X, float Y)[] seats = [(-66, 22), (70, 22), (-128, 46), (132, 46), (2, 66)];
@@ -59,7 +59,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         // The shorter, the higher it rings.
         Image Hang(int number)
         {
-            var icicle = new Image(this, Pictures.Icicle, -250 + 260 * number, 0, 150 - 12 * number, order: 3);
+            var icicle = new Image(this, Pictures.Icicle, -190 + 282 * number, 0, 150 - 12 * number, order: 3);
             icicle.Position = new(icicle.Position.X, Top - icicle.Height / 2);
             icicle.WhenTouched = () => Game.PlayNote(Effects.GlassRing, number);
             return icicle;

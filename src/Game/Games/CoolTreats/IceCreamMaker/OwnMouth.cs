@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>The child's own. It looks into the picture from below, leans to wherever the finger is, and has some of all that it licks on its tongue.</summary>
 sealed class OwnMouth : Thing
 {
-    const float Low = -470, Farthest = 130, Inside = -52, Out = 62;
+    const float Low = -495, Farthest = 130, Inside = -52, Out = 62;
     readonly Image tongue, taste;
 
     public OwnMouth(Thing parent) : base(parent, 0, Low, Layers.Controls - 2)

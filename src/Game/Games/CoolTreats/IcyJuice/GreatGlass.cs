@@ -12,7 +12,7 @@ sealed class GreatGlass : Thing
         var glass = new Vessel(this, Ware.Glass, 0, 0, Wide);
         glass.Position = new(0, glass.Extent.Y);
         glass.Fill(fruit.Colour).Stand();
-        _ = new Image(glass, Vessels.Straw, 0.3f * Wide, 0.95f * glass.Extent.Y, 210, order: -1) { Turn = -10 };
+        _ = new Image(glass, Vessels.Straw, 0.17f * Wide, 0.38f * glass.Extent.Y, 270, order: -1) { Turn = 8 };
         var surface = glass.Middle.Y;
         foreach (var (x, y, turn) in sunk) _ = new Image(glass, fruit.Whole, x, y * glass.Extent.Y, fruit.Whole.WidthIn(Fruity)) { Turn = turn };
         var top = new Afloat(glass, order: 2);

@@ -99,7 +99,11 @@ public sealed class JellyGame : Game
         Audience.Bounces = true;
         Quake(0.25f);
         Play(Effects.Boing, speed: 0.6f);
-        var look = CoolTreats.Jelly.Pictures.Caterpillar;
-        return Serve(time % 2 == 0 ? look : look.Recoloured(Palette.Butter, Palette.Teal).Recoloured(Palette.Orange, Palette.Pink), 0, -188, 1780);
+        var caterpillar = Serve(Look(CoolTreats.Jelly.Pictures.Caterpillar), -70, -215, 1600);
+        var head = new Crop(caterpillar, 573, 9, 453, 462, order: 1);        // nobody bites into that
+        _ = new Image(head, Look(CoolTreats.Jelly.Pictures.CaterpillarHead), width: 453);
+        return caterpillar;
+
+        Drawing Look(Drawing part) => time % 2 == 0 ? part : part.Recoloured(Palette.Butter, Palette.Teal).Recoloured(Palette.Orange, Palette.Pink);
     }
 }

@@ -10,7 +10,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     const float InGlass = 0.93f;                     // how large the jelly is in there
     const float Foot = -445, Aside = 0.62f;          // of the glass, and how small it is where somebody stands
     static readonly Ware fluted = new(Pictures.JellyGlassBack, Pictures.JellyGlassFront, Pictures.JellyGlassFill)
-        { Surface = (0, 0.346f, 0.8f), Floor = 0.44f, Bottom = 0.5f, Narrow = 0.7f };
+        { Surface = (0, 0.346f, 0.8f), Floor = 0.44f, Bottom = 0.5f, Narrow = 0.7f, Rest = 0 };
     static readonly (Picture Fruit, Palette Colour)[] syrups =
         [(Sweets.Strawberry, Palette.Berry), (Sweets.Mango, Palette.Orange), (Sweets.KiwiHalf, Palette.Leaf), (Sweets.Blueberry, Palette.Plum)];
     static readonly Ingredient powder = Ingredient.Flour with
@@ -18,7 +18,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     /// <summary>Whom the jelly takes off, one after the other.</summary>
     static readonly Twin[] twins = [Twin.Elephant, Twin.Lion, Twin.Penguin, Twin.Giraffe, Twin.Frog, Twin.Cat, Twin.Fox, Twin.Pipkin, Twin.Kiss];
     /// <summary>What swims in it.</summary>
-    static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -112, 18), (Sweets.KiwiSlice, 0, 78), (Sweets.Raspberry, 108, 24)];
+    static readonly (Picture Look, float X, float Y)[] fruit = [(Sweets.Strawberry, -76, 18), (Sweets.KiwiSlice, 0, 78), (Sweets.Raspberry, 74, 24)];
     /// <summary>Of the glass, each time that something has come into it.</summary>
     static readonly float[] sizes = [0.96f, 1.01f, 1.06f, 1.11f, 1.2f];
     int pokes, steps;
@@ -36,7 +36,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var flour = Portion.Standing(this, powder, glass, -430, -415);
         var soda = new Soda(this, glass, 560, -330);
         ComeLater(glass, cloth, water, flour, soda.Bowl);
-        Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 215, new(one.X, one.Y)))];
+        Content[] pieces = [.. fruit.Select(one => glass.Piece(one.Look, 172, new(one.X, one.Y)))];
         foreach (var piece in pieces) piece.Stand();
         Alongside(Game.Audience.Seat(Game.Pipkin));
         Alongside(Game.Audience.Gather());

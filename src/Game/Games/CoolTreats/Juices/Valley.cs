@@ -17,7 +17,7 @@ sealed class Valley : Leading
     /// <summary>There moles have a good view.</summary>
     static readonly Vector2[] banks = [new(-660, 130), new(705, 178)];
     /// <summary>Where their straws begin, under the jug.</summary>
-    static readonly float[] taps = [-140, 140, -70, 70];
+    static readonly float[] taps = [-96, 96, -34, 34];
     static readonly (Picture Whole, float X, float Y, float Turn)[] beds =
         [(Vegetables.Carrot, -845, 95, -84), (Vegetables.Beetroot, -490, 88, -95), (Vegetables.Carrot, 545, 110, -96), (Vegetables.Beetroot, 865, 128, -86)];
     /// <summary>Half a garden swims in its juice.</summary>
@@ -53,7 +53,7 @@ sealed class Valley : Leading
         moles = [new(sod, -335, -5, 190), new(sod, 345, 20, 190)];
         foreach (var mole in moles) mole.Order = 1;
         Palette[] colours = [.. game.Stripes.Colours];
-        roots = [.. friends.Select((friend, i) => new Root(Ground, friend, colours[i % colours.Length], taps[i], Foot - 20) { IsVisible = false })];
+        roots = [.. friends.Select((friend, i) => new Root(Ground, friend, colours[i % colours.Length], taps[i], Foot + 8) { IsVisible = false })];
     }
 
     public Thing Ground { get; }
@@ -154,7 +154,7 @@ sealed class Valley : Leading
     /// <summary>The jug was nothing. In the hollow lies the pumpkin of all pumpkins, full to the brim, and after that a corn cob from one end of the meadow to the other.</summary>
     public Thing Serve(int time)
     {
-        var (look, width, y, deep) = time % 2 == 0 ? (pumpkin, 830, 170, 95) : ((Picture)Pictures.Corn, 1330, 160, 0);
+        var (look, width, y, deep) = time % 2 == 0 ? (pumpkin, 830, 170, 95) : ((Picture)Pictures.Corn, 1130, 85, 0);
         game.Glass.IsVisible = false;
         if (time == 0) foreach (var (mole, home) in moles.Zip(banks)) mole.JumpTo(home, 200, 0.5f);
         feast = new(sod, 0, y, order: 3);

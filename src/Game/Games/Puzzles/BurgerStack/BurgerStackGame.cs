@@ -11,6 +11,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         Pictures.GreatBurger.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.MeatCooked, Palette.Pesto).Recoloured(Palette.Berry, Palette.Plum),
     ];
     bool isWon;
+    Image? hurdle;                                   // the last one on the track
     readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
     public override string EventName => "Burger";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
@@ -59,7 +60,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         const float from = 1150, seconds = 2.2f, early = 0.3f;
         while (!isWon)
         {
-            var hurdle = new Image(this, Pictures.Hurdle, from, -370, 300, order: 30) { LetsPressesThrough = true };
+            hurdle = new(this, Pictures.Hurdle, from, -370, 300, order: 30) { LetsPressesThrough = true };
             foreach (var runner in (Thing[])[Treat!, .. Friends.Select(static friend => friend.Parent!)])
                 Alongside(Leap(runner, seconds * (from - runner.Position.X) / (2 * from) - early));
             await hurdle.SlideTo(-from, seconds, ease: Ease.Linear).AndGone();
@@ -108,6 +109,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         var middle = burger.Middle = burger.Rest.X;
         isWon = true;
         burger.Unload();
+        hurdle?.FadeTo(0, 0.2f);                     // it would stand before those who cheer
         Play(Effects.Whistle);
         var finish = new Image(this, Pictures.Finish, 1600, 45, 1000, order: -2) { LetsPressesThrough = true, IsFixed = true };
         Alongside(finish.SlideTo(middle, 0.9f, ease: Ease.Out));

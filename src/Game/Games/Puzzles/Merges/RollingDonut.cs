@@ -6,12 +6,14 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class RollingDonut : Thing
 {
-    const float Wide = 740, Rope = -505, Post = -395, Far = 540, Runner = 0.95f, Rider = 0.68f, Room = 285, Roof = 600;
+    const float Wide = 740, Rope = -505, Post = -395, Far = 540, Runner = 0.95f, Rider = 0.68f, Room = 285, Largest = 330, Roof = 600;
     static readonly (float X, float Y)[] places = [(-835, 215), (-600, 0), (-385, 320), (400, 300), (610, -10), (835, 205)];
     readonly Thing wheel;
     readonly Image ring, front;                      // whose lower half is before who runs in it
     readonly Band rope;
     readonly Image[] food, little;                   // donuts, who run after the great one
+    readonly Particles glaze;                        // still wet
+    float room = Room;                               // of what hangs there next
     float goal, calm;                                // where it rolls, and since when nobody has asked for anything
 
     public RollingDonut(Game game, Picture[] treats) : base(game, order: 3)
@@ -22,6 +24,7 @@ sealed class RollingDonut : Thing
         little = [.. new[] { treats[2], treats[0], treats[4] }.Select((look, i) => new Image(this, new Collage($"little {look.Name}", look.Size,
             (look, 0, 0, look.Size.X), (Pictures.Face, 0, 0, 0.6f * look.Size.X)), 470 + 190 * i, 0, look.WidthIn(195)))];
         foreach (var one in little) one.WhenTouched = () => one.Hop(170);
+        glaze = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: 3);
         wheel = new(this, 0, Rope + Wide / 2, order: 2);
         ring = new(wheel, Pictures.GreatDonut, width: Wide);
         front = new(new Crop(wheel, 0, -Wide / 4, Wide, Wide / 2, order: 2), Pictures.GreatDonut, 0, Wide / 4, Wide) { LetsPressesThrough = true };
@@ -49,7 +52,7 @@ sealed class RollingDonut : Thing
         (rider.IsVisible, rider.Order, rider.Scale) = (true, -1, new(Rider));
     }
 
-    /// <summary>They roll there, and in its place hangs the next one.</summary>
+    /// <summary>They roll there, and in its place hangs the next one, which is larger.</summary>
     async Task Fetch(Character friend, Vector2 near)
     {
         const float close = 60, longest = 0.5f;
@@ -59,8 +62,9 @@ sealed class RollingDonut : Thing
         await Until(() => MathF.Abs(wheel.Position.X - goal) < close || Scene.Clock.Now > latest);
         var piece = new Image(Scene, snack.Picture, snack.Place.X, snack.Place.Y, 0.5f * snack.Width, Layers.Controls) { LetsPressesThrough = true };
         snack.Picture = food[(Array.IndexOf(food, snack) + 2) % food.Length].Picture;
-        snack.Width = snack.Picture.WidthIn(Room);
+        snack.Width = snack.Picture.WidthIn(room = MathF.Min(Largest, room + 10));
         Alongside(snack.PopUp());
+        glaze.Burst(8, snack.Place);
         await friend.Taste(piece);
     }
 

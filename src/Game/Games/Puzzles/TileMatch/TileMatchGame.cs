@@ -232,7 +232,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         afloat.Add(duckling);
         duckling.PutOn(this);
         (duckling.Order, duckling.IsOnTop) = (3 - (int)place.Y / 100, false);
-        _ = new Image(duckling, tarts[number % tarts.Length], -18, 42, 78, order: -1) { LetsPressesThrough = true };
+        _ = new Image(duckling, tarts[number % tarts.Length], -42, 15, 68, order: 1) { LetsPressesThrough = true };
         duckling.ScaleTo(2.6f, 0.6f);
         await duckling.JumpTo(place, 160, 0.6f);
         Play(Effects.Splash, speed: 1.4f);

@@ -64,7 +64,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         {
             genie.Sniffs++;
             Game.GuestCarpet.IsVisible = true;
-            Game.GuestCarpet.Lift += 22;
+            Game.GuestCarpet.Lift += 12;
             Play(Effects.Sniff);
             Game.Guest.Wobble(5);
         }

@@ -3,21 +3,22 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>The pan is a dance floor. Nine come in their skirts: one trips, two dance together, the crocodile won't let go of his, and the last has to sneeze.</summary>
 sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
 {
+    const float Apart = 270;                         // several give at once, and each is seen
     static readonly Ingredient[] recipe =
     [
         Ingredient.Oil,
-        new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f) { IsBed = true })
+        new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f) { IsBed = true, Side = -Apart })
             { Heap = (Mains.PaellaRice, 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pictures.ChickenBowl.Recoloured(Palette.MeatRaw, Palette.Crust), 270, Voices.Chicken,
-            new Hopping(Pictures.ChickenPiece.Recoloured(Palette.MeatRaw, Palette.Crust), 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
+            new Hopping(Pictures.ChickenPiece.Recoloured(Palette.MeatRaw, Palette.Crust), 100, 6, 0, 0, Effects.ButterPlop, 0.8f) { Side = Apart })
             { Heap = (Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.Crust), 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pictures.MeatBowl.Recoloured(Palette.MeatCooked, Palette.Maple), 270, Voices.Meat,
-            new Hopping(Pictures.MeatPiece.Recoloured(Palette.MeatCooked, Palette.Maple), 76, 7, 1, 60, Effects.Knock, 1.3f))
+            new Hopping(Pictures.MeatPiece.Recoloured(Palette.MeatCooked, Palette.Maple), 76, 7, 1, 60, Effects.Knock, 1.3f) { Side = -Apart })
             { Heap = (Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.Maple), 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pantry.ButterPat, 190, Voices.Butter, new Skating()) { Heap = (Pantry.ButterMelted, 0.4f) },
         new(Pictures.ShrimpBowl.Recoloured(Palette.Coral, Palette.Pink), 270, Voices.Shrimp,
             new Hopping(Pictures.ShrimpPiece.Recoloured(Palette.Coral, Palette.Pink), 100, 7, 3, 260, Effects.Boing, 1.5f)
-                { Fried = Pictures.ShrimpPiece })
+                { Fried = Pictures.ShrimpPiece, Side = Apart })
             { Heap = (Pictures.PaellaShrimps, 0), Emptied = Pantry.BowlSmallEmpty },
         Ingredient.Water with { Colour = null, Heap = (Pictures.Broth, 0) },
         // In a pan that has grown as large as this one, a pinch is a pinch.
@@ -99,10 +100,10 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         {
             await chicken.JumpTo(Floor(-420), 60, 0.2f, turn: 15);
             Play(Effects.KnockOnce);
-            await chicken.JumpTo(Floor() - new Vector2(0, 130), 90, 0.3f, turn: -95);
+            await chicken.JumpTo(Floor(170) - new Vector2(0, 130), 90, 0.3f, turn: -95);
             Play(Effects.ButterPlop);
             await chicken.Squash(0.35f, 0.4f);
-            await chicken.JumpTo(Floor(), 40, 0.2f, turn: 0);
+            await chicken.JumpTo(Floor(170), 40, 0.2f, turn: 0);
         }
 
         // Shall we? Round each other, and once more.
@@ -115,7 +116,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
             {
                 if (isFree) partner.JumpTo(Floor(-side * apart), 30, seconds, turn: -14 * side);
                 Play(Effects.Castanet, speed: 0.8f + 0.15f * turn);
-                await meat.JumpTo(Floor(side * apart), 110, seconds, turn: 14 * side);
+                await meat.JumpTo(Floor(side * apart - (isFree ? 0 : 200)), 110, seconds, turn: 14 * side);
             }
             if (!isFree) return;
             partner.Turn = 0;

@@ -9,15 +9,18 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
     public Picture? Fried { get; init; }
     /// <summary>Everything else lies on it, whichever came first.</summary>
     public bool IsBed { get; init; }
+    /// <summary>How far from the middle of the pan it stands meanwhile.</summary>
+    public float Side { get; init; }
 
     internal override async Task Run(Image item, Vessel into, Content content)
     {
         content.IsCovered = IsBed;
-        await item.Reach(into.Lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.35f);
+        var lip = into.Lip + new Vector2(Side, 0);
+        await item.Reach(lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.35f);
         for (var i = 0; i < Count; i++)
         {
             if (i == 1) Alongside(content.Rise(0.7f * Lasts));       // on what was there before them, and below what comes after
-            Alongside(Fall(new(into.Scene, Piece, into.Lip.X, into.Lip.Y, Width, Layers.Controls - 2), into));
+            Alongside(Fall(new(into.Scene, Piece, lip.X, lip.Y, Width, Layers.Controls - 2), into));
             await After(Lasts / Count);
         }
         await item.TurnTo(0, 0.4f);

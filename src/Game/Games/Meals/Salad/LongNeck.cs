@@ -21,7 +21,7 @@ sealed class LongNeck : Thing
         var (giraffe, size, wide) = (game.Guest, game.Guest.Scale.X, 2 * game.Guest.Extent.X);
         var up = (High / 2 + Cut) * wide;            // from her middle to that of what is seen of her
         root = giraffe.Position - new Vector2(0, 1.2f * size * wide);
-        neck = new(this, Palette.Butter, Thick * size * wide) { Rings = Palette.Cocoa, Taper = (1.25f, 1), LetsPressesThrough = true };
+        neck = new(this, Palette.Butter, Thick * size * wide) { Rings = Palette.Maple, Taper = (1.25f, 1), LetsPressesThrough = true };
         head = new(this, giraffe.Position.X, giraffe.Position.Y + size * up, 2 * wide, High * wide, order: 1) { Scale = new(size) };
         giraffe.Sit(head, new(0, -up), 1, order: 0);
         goal = giraffe.Place;

@@ -9,7 +9,7 @@ sealed class Clutch(OmeletteGame game)
     static readonly Palette[] colours = [Palette.Pink, Palette.Butter, Palette.Sky, Palette.Leaf, Palette.Plum];
     // Of Pipkin's, and of the raccoon's.
     static readonly Vector2[][] places =
-        [[new(-680, -410), new(-860, -420), new(-790, -270)], [new(670, -410)]];
+        [[new(-680, -410), new(-860, -420), new(-790, -270)], [new(590, -430)]];
     readonly List<Image>[] eggs = [[], []];
     int count;
 

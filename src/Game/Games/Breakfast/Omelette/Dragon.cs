@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// </summary>
 sealed class Dragon : Machine
 {
-    const float Size = 1.35f, Wide = 390, Asleep = 205, Awake = 325, Sunk = 28, Nostril = 88 - Sunk;
+    const float Size = 1.35f, Wide = 390, Asleep = 205, Awake = 325, Sunk = 28, Nostril = 15 - Sunk;
     static readonly Vector2 grip = new(296, 18), rim = new(96, -62);
     readonly Image body;
     readonly Item lid;
@@ -25,7 +25,7 @@ sealed class Dragon : Machine
         top = new(this, 0, Asleep, order: 3);
         Pan = new(this, top, Ware.PaellaPan, 0, 0, 660);
         Stops = _ => lid.DroppedOn(this);
-        flames = [.. new[] { -58, 58 }.Select(side => new Image(this, Interface.Flame, side, 0, 105, order: 1) { LetsPressesThrough = true, IsVisible = false })];
+        flames = [.. new[] { -36, 36 }.Select(side => new Image(this, Interface.Flame, side, 0, 84, order: 1) { LetsPressesThrough = true, IsVisible = false })];
         arms = DragonArm.Both(this);
         foreach (var arm in arms) arm.IsVisible = false;
     }

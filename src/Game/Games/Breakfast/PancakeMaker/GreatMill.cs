@@ -8,7 +8,7 @@ sealed class GreatMill : Leading
 {
     const int Rounds = 5;
     const float Mouthful = 85;
-    const float Arm = 335, First = 30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
+    const float Arm = 335, First = -30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
     const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
     static readonly Vector2 hub = new(0, 18), seat = new(0, 12), oval = new(1.6f, 1);      // a table is wider than high
     readonly Image sails;

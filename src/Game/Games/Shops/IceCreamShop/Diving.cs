@@ -21,21 +21,21 @@ sealed class Diving : Panel<IceCreamShopGame>
     }
 
     /// <summary>The board is over their heads.</summary>
-    protected internal override View View { get; } = new(-230, new(1.35f), 0.88f);
+    protected internal override View View { get; } = new(-230, new(1.35f), 0.82f);
 
     protected override async Task Steps()
     {
         var (trolley, dustbin, guest) = (Game.Trolley, Game.Dustbin, Game.Guest);
         ComeLater(pool);
-        Stand(pipkin: -560);
+        Stand(pipkin: -690);
         guest.Faces = IceCreamShopGame.Trunkless;    // it hangs in the pool
         guest.ScaleTo(1.2f, 0);
         guest.MoveTo(768, 30, 0);                    // she sits on the cart
         Alongside(guest.Enter());
         pool.SeatsDustbin();
         Alongside(pool.Enter());
-        trolley.Scale = new(0.72f);
-        await trolley.RollTo(this, 740, -520);
+        trolley.Scale = new(0.68f);
+        await trolley.RollTo(this, 710, -520);
         var fruit = await trolley.UnloadLoose(this, places, 1);
         divers.AddRange(fruit);
         while (divers.Count > 0)

@@ -75,7 +75,7 @@ public sealed class IceCreamShopGame : ShopGame
         glass.Take(Swirl);
         glass.Seat(Pipkin, -640, 130, 1.35f);
         glass.Seat(Guest, 640, 130, 1.35f);
-        await Dustbin.HopInto(glass, -350, 0);
+        await Dustbin.HopInto(glass, -365, 45);
         peg = new(Dustbin, Garden.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
@@ -106,7 +106,11 @@ public sealed class IceCreamShopGame : ShopGame
     /// <summary>They run into icebergs, and somebody has licked himself a cave in there. The next ones are of other flavours.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        if (time == 0) _ = new Onlooker(this, Faces.Penguin.Chewing, 0, 130, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
+        if (time == 0)
+        {
+            _ = new Onlooker(this, Faces.Penguin.Chewing, 30, 150, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
+            glass.Fill();
+        }
         var iceberg = Serve(icebergs[time % icebergs.Length], 0, 271, 1000, Layers.Friends - 1);
         foreach (var side in new[] { 1, 2 }) _ = new Image(iceberg, icebergs[(time + side) % icebergs.Length], 1270 * side - 1905, -105, 780, order: -1);
         return iceberg;

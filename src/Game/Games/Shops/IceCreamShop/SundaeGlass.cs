@@ -8,6 +8,7 @@ sealed class SundaeGlass : Thing
 {
     const float Rim = -150;                          // how high the ice is
     const float Steepest = 7, Steeper = 12;          // degrees
+    static readonly Picture[] round = [Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopChocolate];
     readonly List<Slider> sliders = [];              // from left to right
     Spring lean = new(0);
 
@@ -21,6 +22,17 @@ sealed class SundaeGlass : Thing
     public Handle Handle { get; }
     /// <summary>What lies round the swirl.</summary>
     public Image[] Scoops { get; private set; } = [];
+
+    /// <summary>Full to the rim again, however much they eat.</summary>
+    public void Fill()
+    {
+        Heap([.. round, .. round[..2]]);
+        Alongside(InARow(Scoops, 0.05f, static scoop => scoop.PopUp()));
+    }
+
+    /// <summary>Beside the dustbin, whose face stays free.</summary>
+    void Heap(Picture[] scoops) => Scoops =
+        [.. scoops.Select((scoop, i) => new Image(this, scoop, 160 * i - 215, Rim + 40 + 10 * (i % 3), 250, order: 1) { LetsPressesThrough = true })];
 
     /// <summary>A push to this side, as somebody there has got something.</summary>
     public void Lean(int side)
@@ -65,15 +77,14 @@ sealed class SundaeGlass : Thing
     {
         swirl.PutOn(this, 0, Rim - 165);
         (swirl.Scale, swirl.Order) = (Vector2.One, 0);
-        Picture[] round = [Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopChocolate];
-        Scoops = [.. round.Select((scoop, i) => new Image(this, scoop, 160 * (i - 1.5f), Rim + 40 + 10 * (i % 3), 250, order: 1))];
+        Heap(round);
     }
 
     /// <param name="half">Of its width.</param>
     sealed class Slider(Thing who, float half)
     {
-        const float End = 880;                       // of the glass
-        readonly float high = who.Position.Y;
+        const float End = 880, Dip = 60;             // of the glass, and how much lower its rim is in the middle
+        readonly Vector2 home = who.Position;
 
         public float Speed { get; set; }
         Thing Who => who;
@@ -81,10 +92,10 @@ sealed class SundaeGlass : Thing
 
         public void Slide(float lean, float seconds)
         {
-            Speed = (Speed - 190 * lean * seconds) * (1 - Ease.Follow(0.9f * seconds));
+            Speed = (Speed - (190 * lean + 3 * (who.Position.X - home.X)) * seconds) * (1 - Ease.Follow(0.9f * seconds));
             var (x, end) = (who.Position.X + Speed * seconds, End - half);
             if (MathF.Abs(x) > end) Speed = -0.5f * MathF.Abs(Speed) * MathF.Sign(x);
-            who.Position = new(Math.Clamp(x, -end, end), high);
+            who.Position = new(Math.Clamp(x, -end, end), home.Y - Dip * (1 - MathF.Abs(x) / End));
             who.Turn = Math.Clamp(-0.015f * Speed, -16, 16);
         }
 

@@ -8,7 +8,7 @@ sealed class Catwalk : Thing
 {
     const float Far = 110, Near = -455, Tiny = 0.2f, Life = 1.5f, Queue = 0.3f;     // from one to the next
     // Where they stand in the end, at both sides of who is new.
-    static readonly (Vector2 Place, float Size)[] last = [(new(-760, -220), 0.62f), (new(760, -220), 0.62f), (new(-800, 190), 0.45f), (new(800, 190), 0.45f)];
+    static readonly (Vector2 Place, float Size)[] last = [(new(-700, -130), 0.55f), (new(700, -130), 0.55f), (new(-800, 230), 0.45f), (new(800, 230), 0.45f)];
     readonly CreamCupcakeGame game;
     readonly List<(Client Model, float Way)> models = [];
     int shown;

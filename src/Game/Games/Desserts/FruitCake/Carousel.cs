@@ -81,7 +81,7 @@ sealed class Carousel : Thing
     /// <summary>Up they go, and from each a rope leads to the hat's brim.</summary>
     void Fly(float seconds)
     {
-        const float brim = 320, high = 335;
+        const float brim = 315, high = 288, low = 60;       // whoever passes before the middle one's face
         if (Scene.Loop.Pointer.Leads is { } finger)
         {
             if (last is { } before) speed = Math.Clamp(speed + 0.012f * (finger.X - before), -9, 9);
@@ -92,12 +92,13 @@ sealed class Carousel : Thing
         lift = float.Lerp(lift, MathF.Min(1, MathF.Abs(speed) / 6), Ease.Follow(2.5f * seconds));
         foreach (var (cup, rope) in round.Zip(ropes))
         {
-            var aside = cup.Position.X - Position.X;
-            cup.Position += hung * new Vector2(aside * (0.25f * lift - 0.2f), 90 + 230 * lift);
+            var (aside, front) = (cup.Position.X - Position.X, MathF.Max(0, (Position.Y - cup.Position.Y) / deep));
+            cup.Position += hung * new Vector2(aside * (0.25f * lift - 0.2f), 90 + 230 * lift - front * (low + 230 * lift));
             var (from, to) = (new Vector2(Position.X + aside / wide * brim, high), cup.Position + new Vector2(0, 40));
             var along = from - to;
             (rope.Position, rope.Scale, rope.Order) = ((from + to) / 2, new(1, along.Length() / rope.Height), cup.Order - 1);
             rope.Turn = float.RadiansToDegrees(MathF.Atan2(-along.X, along.Y));
+            rope.Opacity = front > 0 ? Beside(aside / wide) : 1;
         }
     }
 
@@ -144,6 +145,9 @@ sealed class Carousel : Thing
         await piece.JumpTo(riders[rider].Position - new Vector2(0, 20), 80, seconds).AndGone();
     }
 
+    /// <summary>How much is seen of what would hang before the middle.</summary>
+    static float Beside(float side) => Math.Clamp(5 * MathF.Abs(side) - 3, 0, 1);
+
     static float PlaceOf(int number, int all) => number * MathF.Tau / all + 1.4f;
 
     protected override void Advance(float seconds)
@@ -159,7 +163,7 @@ sealed class Carousel : Thing
             var cup = round[i];
             var gallop = hasRoof ? 34 * MathF.Sin(3 * angle + 2 * i) : 0;
             (cup.Position, cup.Scale, cup.Turn) = (Position + new Vector2(wide * side, gallop - deep * front), new(1 + near * front), -3 * speed * side);
-            if (poles.TryGetValue(cup, out var pole)) pole.Opacity = front > 0 ? Math.Clamp(5 * MathF.Abs(side) - 3, 0, 1) : 1;       // none before the cake
+            if (poles.TryGetValue(cup, out var pole)) pole.Opacity = front > 0 ? Beside(side) : 1;
             if (cup.Order != (front > 0 ? Before : 0)) cup.Order = front > 0 ? Before : 0;
         }
         if (ropes.Length > 0) Fly(seconds);

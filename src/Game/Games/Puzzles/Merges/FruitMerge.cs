@@ -278,7 +278,9 @@ public sealed class FruitMerge : MergeGame
     {
         var (look, filling) = afters[time % afters.Length];
         Play(Effects.Whee, speed: 0.7f);
-        var dish = Serve(Treat!, look, filling, 80, -530, look.WidthIn(1080, 500), order: 10);
+        var aside = new Vector2(-110, 100);          // there the wheelbarrow is seen behind it
+        Treat!.MoveTo(aside, 0.4f, ease: Ease.Back);
+        var dish = Serve(Treat, look, filling, 80 - aside.X, -530 - aside.Y, look.WidthIn(1080, 500), order: 10);
         dish.Turn = Steep / 2;
         return dish;
     }

@@ -12,7 +12,8 @@ sealed class Afters(Game game)
     int served, sips;                                // dishes, and who drinks
 
     public bool IsServed => tasting is not null;
-    bool IsEaten => tasting!.IsOver || dish!.AllVisible().OfType<Bites>().ToArray() is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
+    bool IsEaten => tasting!.IsOver || tasting is Sipping { IsLow: true }
+        || dish!.AllVisible().OfType<Bites>().ToArray() is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
 
     public void Serve()
     {
@@ -36,7 +37,7 @@ sealed class Afters(Game game)
 
     public async Task Give(Character friend, Vector2? near)
     {
-        await Until(() => coming.IsCompleted);
+        await Until(() => coming.IsCompleted && (sips == 0 || !IsEaten));        // who comes too late for this one gets some of the next
         if (Take(near ?? friend.Place) is { } piece)
         {
             await friend.Taste(piece);
@@ -45,6 +46,6 @@ sealed class Afters(Game game)
         sips++;                                      // out of a glass, or the last of the sauce
         var served = tasting;
         await tasting!.Give(friend, near);
-        if (--sips == 0 && served == tasting && tasting.IsOver) Serve();
+        if (--sips == 0 && served == tasting && IsEaten) Serve();
     }
 }

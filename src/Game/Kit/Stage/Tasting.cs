@@ -69,6 +69,8 @@ sealed class Sipping(Vessel glass) : Tasting
     Motion? sinking;
 
     public bool IsDry => sips == Sips;
+    /// <summary>There is a last sip in it.</summary>
+    public bool IsLow => sips >= Sips - 1;
     public override bool ComesInPieces => IsDry;
     public override bool IsOver => IsDry && !glass.AllVisible().Any(IsFood);
 

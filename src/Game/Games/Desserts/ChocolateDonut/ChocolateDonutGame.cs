@@ -7,6 +7,7 @@ public sealed class ChocolateDonutGame : Game
     readonly Propeller propeller;
     static readonly (Drawing Whole, Drawing Filling)[] great =
         [(Pictures.GreatRing, Pictures.CoreRing), (Pictures.GreatHeart, Pictures.CoreHeart), (Pictures.GreatStar, Pictures.CoreStar)];
+    static readonly (float X, float Y)[] counterweight = [(530, 98), (690, 98), (610, 222)];       // donuts, where he sat
     Thing? next;                                     // the donut after the first
     Thing? filling;                                  // of the great one
     int sniffs;
@@ -99,6 +100,7 @@ public sealed class ChocolateDonutGame : Game
         (Guest.Order, Guest.Scale, Guest.Turn, Guest.IsOnItsFeet) = (3, new(0.88f), 0, true);
         _ = new Image(Guest, Pictures.Legs, 0, -260, 2 * Guest.Extent.X, order: -2);
         next!.Remove();
+        Alongside(InARow(counterweight, 0.15f, at => new Image(Balance!.Plank, Finished, at.X, at.Y, 170, order: 1) { LetsPressesThrough = true }.PopUp()));
     }
 
     /// <summary>The next one like it rolls onto the plank.</summary>

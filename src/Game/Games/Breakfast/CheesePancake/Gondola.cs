@@ -32,11 +32,12 @@ sealed class Gondola : Thing
         foreach (var part in parts) part.IsVisible = false;
     }
 
-    /// <summary>Pop!</summary>
+    /// <summary>Pop! The basket stays: nobody ends in mid-air.</summary>
     public void Burst()
     {
         Play(Effects.Pop);
-        foreach (var part in parts) part.Remove();
+        parts[0].Remove();
+        parts[1].IsVisible = true;
         friend.Aloft = 0;
         Remove();
     }

@@ -98,7 +98,7 @@ public sealed class CroissantsGame : Game
         Moon.PutOn(Dish);
         Moon.Order = 20;                             // on top of them all
         Moon.ScaleTo(0.85f, 0.9f);
-        await Moon.JumpTo(new(0, 165), 330, 0.9f, turn: -720);
+        await Moon.JumpTo(new(0, 147), 330, 0.9f, turn: -720);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) croissant.Hop(90, 0.5f);

@@ -45,7 +45,7 @@ sealed class Dough : Panel<CroissantsGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -650);
+        Stand(pipkin: -595);
         Alongside(Game.Guest.Enter());
         cradle.Push();
         await Enter([fence, .. sheep]);

@@ -4,8 +4,8 @@ namespace Pipkin.Games.Breakfast.Croissants;
 sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     const float Lying = 0.8f;                        // a triangle of dough on the board
-    const float Slim = 0.68f, Thick = 0.88f, Rise = 24;      // before and after it is baked
-    static readonly (float X, float Y, float Turn)[] places = [(-258, 46, 8), (0, 62, -5), (258, 46, 5)];
+    const float Slim = 0.68f, Thick = 0.8f, Rise = 14;      // before and after it is baked
+    static readonly (float X, float Y, float Turn)[] places = [(-285, 36, 8), (0, 52, -5), (285, 36, 5)];
 
     protected override async Task Steps()
     {

@@ -21,7 +21,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
     {
         sky = new(this, snow, 0, 560, Layers.Above);
         var napkin = new Layer(Dish, 0, -45, 1180, order: -2);
-        var sweets = new Garnish(Dish, 125, (-260, 98), (0, 116), (258, 98)) { ComesTogether = true };
+        var sweets = new Garnish(Dish, 125, (-287, 80), (0, 98), (285, 80)) { ComesTogether = true };
         var tabs = new Tabs(this, Flock.Pillows);
         tabs.Add(Sweets.Strawberry, [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.SugarFlowerPink, Sweets.CreamSwirlPink],
             choice => Share(sweets, choice));

@@ -164,10 +164,11 @@ sealed class Express : Thing
         for (var i = 0; i < depths.Length; i++) depths[i].Speed += (1 - 0.5f * i) * falling;      // it lands on its tender first
     }
 
-    /// <summary>How much is missing where it touches the rail.</summary>
+    /// <summary>How much is missing where it touches the rail. Without its middle it carries nobody.</summary>
     static float Sunk(Thing wheel)
     {
         const float step = 40;
+        if (!wheel.Covers(wheel.Place)) return Flat;
         for (var depth = 0f; depth < Flat; depth += step)
             if (wheel.Covers(wheel.Place - new Vector2(0, Radius - 25 - depth))) return depth;
         return Flat;

@@ -110,6 +110,7 @@ public sealed class IceCreamShopGame : ShopGame
         {
             _ = new Onlooker(this, Faces.Penguin.Chewing, 30, 150, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
             glass.Fill();
+            Dustbin.Order = 2;                       // on the ice, and its face is free
         }
         var iceberg = Serve(icebergs[time % icebergs.Length], 0, 271, 1000, Layers.Friends - 1);
         foreach (var side in new[] { 1, 2 }) _ = new Image(iceberg, icebergs[(time + side) % icebergs.Length], 1270 * side - 1905, -105, 780, order: -1);

@@ -61,13 +61,14 @@ sealed class Igloo : Item
         await Lodger.Squash(0.2f);
     }
 
-    /// <summary>He keeps his hat on, and sits before what stands there instead.</summary>
+    /// <summary>He keeps his hat on, and sits on the ice beside what stands there instead.</summary>
     public async Task MoveOut()
     {
         if (Lodger.Parent == game) return;
         Lodger.PutOn(game);
         Lodger.Order = 3;
         Lodger.GrowTo(0.72f, 0.3f);
+        Lodger.MoveTo(-590, -330, 0.3f);
         await FadeTo(0, 0.3f);
     }
 }

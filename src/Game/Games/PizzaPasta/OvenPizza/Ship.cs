@@ -38,7 +38,7 @@ sealed class Ship : Thing
     public void Carry(Thing pizza)
     {
         this.pizza = pizza;
-        pizza.PutOn(this, 0, -400);
+        pizza.PutOn(this, 0, -415);
     }
 
     public void TakeOff()

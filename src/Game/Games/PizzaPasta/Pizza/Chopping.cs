@@ -28,7 +28,7 @@ sealed class Chopping : Panel<PizzaGame>
         board = new(this, 0, 30, 700, look: campfire);
         tent = new(board, Pictures.Tent, 0, 20, 760, order: -2);
         flames = new(board, Pictures.CampfireFlames, Fire + 10, 190, 640, order: -1) { Heat = 0.3f };
-        animal = new(board, -300, -20, order: 9);
+        animal = new(board, -265, -20, order: 9);
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -830), Lay(Chili, Ware.SmallBowlCoral, -510), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 500),
             Lay(Carrot, Ware.SmallBowlYellow, 820)];
         tower = new(game.Guest, 92, 128, order: 3);

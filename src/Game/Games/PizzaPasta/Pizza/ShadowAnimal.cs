@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>Two paws before a light are a rabbit on the wall, or a duck, a wolf, a crocodile, each larger than the last. It snaps at whatever is shown there.</summary>
 sealed class ShadowAnimal : Thing
 {
-    const float Wide = 24, Long = 440, Small = 0.84f, Larger = 0.1f;
+    const float Wide = 24, Long = 440, Small = 0.84f, Larger = 0.1f, Inwards = 28;         // Inwards: it stays on the cloth
     static readonly (Picture Upper, Picture Lower)[] animals =
     [
         (Pictures.ShadowRabbit, Pictures.ShadowRabbitJaw), (Pictures.ShadowDuck, Pictures.ShadowDuckBill),
@@ -32,6 +32,7 @@ sealed class ShadowAnimal : Thing
         }
         (upper.Picture, lower.Picture) = animals[number];
         ScaleTo(Small + Larger * number, 0.3f, ease: Ease.Back);
+        MoveTo(Position + new Vector2(Inwards, 0), 0.3f);
         this.Punch(0.2f, 0.3f);
     }
 

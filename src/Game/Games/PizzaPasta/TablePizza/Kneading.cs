@@ -108,6 +108,7 @@ sealed class Kneading : PonyTable
         var ball = bowl.Fill(Pictures.Dough.Recoloured(Palette.Pink, dough).Recoloured(Palette.Cream, pale));
         var legs = ((int[])[-1, 1]).Select(side =>
             new Image(bowl.Inside, Pony.Mitten(dough), 205 * side, 1200, 300, Layers.Above)).ToArray();
+        foreach (var leg in legs) _ = new Image(leg, Pictures.PonyArm, 0, 535, 186) { LetsPressesThrough = true };       // from beyond the top of the picture
         var head = new Image(bowl.Inside, Pictures.PonyFace.Recoloured(Palette.Pink, dough), 0, 1300, 300, Layers.Above - 1);
         var drops = new Particles(bowl, Sprays.Spatter(Pictures.HeartDent.Recoloured(Palette.Cream, pale)) with { Area = new(200, 20) }, 0, 150, order: 3);
         Play(Effects.NoseTrumpet, speed: 0.6f);

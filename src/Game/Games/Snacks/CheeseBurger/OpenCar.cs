@@ -36,8 +36,7 @@ sealed class OpenCar : Thing
         wheel = new(springs, Pictures.SteeringWheel, -Aside, 302, 270, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         _ = new Image(springs, Pictures.OpenCar, 0, 0.189f * Wide, Wide, order: 2);
         burger.ServeOn(this, Low + 900);
-        (burger.Scale, burger.Order) = (large, 5);
-        foreach (var shadow in burger.Children.OfType<Shadow>()) shadow.IsVisible = false;
+        (burger.Scale, burger.Order, burger.HasShadow) = (large, 5, false);
         layers = [.. burger.Layers.Where(static layer => layer.IsVisible)];
         cheese = [.. strings.Select(_ => new Band(this, game.Cheese, 58, order: 4) { LetsPressesThrough = true })];
     }

@@ -7,12 +7,13 @@ public sealed class ClubSandwichGame : Game
     internal static readonly Vector2 HatTop = new(12, 250);
     static readonly Drawing rye = Pictures.Peak.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.Butter, Palette.Vanilla);
     readonly Image flag;
+    readonly Onlooker cabin;
     Mountain? mountain;
 
     public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Cow, Pictures.Sledge, 660)
     {
         (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(Wall!));
-        _ = new Onlooker(Wall!, Pictures.CableCar, 200, 321, 165, Effects.OvenDing) { Order = 2 };
+        cabin = new(Wall!, Pictures.CableCar, 200, 321, 165, Effects.OvenDing) { Order = 2 };
     }
 
     internal Alps Alps { get; }
@@ -64,7 +65,7 @@ public sealed class ClubSandwichGame : Game
         var sandwich = Dish.Children.OfType<Stack>().First();
         mountain = new(this, sandwich);
         Treat = mountain.Rock;
-        Dish.IsVisible = false;
+        Dish.IsVisible = cabin.IsVisible = false;    // there is no room for three gondolas
         Play(Effects.KnockOnce, speed: 0.6f);
         mountain.Rock.Position = new(0, -1000);
         Alongside(mountain.Rock.MoveTo(0, 0, 0.6f, ease: Ease.Back));

@@ -151,7 +151,7 @@ public sealed class HotDogGame : Game
         await InARow(band.Index(), 0.12f, async one =>
         {
             var (i, (x, sound, sauce, (look, place, width, turn))) = one;
-            var marcher = new Marcher(Treat!, x, -600, With(sauce), 300, order: 10 + i, new(-42, -232), new(46, -232)) { Scale = new(0.8f) };
+            var marcher = new Marcher(Treat!, x, -600, With(sauce), 300, order: 10 + i, new(-42, -206), new(46, -206)) { Scale = new(0.8f) };
             marcher.Holds(look, place, width, turn);
             await marcher.JumpTo(new(x, 330), 120, 0.45f);
             Play(sound, speed: 0.8f + 0.1f * i);
@@ -166,7 +166,7 @@ public sealed class HotDogGame : Game
     {
         Picture[] stars = [Pictures.StageDog, Pictures.StageDogCheese, Pictures.StageDogTomato];
         Alongside(Blow());
-        return new Marcher(this, 0, -268, stars[time % stars.Length], 1420, order: 12, [.. TrayLook.Row(10, 132, y: -216)]);
+        return new Marcher(this, 0, -268, stars[time % stars.Length], 1420, order: 12, [.. TrayLook.Row(8, 126, y: -222)]);
     }
 
     /// <summary>Nobody eats boots.</summary>

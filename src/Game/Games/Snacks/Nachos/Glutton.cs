@@ -50,7 +50,7 @@ sealed class Glutton : Thing
         Play(Effects.Gulp, speed: 0.6f);
     }
 
-    /// <summary>Out of the crater it grows, and olives fly as far as the hats.</summary>
+    /// <summary>Out of the crater it grows, behind its rim and whoever leaps up for it, and olives fly as far as the hats.</summary>
     public Thing Hurl(Picture peak)
     {
         Play(Effects.Burp, speed: 0.7f);
@@ -62,7 +62,7 @@ sealed class Glutton : Thing
             foreach (var boat in boats) Crown(boat.Rider);
             olives++;
         }
-        var dish = new Thing(Parent!, Mouth.X, Mouth.Y - 45, Order + 1);
+        var dish = new Thing(Parent!, Mouth.X, Mouth.Y - 135, Order - 2);
         var whole = new Image(dish, peak, width: Peak);
         whole.Position = new(0, whole.Height / 2);
         _ = new Particles(dish, Sprays.Steam, y: 0.8f * whole.Height, order: 2) { Flows = true };

@@ -6,7 +6,7 @@ static class Galleons
     static readonly Vector2 size = new(1570, 1130);
     static readonly Picture[] all =
     [
-        Of("galleon", Pictures.Galleon, [(Sweets.WaferRoll, 0, -60, 110)], Sweets.Strawberry, Sweets.KiwiSlice),
+        Of("galleon", Pictures.Galleon, [], Sweets.Strawberry, Sweets.KiwiSlice),
         Of("chocolate galleon", Dark(Pictures.Galleon).Recoloured(Palette.Berry, Palette.Honey), [.. Sails(Dark(Pictures.Sail))], Sweets.Raspberry, Sweets.OrangeSlice),
         Of("pink galleon", Pictures.Galleon.Recoloured(Palette.Berry, Palette.Chocolate), [.. Sails(Pictures.Sail)], Sweets.Cherry, Sweets.BananaSlice),
     ];

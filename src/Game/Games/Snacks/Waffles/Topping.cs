@@ -97,6 +97,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         {
             var place = falls[(poured - 1) % falls.Length];
             var fall = new Thing(Game.Waffle, place.X, place.Y, order: 2) { Scale = new(1, 0) };
+            Game.Falls.Add(fall);
             _ = new Image(fall, Pictures.SyrupFall.Recoloured(Palette.Honey, colour), 0, -95, 200) { LetsPressesThrough = true };
             Play(Effects.Slurp, speed: 0.7f);
             fall.ScaleTo(new Vector2(1, 0.72f), 0.7f, ease: Ease.Out);

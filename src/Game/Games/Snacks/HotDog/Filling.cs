@@ -34,8 +34,8 @@ sealed class Filling : Panel<HotDogGame>
         var plate = new Item(this, Pictures.GrillGlowing, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         var front = new Image(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
-        Item[] whites = [.. toppings.Select((topping, i) => Key(Pictures.Key, First + Wide * i, -425, Wide, topping.Picture, new(0, -12), 222, order: 1))];
-        Item[] blacks = [.. bottles.Select((bottle, i) => Key(Pictures.BlackKey, First + Wide * (i + 0.5f), -322, 176, bottle.Sauce.Bottle, new(0, 28), 226, order: 3))];
+        Item[] whites = [.. toppings.Select((topping, i) => Key(Pictures.Key, First + Wide * i, -425, Wide, topping.Picture, new(0, -42), 158, order: 1))];
+        Item[] blacks = [.. bottles.Select((bottle, i) => Key(Pictures.BlackKey, First + Wide * (i + 0.5f), -300, 156, bottle.Sauce.Bottle, new(0, 25), 200, order: 3))];
         foreach (var (i, key) in whites.Index()) key.WhenTouched = () => Strike(key, i);         // also when its topping is on the dish
         ComeLater([plate, .. whites, .. blacks]);
         Stand(pipkin: -640);

@@ -153,8 +153,8 @@ sealed class Beauty : Food
         smile.IsVisible = false;
         foreach (var piece in Finery) Alongside(piece.PopUp());
         Alongside(PutGlassesOn());
-        var wave = new Item(plate, Pictures.Breaker, 0, -900, 1750, order: 9);
-        wave.MoveTo(0, 190, 0.4f, ease: Ease.Back);
+        var wave = new Item(plate, Pictures.Breaker, 67, -1200, 2423, order: 9);
+        wave.MoveTo(67, -96, 0.4f, ease: Ease.Back);
         Play(Effects.Splash);
         Play(Effects.Whee);
         Alongside(Ride());

@@ -4,19 +4,16 @@ namespace Pipkin.Kit;
 public sealed class Stack : Thing
 {
     readonly List<Image> layers = [];
-    readonly Shadow shadow;
     Image? tried;
     float below;                                     // how high it was without the uppermost
 
     public Stack(Thing on, float x, float y, float width, int order = 2) : base(on, x, y, order)
     {
         Width = width;
-        shadow = new(this) { Foot = (0, 0, 1.1f * width) };
+        _ = new Shadow(this) { Foot = (0, 0, 1.1f * width) };
     }
 
     public IReadOnlyList<Image> Layers => layers;
-    /// <summary>Not if it hangs in the air.</summary>
-    public bool HasShadow { set => shadow.Casts = value; }
     /// <summary>How high it stands.</summary>
     public float High { get; private set; }
     /// <summary>How wide each layer is.</summary>

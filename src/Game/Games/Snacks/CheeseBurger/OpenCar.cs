@@ -35,8 +35,9 @@ sealed class OpenCar : Thing
         _ = new Image(springs, Pictures.CarSeats, 0, 346, 922, order: -2);
         wheel = new(springs, Pictures.SteeringWheel, -Aside, 302, 270, order: 1) { Scale = new(1, 0.6f), LetsPressesThrough = true };
         _ = new Image(springs, Pictures.OpenCar, 0, 0.189f * Wide, Wide, order: 2);
+        foreach (var below in burger.Parent!.Children.OfType<Shadow>()) below.Casts = false;      // it hangs in the air
         burger.ServeOn(this, Low + 900);
-        (burger.Scale, burger.Order, burger.HasShadow) = (large, 5, false);
+        (burger.Scale, burger.Order) = (large, 5);
         layers = [.. burger.Layers.Where(static layer => layer.IsVisible)];
         cheese = [.. strings.Select(_ => new Band(this, game.Cheese, 58, order: 4) { LetsPressesThrough = true })];
     }

@@ -1,11 +1,11 @@
 namespace Pipkin.Kit;
 
 /// <summary>
-/// What comes when all is eaten and the last joke is told: so large that friends bite into it again and again. Once little is left of it there is one more.
+/// What comes when all is eaten and the last joke is told: so large that friends bite into it again and again. Before it looks like leftovers there is one more.
 /// </summary>
 sealed class Afters(Game game)
 {
-    const float Crust = 0.35f;                       // of a dish: nobody wants that, if there is one more
+    const float Crust = 0.5f;                        // of a dish: the rest is left, where there is one more
     Thing? dish;
     Tasting? tasting;
     Task coming = Task.CompletedTask;                // until it stands there, nobody finds anything to eat on it

@@ -24,7 +24,6 @@ sealed class Afters(Game game)
     }
 
     public bool Has(Thing? thing) => dish is not null && thing?.IsPartOf(dish) == true;
-    public bool Frames(Vector2 place) => dish?.Frames(place) == true;
 
     /// <summary>What comes off there. After the last good bite the next dish is there before anybody has chewed.</summary>
     public Thing? Take(Vector2 place)

@@ -127,7 +127,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var begun = game.Clock.Now;
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
-        var middle = dish.ToScene((low + high) / 2);
+        var middle = dish.IsFixed ? default : dish.ToScene((low + high) / 2);
         var place = tasting?.Nearest(middle) ?? middle;
         await hand.MoveTo(place + beside, 0.4f);
         if (touched < begun)
@@ -171,8 +171,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         Stay();
         var friend = friends.FirstOrDefault(friend => thing?.IsPartOf(friend) == true);
-        var isHole = friend is null && (treat?.Frames(place) == true || afters.Frames(place));       // where all is eaten, a finger still means the dish
-        if (treat is not null && (thing?.IsPartOf(treat) == true || afters.Has(thing) || isHole))
+        var isMeant = friend is null && (isTold || treat?.IsFixed == true || treat?.Frames(place) == true);        // where all is eaten, a finger still means the dish
+        if (treat is not null && (isMeant || thing?.IsPartOf(treat) == true || afters.Has(thing)))
         {
             fed++;
             touches.Enqueue(place);

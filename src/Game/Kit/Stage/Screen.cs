@@ -16,9 +16,6 @@ public abstract class Screen : Scene
     internal Picture Backdrop { set => backdrop?.Picture = value; }
     private protected Image? Wall => backdrop;
 
-    /// <summary>Lower left and upper right, for what is meant by a touch anywhere.</summary>
-    internal static (Vector2 Low, Vector2 High) Corners { get; } = (new(-960, -540), new(960, 540));
-
     public void Say(Sound words) => Speaker.Say(words);
 
     /// <summary>How a mouthful gets to this mouth: in an arc, or out of the game's own story.</summary>

@@ -177,7 +177,7 @@ public sealed class CheesePancakeGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float widest = 640, highest = 610, foot = 90;
-        var look = towers[time % towers.Length];
+        var look = towers.InTurn(time);
         var wide = look.WidthIn(widest, highest);
         tower = new(Dish, 0, foot + wide * look.Size.Y / look.Size.X / 2, order: -1);
         _ = new Image(tower, look, width: wide);

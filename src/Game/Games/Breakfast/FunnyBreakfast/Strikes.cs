@@ -5,9 +5,7 @@ static class Strikes
 {
     const int Hours = 12;
     static readonly Vector2 middle = new(30, 80);    // of the hands, seen from where they meet
-    static readonly Picture[] all = [Toast(), Waffle(Palette.Crust, Palette.Honey), Waffle(Palette.Brownie, Palette.Berry)];
-
-    public static Picture Number(int time) => all[time % all.Length];
+    public static readonly Picture[] All = [Toast(), Waffle(Palette.Crust, Palette.Honey), Waffle(Palette.Brownie, Palette.Berry)];
 
     static Collage Waffle(Palette dough, Palette syrup)
     {

@@ -88,6 +88,6 @@ public sealed class HoneyPancakeGame : Game
         Play(Effects.Boing, speed: 0.8f);
         bee!.ScaleTo(0.5f, 0.5f);
         bee.MoveToPlace(new(0, 445), 0.5f);          // she has wings, and hovers over it
-        return Serve(flowers[time % flowers.Length], 0, ground + width / 2, width, order: 1);
+        return Serve(flowers.InTurn(time), 0, ground + width / 2, width, order: 1);
     }
 }

@@ -17,7 +17,7 @@ sealed class Souffle(Game game, Glutton dragon)
 
     public Thing Rise(int time)
     {
-        var look = looks[time % looks.Length];
+        var look = looks.InTurn(time);
         food = new(game, 0, Ground + Wide * look.Size.Y / look.Size.X / 2, order: 7);
         _ = new Image(food, look, width: Wide);
         foreach (var (somebody, width, x) in time < guests.Length ? guests[time] : [])

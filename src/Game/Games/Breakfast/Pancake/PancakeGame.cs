@@ -89,5 +89,5 @@ public sealed class PancakeGame : Game
         return base.HandOver(mouthful, friend);
     }
 
-    protected internal override Thing ServeAfters(int time) => ((Express)Treat!).Load(freight[time % freight.Length]);
+    protected internal override Thing ServeAfters(int time) => ((Express)Treat!).Load(freight.InTurn(time));
 }

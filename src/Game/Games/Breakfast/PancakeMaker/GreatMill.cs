@@ -84,7 +84,7 @@ sealed class GreatMill : Leading
     {
         foreach (var stack in stacks) stack.Heal();
         var pancakes = new Thing(Tower, 0, -110, order: 1);
-        _ = new Image(pancakes, towers[time % towers.Length], width: 700);
+        _ = new Image(pancakes, towers.InTurn(time), width: 700);
         return pancakes;
     }
 

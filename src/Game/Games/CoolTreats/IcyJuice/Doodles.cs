@@ -14,8 +14,6 @@ sealed class Doodles : Thing
 
     public Doodles(IcyJuiceGame game, params Character[] friends) : base(game, order: 1) => (this.game, this.friends, IsFixed) = (game, friends, true);
 
-    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
-
     /// <summary>The hand that shows it.</summary>
     public Thing? Hand { private get; set; }
 

@@ -109,7 +109,7 @@ sealed class Catwalk : Thing
     public Thing Crown(int time)
     {
         var wig = new Thing(this, 0, 177, order: 50);
-        _ = new Image(wig, Pictures.GreatWig.Recoloured(Palette.White, Hairdo.Dyes[time % Hairdo.Dyes.Length]), width: 1240);
+        _ = new Image(wig, Pictures.GreatWig.Recoloured(Palette.White, Hairdo.Dyes.InTurn(time)), width: 1240);
         return wig;
     }
 

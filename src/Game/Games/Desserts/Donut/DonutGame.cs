@@ -108,7 +108,7 @@ public sealed class DonutGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float wide = 1720, high = -262;
-        var colour = flavours[time % flavours.Length];
+        var colour = flavours.InTurn(time);
         farSide?.Remove();
         farSide = Serve(Pictures.FarSide.Recoloured(Palette.Pink, colour), 0, high, wide, Layers.Friends - 1);
         foreach (var (x, y) in crabs.Take(2 * time + 2)) _ = new Onlooker(farSide, Pictures.Crab, x, y, 150, Effects.Castanet) { Order = 1 };

@@ -158,7 +158,7 @@ public sealed class ChickenProsciuttoGame : Game
     {
         waiter!.MoveIn();
         Play(Effects.Gong, volume: 0.6f);
-        palace = Serve(palaces[time % palaces.Length], 0, 0, 900, order: 1);
+        palace = Serve(palaces.InTurn(time), 0, 0, 900, order: 1);
         foreach (var tower in (int[])[-315, 315]) _ = new Particles(palace, Sprays.Steam, tower, 240) { Flows = time % palaces.Length == 0 };
         return palace;
     }

@@ -74,7 +74,7 @@ public sealed class ChristmasHamGame : Game
     {
         const float high = 730;
         if (time == 0) tower!.RollAway();
-        var food = loads[time % loads.Length];
+        var food = loads.InTurn(time);
         var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
         _ = new Image(dish, Pictures.HareInside, 0, -0.1f * high, 300, order: -1);
         _ = new Particles(dish, Sprays.Steam, y: 0.35f * high, order: -2) { Flows = true };

@@ -106,7 +106,7 @@ public sealed class PaellaGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float ground = -120, high = 650;
-        var food = afters[time % afters.Length];
+        var food = afters.InTurn(time);
         var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
         _ = new Image(dish, Pictures.GullInside, 30, -0.16f * high, 330, order: -1);
         _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -2) { Flows = true };

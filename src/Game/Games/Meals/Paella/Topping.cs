@@ -53,7 +53,7 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         {
             cloth.Picture = cloths[(time + 1) % cloths.Length];
             Alongside(cloth.PopUp());
-            await napkin.SlideUnder(cloths[time % cloths.Length]);
+            await napkin.SlideUnder(cloths.InTurn(time));
             Cheer(Dish);
             Alongside(Game.Crowd.TieTogether(napkin.Picture));
         }
@@ -62,13 +62,13 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         {
             var at = Array.IndexOf(friends, friend);
             var ((looks, size, places), spoon) = (loads[at], spoons[at]);
-            var look = looks[time % looks.Length];
+            var look = looks.InTurn(time);
             await Game.Crowd.Fling(friend);
             var from = spoon.Place;
             spoon.Picture = looks[(time + 1) % looks.Length];
             spoon.Width = spoon.Picture.WidthIn(room);
             Alongside(spoon.PopUp());
-            await InARow(places, 0.05f, place => at == 0 ? Splash(sauces[time % sauces.Length].Colour, from, place)
+            await InARow(places, 0.05f, place => at == 0 ? Splash(sauces.InTurn(time).Colour, from, place)
                 : garnish.Catch(look, size, from, place, bit => bit.JumpTo(place, High, Seconds, turn: 360).Yields()));
             Game.Crowd.Admire();
         }

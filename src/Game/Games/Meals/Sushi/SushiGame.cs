@@ -71,7 +71,7 @@ public sealed class SushiGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float width = 930;
-        var roll = Serve(rolls[time % rolls.Length], 40, 112, width);
+        var roll = Serve(rolls.InTurn(time), 40, 112, width);
         _ = new Image(roll, Pictures.LuckyCat, -60, -190, 300, order: -1);
         roll.PutOn(Belt);
         roll.Order = 2;                              // between the belts: who lies on a plate goes by before it

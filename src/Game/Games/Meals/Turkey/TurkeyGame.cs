@@ -62,7 +62,7 @@ public sealed class TurkeyGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float nest = -345, high = 800;
-        var food = eggs[time % eggs.Length];
+        var food = eggs.InTurn(time);
         runner!.Lay();
         var dish = Serve(food, 0, nest + high / 2, high * food.Size.X / food.Size.Y, order: 4);
         _ = new Image(dish, Pictures.LastPea, 20, -0.06f * high, 330 + 40 * Math.Min(time, 3), order: -1);

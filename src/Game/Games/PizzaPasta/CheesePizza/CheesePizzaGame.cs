@@ -85,7 +85,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     protected internal override Thing ServeAfters(int time)
     {
         Alongside(((Igloo)Treat!).MoveOut());
-        return Serve(Peak.Number(time), 0, 40, 900, order: 2);
+        return Serve(Peak.All.InTurn(time), 0, 40, 900, order: 2);
     }
 
     /// <summary>Nobody has to dig: it is cheese.</summary>

@@ -9,14 +9,12 @@ static class Peak
         (-115, 130), (118, 128), (-176, -8), (0, -52), (178, -10), (-262, -150), (-92, -206), (96, -204), (260, -152),
         (-352, -300), (-190, -356), (0, -372), (192, -356), (350, -300),
     ];
-    static readonly Picture[] all =
+    public static readonly Picture[] All =
     [
         Of(Pictures.PizzaPeak, Pictures.TomatoStar, Vegetables.MushroomSlice, Mains.KebabSlice, Pictures.PepperStar, Vegetables.OliveBlackRing),
         Of(Pictures.PizzaPeak.Recoloured(Palette.Butter, Palette.Lilac).Recoloured(Palette.Orange, Palette.Plum),
             Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice),
     ];
-
-    public static Picture Number(int number) => all[number % all.Length];
 
     static Picture Of(Picture mountain, params Picture[] toppings) => new Collage($"peak with {toppings[0].Name}", mountain.Size,
         [(mountain, 0, 0, mountain.Size.X), .. spots.Select((spot, i) => (toppings[i % toppings.Length], spot.X, spot.Y, toppings[i % toppings.Length].WidthIn(96)))]);

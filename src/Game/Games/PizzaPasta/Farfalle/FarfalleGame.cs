@@ -61,7 +61,7 @@ public sealed class FarfalleGame : Game
     /// <summary>Butterflies live on flowers, and this one is of pasta down to its petals. Somebody in it was quicker.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var flower = Serve(flowers[time % flowers.Length], 0, -160, 1180, Layers.Controls - 4);
+        var flower = Serve(flowers.InTurn(time), 0, -160, 1180, Layers.Controls - 4);
         _ = new Image(flower, Pictures.CocoonTickled, 0, -30, 400, order: -1);
         _ = new Particles(flower, Sprays.Steam, y: 240) { Flows = true };
         return flower;

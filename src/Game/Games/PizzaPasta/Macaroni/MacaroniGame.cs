@@ -52,7 +52,7 @@ public sealed class MacaroniGame : Game
     /// <summary>What lies on the ground of the sea is all macaroni, with cheese, with tomatoes, or with herbs.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var dish = Serve(sunken[time % sunken.Length], 0, 0, 950, Layers.Controls - 3);
+        var dish = Serve(sunken.InTurn(time), 0, 0, 950, Layers.Controls - 3);
         whale!.Carry(dish);
         return dish;
     }

@@ -66,7 +66,7 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
     protected internal override Thing ServeAfters(int time)
     {
         if (time == 0) flight!.Land();
-        var nest = Serve(nests[time % nests.Length], 0, -165, 1040, Layers.Controls - 4);
+        var nest = Serve(nests.InTurn(time), 0, -165, 1040, Layers.Controls - 4);
         _ = new Image(nest, Pictures.Hatchling, 0, -70, 420, order: -1);
         _ = new Particles(nest, Sprays.Steam, y: 300) { Flows = true };
         return nest;

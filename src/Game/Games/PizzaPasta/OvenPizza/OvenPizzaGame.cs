@@ -90,7 +90,7 @@ public sealed class OvenPizzaGame : Game
     /// <summary>It has beamed up the largest pizza in space, and a stowaway. There are also some like stars, and some with cheese from a green moon.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var pizza = Serve(pizzas[time % pizzas.Length], 0, 0, 760, order: -1);
+        var pizza = Serve(pizzas.InTurn(time), 0, 0, 760, order: -1);
         _ = new Image(pizza, Pictures.Martian, 0, 0, 260, order: -1);
         ship!.Carry(pizza);
         return pizza;

@@ -70,7 +70,7 @@ public sealed class PizzaGame : RoundPizzaGame
     /// <summary>Whoever is a scout lives in a tent, and so does the mouse. What comes after that looks like somebody here.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (picture, width) = feasts[time % feasts.Length];
+        var (picture, width) = feasts.InTurn(time);
         var feast = Serve(picture, 0, 0.258f * width - 538, width, order: 4);
         _ = new Image(feast, Pictures.Mouse, -25, -60, 250, order: -1);
         _ = new Particles(feast, Sprays.Steam, y: 150) { Flows = true };

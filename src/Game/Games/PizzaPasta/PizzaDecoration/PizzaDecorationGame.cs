@@ -36,7 +36,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     protected internal override Thing ServeAfters(int time)
     {
         ((Gallery)Treat!).Admire();
-        return Serve(masterpieces[time % masterpieces.Length], Gallery.Painting.X, Gallery.Painting.Y, 880, order: 3);
+        return Serve(masterpieces.InTurn(time), Gallery.Painting.X, Gallery.Painting.Y, 880, order: 3);
     }
 
     /// <summary>What has missed the pizza is no part of the portrait.</summary>

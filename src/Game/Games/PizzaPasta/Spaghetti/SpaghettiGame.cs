@@ -105,7 +105,7 @@ public sealed class SpaghettiGame : Game
     /// <summary>Wool comes from sheep, and becomes jumpers. A lamb is in it, and is found when enough of it is eaten.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var woollen = Serve(woollens[time % woollens.Length], 0, -118, 1190, Layers.Controls - 4);
+        var woollen = Serve(woollens.InTurn(time), 0, -118, 1190, Layers.Controls - 4);
         if (time % 2 == 0) _ = new Image(woollen, Pictures.PastaSheepHead, -350, 195, 465, order: 1);
         _ = new Image(woollen, Pictures.Sheep, 20, -75, 380, order: -1);
         _ = new Particles(woollen, Sprays.Steam, y: 240) { Flows = true };

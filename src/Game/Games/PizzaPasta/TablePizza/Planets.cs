@@ -12,14 +12,12 @@ static class Planets
         (20, 2, 0.85f), (210, -70, 1), (230, -206, 0.9f), (400, -8, 0.95f), (450, -146, 1.1f), (640, -84, 1), (700, -210, 0.85f), (860, -170, 0.95f),
     ];
     static readonly Drawing chocolate = Pictures.Planet.Recoloured(Palette.Red, Palette.Pink).Recoloured(Palette.Butter, Palette.Chocolate);
-    static readonly Picture[] all =
+    public static readonly Picture[] All =
     [
         Of(Pictures.Planet, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Pizza.Pictures.ChickenStrip, Vegetables.OliveBlackRing, Pictures.KetchupHeart),
         Of(chocolate, Sweets.Strawberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.CreamRosettePink, Sweets.Raspberry),
         Of(Pictures.Planet, Mains.SalamiSlice, Vegetables.TomatoSlice, Mains.Meatball, Vegetables.BasilLeaf),
     ];
-
-    public static Picture Number(int number) => all[number % all.Length];
 
     static Picture Of(Picture ground, params Picture[] toppings)
     {

@@ -136,7 +136,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     /// <summary>What it lands on is a planet, and a pizza. They eat the ground from under its hooves, and it has to leap to the next one.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var planet = Serve(Planets.Number(time), 0, -324, 2112);
+        var planet = Serve(Planets.All.InTurn(time), 0, -324, 2112);
         Alongside(((Rodeo)Treat!).LandOn(planet));
         return planet;
     }

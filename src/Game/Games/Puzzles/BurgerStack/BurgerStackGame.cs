@@ -132,7 +132,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
     {
         const float width = 890;
         var burger = (Burger)Treat!;
-        var prize = Serve(prizes[time % prizes.Length], burger.Rest.X, burger.Head + 0.4f * width, width, order: 3);
+        var prize = Serve(prizes.InTurn(time), burger.Rest.X, burger.Head + 0.4f * width, width, order: 3);
         _ = new Particles(prize, Sprays.Steam, y: 0.3f * width) { Flows = true };
         Alongside(burger.Lift(prize));
         foreach (var friend in Friends) friend.Hop(120);

@@ -118,7 +118,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (glaze, jelly, dough) = cakes[time % cakes.Length];
+        var (glaze, jelly, dough) = cakes.InTurn(time);
         Play(Effects.ButterPlop, speed: 0.7f);
         foreach (var baby in family) Alongside(baby.Squash(0.12f, 0.6f));
         return Serve(Pictures.FruitHouse.Recoloured(Palette.Pink, jelly).Recoloured(Palette.Cream, dough).Recoloured(Palette.Orange, glaze ?? house!.Shell.Skin),

@@ -303,7 +303,7 @@ public sealed class BakeryMerge : MergeGame
     /// <summary>Who yawns like that has an oven in there, and it isn't empty yet.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (look, filling) = afters[time % afters.Length];
+        var (look, filling) = afters.InTurn(time);
         Play(Effects.OvenDing);
         mouth!.ScaleTo(1, 0.3f, ease: Ease.Back);
         return Serve(Treat!, look, filling, 0, -530, look.WidthIn(1000, 455), order: 4, isWarm: true);

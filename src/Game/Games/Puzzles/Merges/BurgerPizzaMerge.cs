@@ -322,7 +322,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>Who lands there?</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var look = afters[time % afters.Length];
+        var look = afters.InTurn(time);
         Play(Effects.WhooshIn);
         champion!.Flex();
         return Serve(champion, look, Pictures.MoltenCheese, 0, -530, look.WidthIn(1160), order: 7, isWarm: true);

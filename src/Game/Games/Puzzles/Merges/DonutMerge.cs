@@ -215,7 +215,7 @@ public sealed class DonutMerge : MergeGame
     protected internal override Thing ServeAfters(int time)
     {
         Play(Effects.Boing, speed: 0.7f);
-        return wheel!.Bake(Pictures.GreatDonut.Recoloured(Palette.Pink, icings[time % icings.Length]));
+        return wheel!.Bake(Pictures.GreatDonut.Recoloured(Palette.Pink, icings.InTurn(time)));
     }
 
     async Task Rain(int number, Vector2 place, int order)

@@ -276,7 +276,7 @@ public sealed class FruitMerge : MergeGame
     /// <summary>The oldest of all rolls along, and he is full of fruit.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (look, filling) = afters[time % afters.Length];
+        var (look, filling) = afters.InTurn(time);
         Play(Effects.Whee, speed: 0.7f);
         var aside = new Vector2(-110, 100);          // there the wheelbarrow is seen behind it
         Treat!.MoveTo(aside, 0.4f, ease: Ease.Back);

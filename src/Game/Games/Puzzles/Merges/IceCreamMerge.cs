@@ -200,7 +200,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>All of it melts into one, and that grows until it is as large as he is. The sun sits on it.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (sauce, inside) = sundaes[time % sundaes.Length];
+        var (sauce, inside) = sundaes.InTurn(time);
         if (time == 0)
         {
             foreach (var scoop in heap!.Children.OfType<Image>().Where(static part => scoops.Contains(part.Picture)).ToArray()) scoop.Remove();

@@ -5,5 +5,4 @@ sealed class Rooms : Thing
 {
     public Rooms(Game house) : base(house, order: 3) => IsFixed = true;
 
-    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
 }

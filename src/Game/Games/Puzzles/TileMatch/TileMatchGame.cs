@@ -105,7 +105,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     protected internal override Thing ServeAfters(int time)
     {
         const float width = 850;
-        var food = greatTarts[time % greatTarts.Length];
+        var food = greatTarts.InTurn(time);
         if (time == 0) foreach (var thing in (Thing[])[Guest.Parent!, Dish]) thing.MoveTo(thing.Position - new Vector2(0, Deeper), 0.5f, ease: Ease.Back);
         var tart = Serve(food, 0, Brow - Deeper + 4 + width / 2 * food.Size.Y / food.Size.X, width, order: 4);
         Alongside(Burp(tart));

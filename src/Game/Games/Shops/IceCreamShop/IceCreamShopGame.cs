@@ -112,7 +112,7 @@ public sealed class IceCreamShopGame : ShopGame
             glass.Fill();
             Dustbin.Order = 2;                       // on the ice, and its face is free
         }
-        var iceberg = Serve(icebergs[time % icebergs.Length], 0, 271, 1000, Layers.Friends - 1);
+        var iceberg = Serve(icebergs.InTurn(time), 0, 271, 1000, Layers.Friends - 1);
         foreach (var side in new[] { 1, 2 }) _ = new Image(iceberg, icebergs[(time + side) % icebergs.Length], 1270 * side - 1905, -105, 780, order: -1);
         return iceberg;
     }

@@ -70,7 +70,7 @@ public sealed class LipstickShopGame : ShopGame
     {
         if (time == 0) LayTable();
         Play(Effects.Kiss, speed: 0.6f);
-        var cake = Serve(cakes[time % cakes.Length], 0, -35, 820, order: 3);
+        var cake = Serve(cakes.InTurn(time), 0, -35, 820, order: 3);
         foreach (var x in new[] { -290, 290 }) _ = new Image(cake, Sweets.Strawberry, x, 92, Sweets.Strawberry.WidthIn(130), order: 1);
         return cake;
     }

@@ -11,7 +11,7 @@ sealed class GiantPancake : Thing
 
     public GiantPancake(Game game, int time) : base(game, 0, Foot, order: 4)
     {
-        var (dough, sauce, fruit) = kinds[time % kinds.Length];
+        var (dough, sauce, fruit) = kinds.InTurn(time);
         _ = new Image(this, Pictures.GiantPancake.Recoloured(Palette.Crust, dough).Recoloured(Palette.Maple, sauce), width: Wide);
         _ = new Image(this, Pictures.Raft, 0, 100, 430, order: 1);
         foreach (var x in new[] { -90, 80 }) _ = new Image(this, Pictures.Mouse, x, 195, 140, order: 2);

@@ -37,9 +37,6 @@ sealed class PancakeCar : Thing
         top = new(body, 0, Foot, order: -2);
     }
 
-    /// <summary>All over the screen.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
-
     /// <summary>All that somebody has on his hat, and more; and off it goes. At the door something beeps.</summary>
     public async Task DriveOut()
     {

@@ -100,7 +100,7 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>Whoever hangs from melted cheese belongs into a burger, with car and all. The first one has the child's own cheese.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (bun, patty) = buns[time % buns.Length];
+        var (bun, patty) = buns.InTurn(time);
         var look = Pictures.DriveBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.MeatCooked, patty)
             .Recoloured(Palette.Honey, Cheeses[(Array.IndexOf(Cheeses, Cheese) + time) % Cheeses.Length]);
         return ride!.PutInto(Serve(look, 0, 0, 1380));

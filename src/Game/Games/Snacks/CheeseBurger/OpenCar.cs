@@ -42,9 +42,6 @@ sealed class OpenCar : Thing
         cheese = [.. strings.Select(_ => new Band(this, game.Cheese, 58, order: 4) { LetsPressesThrough = true })];
     }
 
-    /// <summary>All over the road.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
-
     public async Task TakeOn(Character friend, int side)
     {
         burger.MoveTo(0, Low, 0.6f, ease: Ease.Bounce);

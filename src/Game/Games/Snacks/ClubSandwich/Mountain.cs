@@ -75,7 +75,6 @@ sealed class Mountain : Leading
     {
         public Range(Game game) : base(game) => IsFixed = true;
 
-        public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
     }
 
     /// <summary>What is left has no foot any more: it leans over, and is gone in the snow.</summary>

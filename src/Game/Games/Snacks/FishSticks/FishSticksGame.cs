@@ -119,7 +119,7 @@ public sealed class FishSticksGame : Game
     {
         Drawing[] harbour = [Pictures.Lighthouse, Pictures.Clipper, Pictures.Submarine];
         (octopus!.Picture, load) = (Pictures.Giant, 190);
-        var picture = harbour[time % harbour.Length];
+        var picture = harbour.InTurn(time);
         return cargo = Serve(time / harbour.Length % 2 == 0 ? picture : picture.Recoloured(Palette.Red, Palette.Honey), 0, 0, 900, Layers.Friends + 1);
     }
 }

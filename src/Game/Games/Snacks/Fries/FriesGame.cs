@@ -147,7 +147,7 @@ public sealed class FriesGame : Game
     /// <summary>On a farm, what isn't needed at once is rolled up. It is as high as the barn, the rooster crows on it, and over each bale runs another sauce.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var sauce = time == 0 ? Sauce : others[time % others.Length];
+        var sauce = time == 0 ? Sauce : others.InTurn(time);
         var bale = Serve(Pictures.FriesBale.Recoloured(Palette.Red, sauce), 0, -85, 850, Layers.Friends + 1);
         _ = new Image(bale.Children[0], Pictures.Rooster, 0, 480, 190, order: 1);
         _ = new Particles(bale, Sprays.Steam, y: 250) { Flows = true };

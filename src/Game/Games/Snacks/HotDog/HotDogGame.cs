@@ -166,7 +166,7 @@ public sealed class HotDogGame : Game
     {
         Picture[] stars = [Pictures.StageDog, Pictures.StageDogCheese, Pictures.StageDogTomato];
         Alongside(Blow());
-        return new Marcher(this, 0, -268, stars[time % stars.Length], 1420, order: 12, [.. TrayLook.Row(8, 126, y: -222)]);
+        return new Marcher(this, 0, -268, stars.InTurn(time), 1420, order: 12, [.. TrayLook.Row(8, 126, y: -222)]);
     }
 
     /// <summary>Nobody eats boots.</summary>

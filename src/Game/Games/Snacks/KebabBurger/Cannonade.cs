@@ -33,8 +33,6 @@ sealed class Cannonade : Thing
         stars = [.. Enumerable.Range(0, Stars).Select(i => new Image(this, Interface.StarYellow, width: 38 + 6 * i, order: 8) { IsVisible = false, LetsPressesThrough = true })];
     }
 
-    /// <summary>All over the ring.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
     bool IsOver => shots >= Shots;
     Vector2 Muzzle => ToLocal(cannon.ToScene(muzzle));
     Character Other(Character friend) => friend == game.Guest ? game.Pipkin : game.Guest;

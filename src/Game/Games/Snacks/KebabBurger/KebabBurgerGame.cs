@@ -107,7 +107,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>What came down last was only the top: below that bun is a kebab as high as the tent. The next one is of chicken, and then there is one with herbs.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (meat, leaf) = spits[time % spits.Length];
+        var (meat, leaf) = spits.InTurn(time);
         return cannonade.Uncover(Pictures.GreatKebab.Recoloured(Palette.MeatCooked, meat).Recoloured(Palette.Lettuce, leaf));
     }
 }

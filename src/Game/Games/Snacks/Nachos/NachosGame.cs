@@ -89,7 +89,7 @@ public sealed class NachosGame : Game
     }
 
     /// <summary>From then on all chips come out of him.</summary>
-    protected internal override Thing ServeAfters(int time) => glutton!.Hurl(Peaks.Number(time));
+    protected internal override Thing ServeAfters(int time) => glutton!.Hurl(Peaks.All.InTurn(time));
 
     /// <summary>The crater is full of tomato sauce: all aboard the chips! When a hippo falls back into his, there are waves.</summary>
     protected override async Task Finale()

@@ -9,14 +9,12 @@ static class Peaks
         (-62, 172), (66, 150), (-4, 84), (-140, 44), (134, 38), (-58, -14), (62, -32), (-236, -62), (228, -66), (-142, -92), (150, -112), (-8, -128), (-300, -176), (-176, -212),
         (96, -214), (296, -182),
     ];
-    static readonly Picture[] all =
+    public static readonly Picture[] All =
     [
         Of(Palette.Butter, Pantry.CreamDollop, Vegetables.CherryTomatoHalf, Pictures.Olive, Vegetables.JalapenoRing, Pictures.Chip, Vegetables.OliveBlackRing),
         Of(Palette.Chocolate, Sweets.CreamSwirlWhite, Sweets.Strawberry, Sweets.BananaSlice, Pictures.Chip, Sweets.Raspberry, Sweets.KiwiSlice),
         Of(Palette.Lettuce, Vegetables.CherryTomato, Vegetables.ChiliRedSlice, Pictures.Chip, Vegetables.OnionRing, Vegetables.CherryTomatoHalf, Vegetables.CapsicumYellowSlice),
     ];
-
-    public static Picture Number(int number) => all[number % all.Length];
 
     static Picture Of(Palette sauce, Picture top, params Picture[] toppings) => new Collage($"peak with {top.Name}", Pictures.Peak.Size,
     [

@@ -4,14 +4,12 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 static class Moons
 {
     const float Wide = 800, Thick = 52;
-    static readonly Picture[] all =
+    public static readonly Picture[] All =
     [
         Of("moon burger", Pictures.MoonBun, Mains.LayerLettuce, Mains.LayerPatty, Mains.LayerCheese, Pictures.LayerTomatoHearts, Pictures.LayerOnionFlowers, Mains.LayerCheese),
         Of("blue moon burger", Pictures.MoonBun.Recoloured(Palette.Butter, Palette.Sky),
             Mains.LayerLettuce, Mains.LayerPattyChicken, Mains.LayerCheese, Mains.LayerBacon, Pictures.LayerCucumberStars, Mains.LayerEgg),
     ];
-
-    public static Picture Number(int number) => all[number % all.Length];
 
     /// <param name="layers">From below.</param>
     static Collage Of(string name, Picture top, params Picture[] layers) => new(name, new(900, 780),

@@ -97,6 +97,6 @@ public sealed class PattyBurgerGame : Game
     {
         Play(Effects.Cymbal);
         Celebration.Burst(new(0, 100), 60);
-        return Serve(Moons.Number(time), 0, 27, 900, Layers.Friends);
+        return Serve(Moons.All.InTurn(time), 0, 27, 900, Layers.Friends);
     }
 }

@@ -35,9 +35,6 @@ sealed class Snake : Thing
 
     float Swollen => 1 + 0.07f * (looks.Length - layers.Count);
 
-    /// <summary>All over the stage.</summary>
-    public override (Vector2 Low, Vector2 High)? Hull => Screen.Corners;
-
     /// <summary>Its head is the last.</summary>
     Image Break()
     {

@@ -179,7 +179,7 @@ public sealed class SamosaGame : Game
         const float x = 330;
         (Picture Picture, float Width)[] sky = [(Pictures.SamosaPeak, 900), (Pictures.SamosaBiplane, 1090), (Pictures.SamosaBalloon, 860)];
         if (time == 0) Alongside(new Image(this, Garden.Cloud, x, -385, 1200, Layers.Friends - 2) { LetsPressesThrough = true }.PopUp());
-        var (picture, width) = sky[time % sky.Length];
+        var (picture, width) = sky.InTurn(time);
         return Serve(picture, x, 40, width, Layers.Friends - 1);
     }
 

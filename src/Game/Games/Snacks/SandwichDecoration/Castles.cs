@@ -6,7 +6,7 @@ static class Castles
     const float Ground = -440;
     // Each is a sandwich: where it stands, how wide it is, and how many layers lie between its slices.
     static readonly (float X, float Width, int Layers)[] towers = [(0, 350, 9), (-290, 310, 6), (290, 310, 6)];
-    static readonly Picture[] all =
+    public static readonly Picture[] All =
     [
         Of(Pictures.CastleRoof, Vegetables.CherryTomato, Mains.LayerBread,
             Mains.LayerLettuce, Mains.LayerTomato, Mains.LayerCheese, Mains.LayerBread, Mains.LayerHam, Mains.LayerCucumber),
@@ -14,8 +14,6 @@ static class Castles
             Mains.LayerMayo, Mains.LayerSauce, Mains.LayerBread, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Chocolate),
             Mains.LayerMayo.Recoloured(Palette.White, Palette.Pink)),
     ];
-
-    public static Picture Number(int number) => all[number % all.Length];
 
     static Picture Of(Picture roof, Picture top, Picture bread, params Picture[] layers)
     {

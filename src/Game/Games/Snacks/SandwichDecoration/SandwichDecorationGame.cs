@@ -79,7 +79,7 @@ public sealed class SandwichDecorationGame : Game
         Play(Effects.Splash);
         if (time == 0) Sandwich.RideOnCrest();
         var wide = time == 0 ? 650 : 760;
-        var castle = Serve(Castles.Number(time), 0, 0, wide, order: 10);
+        var castle = Serve(Castles.All.InTurn(time), 0, 0, wide, order: 10);
         castle.PutOn(Dish, -95, 15 + wide / 2);
         return castle;
     }

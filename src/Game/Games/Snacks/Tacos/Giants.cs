@@ -5,7 +5,7 @@ static class Giants
 {
     static readonly Vector2 size = new(1000, 790);
     const float Low = -70;                           // the shell leaves room above it
-    static readonly Picture[] all =
+    public static readonly Picture[] All =
     [
         Of(Pictures.ShellBack, Pictures.ShellFront,
         [
@@ -22,8 +22,6 @@ static class Giants
             .. Row(Sweets.Strawberry, 115, 15, -255, -85, 90, 260),
         ]),
     ];
-
-    public static Picture Number(int number) => all[number % all.Length];
 
     /// <summary>So high over the edge of the shell, which is round.</summary>
     static IEnumerable<(Picture, float, float, float)> Row(Picture food, float width, float above, params float[] places) =>

@@ -86,7 +86,7 @@ public sealed class TacosGame : Game
         palate!.Hop(120, 0.5f);
         lip!.Hop(-60, 0.5f);
         var wide = time == 0 ? 800 : 980;
-        return Serve(Giants.Number(time), 0, 0.374f * wide - 484, wide, order: Layers.Friends + 4);
+        return Serve(Giants.All.InTurn(time), 0, 0.374f * wide - 484, wide, order: Layers.Friends + 4);
     }
 
     /// <summary>Who ate from the spoon all the time? Now a taco has all of them in its mouth, and looks in to see who tickles there: nobody eats who has a face.</summary>

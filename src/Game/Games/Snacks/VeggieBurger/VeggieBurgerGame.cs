@@ -129,7 +129,7 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>Who has crept all the way for one leaf has grown on it, and needs a larger house: a burger. It is eaten over his head, and the next one is there already.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (bun, patty) = houses[time % houses.Length];
+        var (bun, patty) = houses.InTurn(time);
         if (time == 0) Alongside(mound!.MoveTo(0, -700, 0.3f, ease: Ease.In).AndGone());
         lodger!.IsVisible = false;
         Play(Effects.NoseTrumpet, speed: 0.7f);

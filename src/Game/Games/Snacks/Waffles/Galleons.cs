@@ -4,14 +4,12 @@ namespace Pipkin.Games.Snacks.Waffles;
 static class Galleons
 {
     static readonly Vector2 size = new(1570, 1130);
-    static readonly Picture[] all =
+    public static readonly Picture[] All =
     [
         Of("galleon", Pictures.Galleon, [], Sweets.Strawberry, Sweets.KiwiSlice),
         Of("chocolate galleon", Dark(Pictures.Galleon).Recoloured(Palette.Berry, Palette.Honey), [.. Sails(Dark(Pictures.Sail))], Sweets.Raspberry, Sweets.OrangeSlice),
         Of("pink galleon", Pictures.Galleon.Recoloured(Palette.Berry, Palette.Chocolate), [.. Sails(Pictures.Sail)], Sweets.Cherry, Sweets.BananaSlice),
     ];
-
-    public static Picture Number(int number) => all[number % all.Length];
 
     static Drawing Dark(Drawing waffle) => waffle.Recoloured(Palette.Butter, Palette.Cocoa).Recoloured(Palette.Crust, Palette.Chocolate);
 

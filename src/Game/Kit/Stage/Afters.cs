@@ -12,6 +12,7 @@ sealed class Afters(Game game)
     int served, sips;                                // dishes, and who drinks
 
     public bool IsServed => tasting is not null;
+    public Bites? Left => coming.IsCompleted ? dish?.AllVisible().OfType<Bites>().FirstOrDefault() : null;
     bool IsEaten => tasting!.IsOver || tasting is Sipping { IsLow: true }
         || dish!.AllVisible().OfType<Bites>().ToArray() is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
 

@@ -67,8 +67,8 @@ sealed class LongStraw : Thing
             return;
         }
         var top = MathF.Max(mouth.Y, rim) + 130;
-        var side = MathF.Sign(drink.X - mouth.X);
-        Tube.Bend(line, Step, mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
+        var aside = 130 * friend.ScaleInScene.X * MathF.Sign(drink.X - mouth.X);         // round an eye, however large it is
+        Tube.Bend(line, Step, mouth, mouth + new Vector2(aside, -30), new(mouth.X + aside, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
         Tube.Bend(line, Step, line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);
     }
 

@@ -60,6 +60,12 @@ public sealed class Bites : Stencil
     /// <summary>A bite at this place of the scene.</summary>
     public void Bite(Vector2 place) => BiteOff(place).Remove();
 
+    /// <summary>One more from the top, if anything is left: for somebody who wasn't asked.</summary>
+    public void Nibble(Vector2 near)
+    {
+        if (Uppermost(near) is { } top) Bite(top);
+    }
+
     /// <summary>The same for somebody else, who gets what was bitten off.</summary>
     /// <param name="isHeld">It may be anywhere, and what is above doesn't fall.</param>
     internal Morsel BiteOff(Vector2 place, bool isHeld = false)

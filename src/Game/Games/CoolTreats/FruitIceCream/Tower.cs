@@ -10,7 +10,6 @@ sealed class Tower : Thing
         Sweets.IceCreamScoopLemon,
         Sweets.IceCreamScoopCookie,
     ];
-    int mouthfuls;
 
     /// <param name="top">What the child has made.</param>
     /// <param name="number">Each has its flavours at another place, and other sauce runs down.</param>
@@ -26,14 +25,6 @@ sealed class Tower : Thing
         foreach (var side in new[] { -1, 1 }) _ = new Image(this, Sweets.Waffle, 315 * side * Unit, 25 * Unit, 250, order: -1) { Turn = -25 * side };
         _ = new Image(this, look, width: Wide);
 
-        Picture At(int place) => scoops[(place + 3 * number) % scoops.Length];
-    }
-
-    /// <summary>After every second mouthful he takes one from inside.</summary>
-    public void Share()
-    {
-        if (++mouthfuls % 2 != 0 || AllVisible().OfType<Bites>().FirstOrDefault() is not { } rest || rest.Uppermost(Place) is not { } place) return;
-        Play(Effects.BiteCrunchy, speed: 0.7f);
-        rest.Bite(place);
+        Picture At(int place) => scoops.InTurn(place + 3 * number);
     }
 }

@@ -16,8 +16,7 @@ sealed class Voyage : Leading
     readonly Swinging boat;
     Thing? whale;
     Image? load;                                     // on its back
-    Tower? tower;
-    int bites;
+    int bites, mouthfuls;                            // of what carries them, and of what they are served after that
     float last;
 
     public Voyage(FruitIceCreamGame game, Cone cone, params Character[] crew)
@@ -120,15 +119,15 @@ sealed class Voyage : Leading
             game.Float(20, 40);
         }
         whale!.WhenTouched!();
-        return tower = new(game, ice, time);
+        return new Tower(game, ice, time);
     }
 
-    /// <summary>A mouthful of it is gone.</summary>
+    /// <summary>A mouthful of it is gone. After every second one the yeti takes one from inside.</summary>
     public void Share()
     {
-        if (tower is null) return;
-        tower.Share();
+        if (game.GreatDish is not { } tower) return;
         whale!.WhenTouched!();
+        if (++mouthfuls % 2 == 0) tower.Nibble(tower.Place);
     }
 
     /// <summary>With every bite they are lower.</summary>

@@ -125,6 +125,6 @@ public sealed class FruitJellyGame : Game
     {
         castle!.Land();
         Play(Effects.Boing, speed: 0.5f);
-        return new GreatBear(this, Flavour.All[(Array.IndexOf(Flavour.All, Flavour) + time) % Flavour.All.Length]);
+        return new GreatBear(this, Flavour.All.InTurn(Array.IndexOf(Flavour.All, Flavour) + time));
     }
 }

@@ -76,9 +76,6 @@ public sealed class IceCreamGame : Game
     }
 
     /// <summary>Now that it is here it is eaten, layer by layer.</summary>
-    protected internal override Thing ServeAfters(int time)
-    {
-        if (time == 0) Alongside(avalanche!.FadeTo(0, 0.1f, delay: 0.4f).AndGone());        // the same comes up before it
-        return new GreatBall(this, time);
-    }
+    protected internal override Thing ServeAfters(int time) => time == 0 ? avalanche! : new GreatBall(this, time);
+    protected internal override Task ShowAfters(Thing dish) => dish == avalanche ? Task.CompletedTask : base.ShowAfters(dish);
 }

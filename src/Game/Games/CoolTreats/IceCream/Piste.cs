@@ -35,7 +35,7 @@ sealed class Piste : Thing
         foreach (var (i, portion) in portions.Index())
         {
             (portion.IsVisible, portion.Order) = (true, -i);     // the nearest hides the others, and is touched first
-            queue.Add(new(portion, boards[sent++ % boards.Length]));
+            queue.Add(new(portion, boards.InTurn(sent++)));
         }
         Play(Effects.Whee, speed: 1.4f);
         await After(0.4f);

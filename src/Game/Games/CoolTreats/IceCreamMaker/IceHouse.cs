@@ -12,16 +12,16 @@ sealed class IceHouse : Thing
     {
         var inside = new Crop(this, 0, 350, 700, 700, order: -1);
         foreach (var (x, y, width) in ((float, float, float)[])[(-190, -150, 270), (175, -175, 230), (-168, 95, 200)]) _ = new Image(inside, Pictures.Snail, x, y, width);
-        var (foot, wide) = (0f, Wide);
-        for (var storey = 0; storey < Math.Min(Storeys + number, Most); storey++)
+        var (foot, wide, storeys) = (0f, Wide, Math.Min(Storeys + number, Most));
+        for (var storey = 0; storey < storeys; storey++)
         {
             var round = new Image(this, Look(Pictures.Storey, storey), width: wide, order: storey);
             round.Position = new(0, foot + round.Height / 2);
             (foot, wide) = (foot + Apart * round.Height, Narrower * wide);
         }
-        _ = new Image(this, Look(Pictures.Curl, Storeys - 1), 0, foot + 110, 190, order: Most);
+        _ = new Image(this, Look(Pictures.Curl, storeys - 1), 0, foot + 110, 190, order: Most);
         _ = new Image(this, Sweets.Cherry, -88, foot + 84, 100, order: Most + 1);
 
-        Drawing Look(Drawing part, int storey) => part.Recoloured(Palette.Pink, flavours[(storey + 2 * number) % flavours.Length]);
+        Drawing Look(Drawing part, int storey) => part.Recoloured(Palette.Pink, flavours.InTurn(storey + 2 * number));
     }
 }

@@ -16,7 +16,7 @@ sealed class GreatGlass : Thing
         var surface = glass.Middle.Y;
         foreach (var (x, y, turn) in sunk) _ = new Image(glass, fruit.Whole, x, y * glass.Extent.Y, fruit.Whole.WidthIn(Fruity)) { Turn = turn };
         var top = new Afloat(glass, order: 2);
-        _ = new Image(top, creams[number % creams.Length], 0, surface + 95, 300);
+        _ = new Image(top, creams.InTurn(number), 0, surface + 95, 300);
         _ = new Image(top, fruit.Whole, 0, surface + 225, fruit.Whole.WidthIn(120), order: 1);
     }
 }

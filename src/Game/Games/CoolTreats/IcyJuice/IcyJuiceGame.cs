@@ -137,11 +137,13 @@ public sealed class IcyJuiceGame : Game
     /// <summary>The market is under juice. There is only one way out: they drink it, glass after glass, each of another fruit.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var fruit = Fruit.All[(Array.IndexOf(Fruit.All, Fruit) + time) % Fruit.All.Length];
-        fountain?.Remove();
-        fountain = null;
-        flood ??= new(this);
-        flood.Rise(fruit.Colour, time);
+        var fruit = Fruit.All.InTurn(Array.IndexOf(Fruit.All, Fruit) + time);
+        if (time == 0)
+        {
+            fountain!.Remove();
+            flood = new(this);
+        }
+        flood!.Rise(fruit.Colour, time);
         Play(Effects.Splash, speed: 0.7f);
         return new GreatGlass(this, fruit, time);
     }

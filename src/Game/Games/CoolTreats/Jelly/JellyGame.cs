@@ -87,7 +87,7 @@ public sealed class JellyGame : Game
     /// <summary>Whoever has eaten that is a jelly himself, one after the other, and it runs through all the hills.</summary>
     protected internal override async Task LastBite()
     {
-        Plate.TakeAway();
+        Plate.FadeTo(0, 0.3f);                       // nothing is left on it
         Quake(0.2f);
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, flavours[i % flavours.Length], delay: 0.15f * i)));
     }
@@ -95,7 +95,6 @@ public sealed class JellyGame : Game
     /// <summary>A caterpillar of four layers with fruit in them, and room for all on its back.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        Plate.IsVisible = false;                     // the caterpillar takes its place
         Audience.Bounces = true;
         Quake(0.25f);
         Play(Effects.Boing, speed: 0.6f);

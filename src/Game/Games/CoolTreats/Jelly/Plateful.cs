@@ -36,9 +36,6 @@ sealed class Plateful : Thing
         Alongside(Garnish());
     }
 
-    /// <summary>Nothing is left on it.</summary>
-    public void TakeAway() => plate.FadeTo(0, 0.3f);
-
     /// <summary>The last of it hops back there, as large as ever.</summary>
     public Task Serve()
     {

@@ -140,8 +140,7 @@ public sealed class FruitJuiceGame : JuiceGame
     {
         Alongside(sky.Dawn());
         pool!.Ferry = -130;                          // out of the way
-        await InARow(Friends, 0.5f, friend => Alongside(pool.Suck(friend, friend.Rest)));
-        await After(1);
+        await InARow(Friends, 0.5f, friend => pool.Suck(friend, friend.Rest));
     }
 
     /// <summary>What was left in the ice is an iceberg by now, with all the child's juices in it. After that a whole ship of fruit puts in.</summary>
@@ -157,17 +156,17 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>It drips, and at every second mouthful a gull helps herself.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
-        if (pool?.Drip() == true) Alongside(Steal());
+        if (GreatDish is { } food && pool!.Drip() && food.Uppermost(food.Place) is { } top) Alongside(Steal(top));
         return base.HandOver(mouthful, friend);
     }
 
-    async Task Steal()
+    async Task Steal(Vector2 top)
     {
         var side = ++stolen % 2 == 0 ? 1 : -1;
         var thief = new Image(this, Juices.Pictures.Gull, 700 * side, 620, 190, order: 1) { LetsPressesThrough = true };
         Play(Effects.Squeak);
-        await thief.MoveTo(pool!.Top + new Vector2(90 * side, 50), 0.3f, ease: Ease.In);
-        pool.Nibble();
+        await thief.MoveTo(top + new Vector2(90 * side, 50), 0.3f, ease: Ease.In);
+        GreatDish?.Nibble(top);
         await thief.MoveTo(-700 * side, 660, 0.5f, ease: Ease.In).AndGone();
     }
 }

@@ -91,16 +91,6 @@ sealed class Pool : Thing
         return ++mouthfuls % 2 == 0;
     }
 
-    /// <summary>Of what is left of the food.</summary>
-    public Vector2 Top => Food?.Uppermost(floating.Place) ?? floating.Place;
-    Bites? Food => floating.AllVisible().OfType<Bites>().FirstOrDefault();
-
-    /// <summary>Somebody who isn't asked takes a mouthful there.</summary>
-    public void Nibble()
-    {
-        if (Food?.Uppermost(floating.Place) is { } place) Food.Bite(place);
-    }
-
     /// <param name="slice">Swims in it.</param>
     public void Fill(Picture slice, params IEnumerable<Palette> colours)
     {

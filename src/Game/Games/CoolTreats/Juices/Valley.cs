@@ -31,7 +31,6 @@ sealed class Valley : Leading
     readonly Thing sod;
     readonly Root[] roots;
     readonly Mole[] moles;
-    Thing? feast;                                    // what they carry when all is drunk
     bool isOut;
     int mouthfuls;
     int pumped, tossed;
@@ -154,10 +153,10 @@ sealed class Valley : Leading
     /// <summary>The jug was nothing. In the hollow lies the pumpkin of all pumpkins, full to the brim, and after that a corn cob from one end of the meadow to the other.</summary>
     public Thing Serve(int time)
     {
-        var (look, width, y, deep) = time % 2 == 0 ? (pumpkin, 830, 170, 95) : ((Picture)Pictures.Corn, 1130, 85, 0);
+        var (look, width, y, deep) = time % 2 == 0 ? (pumpkin, 830, 150, 95) : ((Picture)Pictures.Corn, 1130, 85, 0);
         game.Glass.IsVisible = false;
         if (time == 0) foreach (var (mole, home) in moles.Zip(banks)) mole.JumpTo(home, 200, 0.5f);
-        feast = new(sod, 0, y, order: 3);
+        var feast = new Thing(sod, 0, y, order: 3);
         var bath = new Crop(feast, 0, -deep, 420, 240, order: -1);
         foreach (var side in new[] { -1, 1 }) _ = new Image(bath, Pictures.MoleDiver, 105 * side, 0, 200);
         _ = new Image(feast, look, width: width);
@@ -168,18 +167,18 @@ sealed class Valley : Leading
     /// <summary>What they carry gets lighter with every mouthful. At every second one a mole comes over and has one, too.</summary>
     public void Lighten()
     {
-        if (feast is null) return;
+        if (game.GreatDish is null) return;
         sod.Hop(20 + 5 * Math.Min(8, ++mouthfuls), 0.4f);
         if (mouthfuls % 2 == 0) Alongside(Share(mouthfuls / 2 % 2));
     }
 
     async Task Share(int number)
     {
-        if (feast!.AllVisible().OfType<Bites>().FirstOrDefault() is not { } rest || rest.Uppermost(moles[number].Place) is not { } top) return;
+        if (game.GreatDish?.Uppermost(moles[number].Place) is not { } top) return;
         var mole = new Image(sod, Pictures.MoleDiver, banks[number].X, banks[number].Y, 120, order: 4) { LetsPressesThrough = true };
         game.Play(Effects.Squeak, speed: 1.3f);
         await mole.JumpTo(sod.ToLocal(top), 120, 0.35f);
-        if (!rest.IsGone) rest.Bite(top);
+        game.GreatDish?.Nibble(mole.Place);
         game.Play(Effects.BiteCrunchy, speed: 1.3f);
         await mole.JumpTo(banks[number], 160, 0.4f).AndGone();
     }

@@ -16,7 +16,7 @@ sealed class GreatShake : Thing
         Scale = new(Size);
         var inside = new Crop(this, 0, 290, 360, 520, order: -2);
         foreach (var (x, y, width) in ((float, float, float)[])[(-75, -130, 170), (80, -60, 150), (0, 120, 180)]) _ = new Image(inside, Pictures.Mouse, x, y, width);
-        var (stick, fruit) = (sticks[number % sticks.Length], fruits[number % fruits.Length]);
+        var (stick, fruit) = (sticks.InTurn(number), fruits.InTurn(number));
         _ = new Image(this, stick, 168, 520, stick.WidthIn(150, 300), order: -1) { Turn = -24 };
         var cup = new Image(this, Pictures.GreatCup, width: Wide);
         cup.Position = new(0, cup.Height / 2);

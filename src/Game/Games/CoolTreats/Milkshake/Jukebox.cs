@@ -16,7 +16,7 @@ sealed class Jukebox : Item
     /// <summary>All the box shakes to it.</summary>
     public async Task Shoot(Portion portion, float height)
     {
-        var (x, y) = lamps[songs++ % lamps.Length];
+        var (x, y) = lamps.InTurn(songs++);
         foreach (var side in (float[])[-x, x]) Alongside(new Image(this, Pictures.Lamp, side, y, 96, order: 1) { LetsPressesThrough = true }.PopUp());
         this.Squash(0.05f * songs, 0.3f);
         portion.Play(Effects.Thwip);

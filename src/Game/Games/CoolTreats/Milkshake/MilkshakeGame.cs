@@ -132,7 +132,7 @@ public sealed class MilkshakeGame : Game
         if (time == 0) carousel!.Ride.MakeRoom(GreatShake.Among);
         carousel!.Whirl();
         Play(Effects.ButterPlop, speed: 0.6f);
-        return new GreatShake(this, time == 0 ? Fruit.Colour : flavours[(time - 1) % flavours.Length], time);
+        return new GreatShake(this, time == 0 ? Fruit.Colour : flavours.InTurn(time - 1), time);
     }
 
     /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>

@@ -11,7 +11,7 @@ public sealed class ApplePieGame : Game
     internal static readonly Vector2 AtHisSide = new(-185, -165);
     /// <summary>All that the worm has.</summary>
     internal static readonly Picture[] Belongings = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
-
+    static readonly Picture plums = Pictures.GreatPie.Recoloured(Palette.Butter, Palette.Plum).Recoloured(Palette.Honey, Palette.Plum);
     readonly Inside inside;
 
     public ApplePieGame(App app) : base(app, Pictures.MountainStation, Faces.Hedgehog, Vessels.PlateBlue, 780)
@@ -77,8 +77,6 @@ public sealed class ApplePieGame : Game
         dish.WhenTouched = inside.Unpack;
         return dish;
     }
-
-    static readonly Picture plums = Pictures.GreatPie.Recoloured(Palette.Butter, Palette.Plum).Recoloured(Palette.Honey, Palette.Plum);
 
     /// <summary>He is the porter, and sets it down. His wages are due later, in pie.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

@@ -20,7 +20,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Morn
         var empty = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
         _ = new Image(empty, Pictures.Crumbs, width: Pie.Wide, order: 2) { Scale = new(1, Pie.Flat) };       // nobody eats so neatly
         var (unpacked, bath) = (0, (Bath?)null);
-        nextDoor.WhenTouched = () => Alongside(worm.Unpack(ApplePieGame.Belongings[unpacked++ % ApplePieGame.Belongings.Length]));
+        nextDoor.WhenTouched = () => Alongside(worm.Unpack(ApplePieGame.Belongings.InTurn(unpacked++)));
         empty.WhenTouched = () => Alongside(Bathe());
         await nextDoor.Enter();
         Alongside(worm.LookOut());

@@ -134,5 +134,5 @@ sealed class Inside : Leading
     }
 
     /// <summary>There is always something else in his luggage.</summary>
-    public void Unpack() => Alongside(landlord!.Unpack(ApplePieGame.Belongings[++unpacked % ApplePieGame.Belongings.Length]));
+    public void Unpack() => Alongside(landlord!.Unpack(ApplePieGame.Belongings.InTurn(++unpacked)));
 }

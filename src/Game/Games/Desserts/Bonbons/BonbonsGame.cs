@@ -13,7 +13,7 @@ public sealed class BonbonsGame : Game
     static readonly Collage bath = new("bath", Faces.Frog.Happy, Pictures.BubbleBath);
     Dancer? dancer;
     Image? mirror;
-    Thing? centre;                                   // of what is eaten last
+    Thing? centre;                                   // of the great bonbon, and what is eaten after its chocolate
 
     public BonbonsGame(App app) : base(app, Pictures.JewelBox, Faces.Cat, Pictures.JewelCase, 900)
     {
@@ -131,7 +131,7 @@ public sealed class BonbonsGame : Game
         public override async Task Give(Character friend, Vector2? near)
         {
             if (IsOver) return;
-            await friend.Taste(game.Nearest(near ?? friend.Place).GiveAway(Chocolate.Kinds[++given % Chocolate.Kinds.Length]));
+            await friend.Taste(game.Nearest(near ?? friend.Place).GiveAway(Chocolate.Kinds.InTurn(++given)));
             if (friend == game.Guest) game.dancer!.Gulp();
         }
     }
@@ -169,14 +169,15 @@ public sealed class BonbonsGame : Game
             dancer!.StepAside();
             Alongside(new Onlooker(this, bath, 0, -62, 320, Effects.Bubble) { Order = 3 }.PopUp());
         }
-        centre?.Remove();
-        var filling = Pictures.SoftCentre.Recoloured(Palette.Pink, creams[time / 2 % creams.Length]);
-        if (time % 2 > 0) return Serve(filling, 0, high, wide, order: 2);
-        centre = Serve(filling, 0, high, wide, order: 2);
+        if (time % 2 > 0) return centre!;
+        centre = Serve(Pictures.SoftCentre.Recoloured(Palette.Pink, creams.InTurn(time / 2)), 0, high, wide, order: 2);
         Alongside(centre.PopUp());
-        var chocolate = Chocolate.Kinds[(Array.IndexOf(Chocolate.Kinds, Chocolate) + time / 2) % Chocolate.Kinds.Length];
+        var chocolate = Chocolate.Kinds.InTurn(Array.IndexOf(Chocolate.Kinds, Chocolate) + time / 2);
         return Serve(new Collage("great-bonbon", [chocolate.Of(Pictures.GreatBonbon), .. Model!.MakeUp.Select(static worn => worn.Picture)]), 0, high, wide, order: 4);
     }
+
+    /// <summary>Its centre was there already.</summary>
+    protected internal override Task ShowAfters(Thing dish) => dish == centre ? dish.Squash(0.15f) : base.ShowAfters(dish);
 
     /// <summary>The open box fills the room. She has modelled for all that is in it, and for its dancer, too.</summary>
     protected override async Task Finale()

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A birthday cake. The frog mustn't see it: it is for him.</summary>
 public sealed class CakeGame : Game
 {
+    static readonly Picture chocolate = Pictures.GreatCake.Recoloured(Palette.Pink, Palette.Chocolate).Recoloured(Palette.Crust, Palette.Brownie);
+
     public CakeGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateWhite, 700)
     {
         Wall!.Picture = Pictures.RaspberryRoom;       // what is made here is pale itself
@@ -97,16 +99,14 @@ public sealed class CakeGame : Game
         const float high = -250;
         const int order = 4;                         // before him and his box
         if (time == 0) night!.SpringOut(Guest);
-        var cake = Serve(time % 2 == 0 ? Pictures.GreatCake.Recoloured(Palette.Pink, Fruit.Colour) : chocolate, 0, high, 1560, order);
-        foreach (var (number, x) in new[] { -830, -330, -235, 235, 330, 830 }.Index())
+        var cake = Serve(time % 2 == 0 ? Pictures.GreatCake.Recoloured(Palette.Pink, Fruit.Colour) : chocolate, 0, high, 1606, order);
+        foreach (var (number, x) in new[] { -748, -304, -216, 216, 304, 748 }.Index())
         {
-            var candle = IcedCake.Candles[number % IcedCake.Candles.Length];
-            _ = new Flame(new Image(cake, candle, 0.92f * x, 312 - MathF.Abs(x) / 30, candle.WidthIn(170), order: -1));
+            var candle = IcedCake.Candles.InTurn(number);
+            _ = new Flame(new Image(cake, candle, x, 292 - MathF.Abs(x) / 27f, candle.WidthIn(170), order: -1));
         }
         return cake;
     }
-
-    static readonly Picture chocolate = Pictures.GreatCake.Recoloured(Palette.Pink, Palette.Chocolate).Recoloured(Palette.Crust, Palette.Brownie);
 
     protected override Task Finale()
     {

@@ -63,7 +63,7 @@ sealed class Night : Leading
     Image Stand(int number)
     {
         var side = (number * 4 % 9 - 4) / 4f;        // not from left to right
-        var picture = IcedCake.Candles[number % IcedCake.Candles.Length];
+        var picture = IcedCake.Candles.InTurn(number);
         var candle = new Image(Room, picture, 560 * side, -385 + 110 * side * side, picture.WidthIn(165), order: Dark + 1) { LetsPressesThrough = true };
         _ = new Image(candle, Pictures.CandleFoot, 8, 6 - candle.Height / 2, 108, order: -1) { LetsPressesThrough = true };
         return candle;

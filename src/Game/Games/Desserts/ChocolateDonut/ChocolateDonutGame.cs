@@ -9,7 +9,7 @@ public sealed class ChocolateDonutGame : Game
         [(Pictures.GreatRing, Pictures.CoreRing), (Pictures.GreatHeart, Pictures.CoreHeart), (Pictures.GreatStar, Pictures.CoreStar)];
     static readonly (float X, float Y)[] counterweight = [(530, 98), (690, 98), (610, 222)];       // donuts, where he sat
     Thing? next;                                     // the donut after the first
-    Thing? filling;                                  // of the great one
+    Thing? filling;                                  // of the great one, and what is eaten after its dough
     int sniffs;
 
     public ChocolateDonutGame(App app) : base(app, Pictures.Playground, Faces.Piglet, Vessels.PlatePink, 600)
@@ -85,14 +85,16 @@ public sealed class ChocolateDonutGame : Game
         const float high = 91, wide = 800;
         if (time == 0) StandInside(high);
         if (time == 1) Balance!.TurnOutToBeChocolate();
-        filling?.Remove();
-        var (kind, icing) = (Stored.Choice("DonutShape", great.Length) + time / 2, Stored.Choice("SelectedColor", DonutShape.Colours.Length) + time / 2);
-        var (whole, inside) = great[kind % great.Length];
-        if (time % 2 > 0) return Serve(inside, 0, high, wide, order: 4);
+        if (time % 2 > 0) return filling!;
+        var (whole, inside) = great.InTurn(Stored.Choice("DonutShape", great.Length) + time / 2);
+        var icing = DonutShape.Colours.InTurn(Stored.Choice("SelectedColor", DonutShape.Colours.Length) + time / 2);
         filling = Serve(inside, 0, high, wide, order: 4);
         Alongside(filling.PopUp());
-        return Serve(whole.Recoloured(Palette.Pink, DonutShape.Colours[icing % DonutShape.Colours.Length]), 0, high, wide, order: 5);
+        return Serve(whole.Recoloured(Palette.Pink, icing), 0, high, wide, order: 5);
     }
+
+    /// <summary>Its filling was there already.</summary>
+    protected internal override Task ShowAfters(Thing dish) => dish == filling ? dish.Squash(0.15f) : base.ShowAfters(dish);
 
     void StandInside(float middle)
     {

@@ -41,7 +41,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.Cocoa, 
             Play(Effects.Boing, speed: 0.8f + 0.06f * bounces++);
             var (sine, cosine) = MathF.SinCos(2.4f * bounces);       // wherever there is room
             var place = 50 * MathF.Sqrt(bounces) * new Vector2(cosine, sine);
-            _ = new Image(Dough, prints[bounces % prints.Length], -place.X, -place.Y, 84, order: 1) { LetsPressesThrough = true };
+            _ = new Image(Dough, prints.InTurn(bounces), -place.X, -place.Y, 84, order: 1) { LetsPressesThrough = true };
             _ = new Image(Dough, Pantry.ChocolatePiece, place.X, place.Y, 42, order: 1) { Turn = 50 * bounces, LetsPressesThrough = true };
             jumper.Hop(150 + 20 * bounces, 0.4f);
             Board.Squash(0.05f, 0.25f);

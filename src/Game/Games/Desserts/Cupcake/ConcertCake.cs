@@ -34,7 +34,6 @@ sealed class ConcertCake
         }
         return cake;
 
-        Palette Flavour(Decoration kind) => time == 0 ? game.Piped[kind]
-            : Decoration.Flavours[(Array.IndexOf(Decoration.Flavours, game.Piped[kind]) + time) % Decoration.Flavours.Length];
+        Palette Flavour(Decoration kind) => Decoration.Flavours.InTurn(Array.IndexOf(Decoration.Flavours, game.Piped[kind]) + time);
     }
 }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.Donut;
 public sealed class DonutGame : Game
 {
     static readonly Palette[] flavours = [Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Butter];
+    static readonly (float X, float Y)[] crabs = [(-440, 250), (440, 250), (-610, 215), (610, 215)];
     readonly List<SwimRing> rings = [];
     Bites? bites;                                    // at the party
     Dumpling? dumpling;
@@ -116,8 +117,6 @@ public sealed class DonutGame : Game
         dumpling!.GetIn();
         return Serve(Pictures.GreatDonut.Recoloured(Palette.Pink, colour), 0, high, wide, Layers.Friends + 1);
     }
-
-    static readonly (float X, float Y)[] crabs = [(-440, 250), (440, 250), (-610, 215), (610, 215)];
 
     internal void GoBack() => Guest.Resize(new(View.Friend));
 

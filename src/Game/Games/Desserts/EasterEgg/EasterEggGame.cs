@@ -72,7 +72,6 @@ public sealed class EasterEggGame : Game
     /// <summary>And what does an Easter rabbit bring? It sits in the largest of all eggs, and looks out. The next one is of strawberry chocolate.</summary>
     protected internal override Thing ServeAfters(int time) => Serve(time % 2 == 0 ? Pictures.GreatEgg : strawberry, 0, -110, 780, order: 2);
 
-
     /// <summary>She hopes to pass for an egg: the prints it has and their colours are on her ears, too.</summary>
     internal void Copy(Image print, SKColor colour)
     {

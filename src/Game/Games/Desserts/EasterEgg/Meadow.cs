@@ -38,7 +38,7 @@ sealed class Meadow : Thing
         egg.ScaleTo(size);
     }
 
-    public Task HideEggs() => InARow(Enumerable.Range(0, Hidden), 0.07f, i => burrows[i % burrows.Length].Hide(colours[i % colours.Length]));
+    public Task HideEggs() => InARow(Enumerable.Range(0, Hidden), 0.07f, i => burrows.InTurn(i).Hide(colours.InTurn(i)));
 
     /// <summary>
     /// The finger parts the grass, eggs hop out of it, and each is eaten where it is found. Who hid them laughs so much about that that one more piece of its own shell

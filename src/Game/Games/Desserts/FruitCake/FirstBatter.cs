@@ -97,8 +97,10 @@ sealed class FirstBatter : Panel
         await Game.Pipkin.GetOn(Game, place, 0.86f, Layers.Friends);
     }
 
-    /// <summary>Whee! Down, out at the end, and what is that? A second slide: a giraffe's neck. It ends in the cup. Each shouts a little higher, for that tickles, flies further,
-    /// and turns the whole table faster.</summary>
+    /// <summary>
+    /// Whee! Down, out at the end, and what is that? A second slide: a giraffe's neck. It ends in the cup. Each shouts a little higher, for that tickles, flies further,
+    /// and turns the whole table faster.
+    /// </summary>
     async Task Ride(Portion portion)
     {
         Play(Effects.Whee, speed: 0.9f + 0.06f * ++gone);

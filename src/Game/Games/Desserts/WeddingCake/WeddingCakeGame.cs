@@ -89,7 +89,6 @@ public sealed class WeddingCakeGame : Game
     /// <summary>Where do they drive? Home, to a castle of cake. There are doves in it, and the next one is of chocolate.</summary>
     protected internal override Thing ServeAfters(int time) => Serve(time % 2 == 0 ? Pictures.Castle : chocolate, 0, 22, 1660);
 
-
     /// <summary>Whenever the child touches them, their coach waltzes to the other side. They never leave the picture: everybody wants to look at them.</summary>
     async Task Travel(Thing coach)
     {

@@ -68,6 +68,15 @@ public abstract partial class Game
         return dish;
     }
 
+    /// <summary>The same, straight from the fire, and so high on this ground.</summary>
+    protected Thing ServeHot(Picture food, float x, float ground, float high, int order = 0)
+    {
+        var dish = Serve(food, x, ground + high / 2, high * food.Size.X / food.Size.Y, order);
+        var steam = Sprays.Steam with { Area = new(90, 0.17f * high) };          // it comes out of whatever is left
+        _ = new Particles(dish, steam, y: steam.Area.Y, order: -2) { Flows = true };
+        return dish;
+    }
+
     /// <summary>The last joke is told, and the party goes on: each touch brings one more of those who live here.</summary>
     /// <param name="places">Where they have room, and hide nobody.</param>
     protected void Invite(Picture somebody, float width, Sound voice, params (float X, float Y)[] places)

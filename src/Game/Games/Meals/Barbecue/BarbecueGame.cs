@@ -90,13 +90,8 @@ public sealed class BarbecueGame : Game
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float ground = -450, x = -150;
-        var isCorn = time % 2 == 0;
-        Picture food = isCorn ? Popcorn.Mountain(time / 2) : Pictures.GreatDrumstick;
-        var high = isCorn ? 660 : 650;
-        var dish = Serve(food, x, ground + high / 2, high * food.Size.X / food.Size.Y, order: 1);
+        var dish = ServeHot(time % 2 == 0 ? Popcorn.Mountains.InTurn(time / 2) : Pictures.GreatDrumstick, -150, ground: -450, high: 655, order: 1);
         _ = new Image(dish, Pictures.Owl, 0, -90, 280, order: -1);
-        _ = new Particles(dish, Sprays.Steam, y: 0.35f * high, order: -2) { Flows = true };
         return dish;
     }
 }

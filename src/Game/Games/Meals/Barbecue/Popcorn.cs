@@ -12,7 +12,8 @@ sealed class Popcorn : Thing
     // In one piece: nobody bites a bone off alone.
     static readonly Picture onTheBone = new Collage("chicken on the bone", new(800, 360), (Mains.Bone, 275, 21, 244), (Pictures.BreastGolden, 0, 0, 610));
     static readonly Spray shower = new(Pictures.Popcorn) { Width = (60, 80), Life = (0.8f, 1.3f), Speed = (600, 1100), Direction = 90, Spread = 90, Area = new(120, 10) };
-    static readonly Picture[] mountains = [.. ((Palette[])[Palette.Cream, Palette.Pink, Palette.Pistachio]).Select(Heaped)];
+    /// <summary>As high as the picture, with burnt sugar running down from its peak. Each has another flavour.</summary>
+    public static readonly Picture[] Mountains = [.. ((Palette[])[Palette.Cream, Palette.Pink, Palette.Pistachio]).Select(Heaped)];
     // What is grilled with it is seen as soon as the chicken is gone.
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] bed =
     [
@@ -45,9 +46,6 @@ sealed class Popcorn : Thing
         popped = stump.Heap(heap, 1);
         bang = new(this, shower, stump.Position.X, 70, order: 3);
     }
-
-    /// <summary>As high as the picture, with burnt sugar running down from its peak. Each has another flavour.</summary>
-    public static Picture Mountain(int number) => mountains[number % mountains.Length];
 
     static Picture Heaped(Palette flavour)
     {

@@ -106,15 +106,12 @@ public sealed class ChineseSoupGame : Game
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float ground = -500, x = -205;
         var isMoon = time % 2 == 0;
         ride!.ShowMoon(!isMoon);
-        var (food, high) = isMoon ? (Pictures.GreatMoon, 660) : (Pictures.GreatSteamer, 620);
-        var wide = high * food.Size.X / food.Size.Y;
-        var dish = Serve(food, x, ground + high / 2, wide, order: 3);
-        _ = new Shadow(dish) { Foot = (0, 20 - high / 2, 0.8f * wide) };
+        var (food, high, wide) = isMoon ? (Pictures.GreatMoon, 660, 580) : (Pictures.GreatSteamer, 620, 825);
+        var dish = ServeHot(food, -205, ground: -500, high, order: 3);
+        _ = new Shadow(dish) { Foot = (0, 20 - high / 2, wide) };
         _ = isMoon ? new Image(dish, moonRabbit, 0, -40, 360, order: -1) : new Image(dish, Pictures.Koi, 0, -60, 420, order: -1);
-        _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -2) { Flows = true };
         return dish;
     }
 }

@@ -74,11 +74,17 @@ public sealed class ChristmasHamGame : Game
     {
         const float high = 730;
         if (time == 0) tower!.RollAway();
-        var food = loads.InTurn(time);
-        var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
-        _ = new Image(dish, Pictures.HareInside, 0, -0.1f * high, 300, order: -1);
-        _ = new Particles(dish, Sprays.Steam, y: 0.35f * high, order: -2) { Flows = true };
+        var dish = ServeHot(loads.InTurn(time), 0, 0, high);
+        _ = new Image(dish, Pictures.HareInside, 0, -73, 300, order: -1);
         descent!.Load(dish, high);
         return dish;
+    }
+
+    /// <summary>Thud! All of them fly.</summary>
+    protected internal override async Task ShowAfters(Thing dish)
+    {
+        dish.IsVisible = false;
+        await dish.PlumpIn(Effects.DropSoft);
+        descent!.Jump(200);
     }
 }

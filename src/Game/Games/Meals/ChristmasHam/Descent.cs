@@ -55,13 +55,11 @@ sealed class Descent : Thing
         tipping = 0;
     }
 
-    /// <summary>Thud! From now on this stands on its front.</summary>
+    /// <summary>From now on this stands on its front.</summary>
     public void Load(Thing food, float high)
     {
-        food.PutOn(sledge);
-        (food.Order, food.Position, food.Turn, food.Scale) = (5, new(420, 5 + high / 2), 0, Vector2.One);
-        Play(Effects.DropSoft);
-        Jump(200);
+        food.PutOn(sledge, 420, 5 + high / 2);
+        (food.Order, food.Turn, food.Scale) = (5, 0, Vector2.One);
     }
 
     /// <summary>A bump in the track, and all of them fly.</summary>

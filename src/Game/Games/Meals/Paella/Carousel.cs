@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>The pan is a merry-go-round, seen from above: friends ride round it on prawns, and faster with every bite. Round something high they go from place to place.</summary>
+/// <summary>The pan is a merry-go-round, seen from above: friends ride round it on prawns, and faster with every bite. Round something high they stand.</summary>
 sealed class Carousel : Thing
 {
     const float Calm = 0.45f, Wild = 2.4f, Quarter = MathF.PI / 2, Aside = 0.2f;
@@ -39,16 +39,11 @@ sealed class Carousel : Thing
     public void Push()
     {
         Play(Effects.Whee, volume: 0.5f, speed: 0.8f + 0.2f * pace);
-        if (stop is { } place)
-        {
-            if (MathF.Abs(place - angle) < Quarter / 2) stop = place + side * Quarter;
-            return;
-        }
-        pace = MathF.Min(Wild, pace + 0.5f);
+        if (stop is null) pace = MathF.Min(Wild, pace + 0.5f);
     }
 
-    /// <summary>From now on nobody rides before what stands in the pan, nor behind it.</summary>
-    public void MakeRoom() => stop ??= (MathF.Round(angle / Quarter - 0.5f) + 0.5f) * Quarter;
+    /// <summary>From now on nobody rides before what stands in the pan, nor behind it. For the next dish all move on by one place.</summary>
+    public void MakeRoom() => stop = (MathF.Round(angle / Quarter - 0.5f) + 0.5f + side) * Quarter;
 
     protected override void Advance(float seconds)
     {

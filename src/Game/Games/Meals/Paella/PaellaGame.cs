@@ -106,12 +106,9 @@ public sealed class PaellaGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float ground = -120, high = 650;
-        var food = afters.InTurn(time);
-        var dish = Serve(food, 0, 0, high * food.Size.X / food.Size.Y);
-        _ = new Image(dish, Pictures.GullInside, 30, -0.16f * high, 330, order: -1);
-        _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -2) { Flows = true };
-        dish.PutOn(Dish);
-        (dish.Order, dish.Position) = (100, new(0, ground + high / 2));
+        var dish = ServeHot(afters.InTurn(time), 0, ground, high, order: 100);
+        _ = new Image(dish, Pictures.GullInside, 30, -104, 330, order: -1);
+        dish.PutOn(Dish, 0, ground + high / 2);
         carousel!.MakeRoom();
         foreach (var (i, shrimp) in shrimps.Index())
         {

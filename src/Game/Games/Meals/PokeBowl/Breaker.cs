@@ -5,7 +5,7 @@ sealed class Breaker : Thing
 {
     const float Wide = 2300, Deep = 1100, Rider = 1;
     /// <summary>Where the whale's head is highest.</summary>
-    public float Peak => -110;
+    public const float Peak = -110;
     static readonly Vector2 middle = new(0, -395), crest = new(0, 155), back = new(-655, -75), front = new(655, -85);
     static readonly Spray fountain = new(Interface.WaterDrop)
         { Width = (70, 40), Life = (0.8f, 1.2f), Speed = (700, 1150), Direction = 90, Spread = 34, Gravity = 1700, Area = new(160, 10), Rate = 60 };

@@ -108,11 +108,11 @@ public sealed class PokeBowlGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float width = 1040;
-        var island = Serve(islands.InTurn(time), 0, breaker!.Peak + 0.27f * width, width, order: 5);
+        var island = Serve(islands.InTurn(time), 0, Breaker.Peak + 0.27f * width, width, order: 5);
         _ = new Image(island, Pictures.Crab, 0, -225, 230, order: -1);
         _ = new Image(island, Pictures.Leaf, 0, -0.32f * width, 1.1f * width, order: -2);          // wider than a whale's head
         _ = new Particles(island, Sprays.Steam, y: 0.29f * width) { Flows = true };
-        breaker.Blow();
+        breaker!.Blow();
         return island;
     }
 

@@ -6,13 +6,13 @@ sealed class LongNeck : Thing
     // Of her width: where her own neck is cut off, how thick it is, and how much of her head is above that.
     const float Cut = -0.22f, Thick = 0.325f, High = 1.8f;
     const float Haste = 5, Helmet = -330;            // the last: so far left she bumps into it
-    (Vector2 Low, Vector2 High) air = (new(-390, 60), new(720, 270));
+    static readonly Vector2 highest = new(720, 270);
     readonly SaladGame game;
     readonly Thing helmet;
     readonly Crop head;
     readonly Band neck;
     readonly Vector2 root;
-    Vector2 goal;
+    Vector2 goal, lowest = new(-390, 60);            // so far her head gets
     bool isThere;
 
     public LongNeck(SaladGame game, Thing helmet) : base(game, order: Layers.Friends)
@@ -38,15 +38,14 @@ sealed class LongNeck : Thing
     /// <summary>How are you under there? Unless a finger leads her elsewhere.</summary>
     public async Task Visit()
     {
-        goal = air.Low with { Y = 150 };
+        goal = lowest with { Y = 150 };
         await Until(() => isThere || Scene.Loop.Pointer.IsDown);
     }
 
     /// <summary>Something large stands in the middle: she looks at it from her side.</summary>
     public void MakeRoom()
     {
-        air.Low = new(620, 60);
-        goal = new(720, 200);
+        (lowest, goal) = (new(620, 60), new(720, 200));
     }
 
     void Knock()
@@ -62,7 +61,7 @@ sealed class LongNeck : Thing
     {
         if (Scene.Loop.Pointer is { IsDown: true } pointer) goal = pointer.Place;
         var (now, middle) = (Scene.Clock.Now, head.Position - game.Guest.Place);
-        var place = Vector2.Clamp(goal, air.Low, air.High) + new Vector2(22 * MathF.Sin(1.3f * now), 14 * MathF.Sin(2.1f * now));
+        var place = Vector2.Clamp(goal, lowest, highest) + new Vector2(22 * MathF.Sin(1.3f * now), 14 * MathF.Sin(2.1f * now));
         var step = (place + middle - head.Position) * Ease.Follow(Haste * seconds);
         head.Position += step;
         var chin = head.ToScene(0, 20 - head.Extent.Y);

@@ -249,12 +249,8 @@ public sealed class SalmonGame : Game
     /// <summary>It wakes the whole town: up the canal comes a cake of salmon, and after that a pie that can nearly swim.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float water = -545, x = -140;
-        var (food, high) = time % 2 == 0 ? (Pictures.SalmonCake, 580) : (Pictures.FishPie, 580);
         if (time == 0) Alongside(canal!.Wake());
         Dish.ScaleTo(0, 0.3f);
-        var dish = Serve(food, x, water + high / 2, high * food.Size.X / food.Size.Y, order: 1);
-        _ = new Particles(dish, Sprays.Steam, y: 0.4f * high, order: -1) { Flows = true };
-        return dish;
+        return ServeHot(time % 2 == 0 ? Pictures.SalmonCake : Pictures.FishPie, -140, ground: -545, high: 580, order: 1);
     }
 }

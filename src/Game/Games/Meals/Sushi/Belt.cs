@@ -66,15 +66,18 @@ sealed class Belt : Thing
         if (!IsVisible) return;
         var way = Speed * Scene.Clock.Now;
         for (var i = 0; i < bands.Length; i++) bands[i].Position = new(tiers[i].Way * (way % Slat), bands[i].Position.Y);
-        for (var i = 0; i < plates.Length; i++)
+        var follow = Ease.Follow(3 * seconds);
+        for (var tier = 0; tier < tiers.Length; tier++)
         {
-            var (tier, follow) = (i / Plates, Ease.Follow(3 * seconds));
             var (y, size, side) = tiers[tier];
-            var all = plates[(tier * Plates)..(tier * Plates + Plates)];
-            var left = all.Count(static plate => plate.IsVisible);
-            if (plates[i].IsVisible) slots[i] = float.Lerp(slots[i], all.Take(i % Plates).Count(static plate => plate.IsVisible) * (float)Plates / left, follow);
-            plates[i].Scale = new(float.Lerp(plates[i].Scale.X, size * (1 + Growth * tier * (1 - left / (float)Plates)), follow));
-            plates[i].Position = new(MathF.IEEERemainder(side * way + Apart * (slots[i] + 0.5f * tier), Apart * Plates), y);
+            var (first, before) = (tier * Plates, 0);
+            var left = new ArraySegment<Image>(plates, first, Plates).Count(static plate => plate.IsVisible) / (float)Plates;
+            for (var i = first; i < first + Plates; i++)
+            {
+                if (plates[i].IsVisible) slots[i] = float.Lerp(slots[i], before++ / left, follow);
+                plates[i].Scale = new(float.Lerp(plates[i].Scale.X, size * (1 + Growth * tier * (1 - left)), follow));
+                plates[i].Position = new(MathF.IEEERemainder(side * way + Apart * (slots[i] + 0.5f * tier), Apart * Plates), y);
+            }
         }
     }
 

@@ -34,7 +34,8 @@ sealed class Castle : Thing
     /// <summary>How high it still is there: less and less of it is left.</summary>
     float TopAt(float x)
     {
-        const float highest = 150, step = 25;
+        const float highest = 150, step = 25, behind = 110;
+        if (game.Dish.Parent != this) return Floor + behind;         // there the way on hides no face
         var y = highest;
         while (y > Floor + step && !game.Chicken.Covers(new(x, y))) y -= step;
         return y;
@@ -81,7 +82,7 @@ sealed class Castle : Thing
             const float aside = 715;
             PutOn(castle);
             ScaleTo(1.2f, 0.4f);
-            (lane, part, ground) = (MathF.CopySign(aside, Position.X), 0.5f, Floor + Foot);
+            (lane, part, ground) = (MathF.CopySign(aside, Position.X), 0.5f, castle.TopAt(aside) + Foot);
             high = Position.Y - ground;
         }
 

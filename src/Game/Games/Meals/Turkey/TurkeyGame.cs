@@ -61,12 +61,9 @@ public sealed class TurkeyGame : Game
     /// <summary>It lays a pie that is a peacock at last, and then a cake. In there sits the pea that nobody has caught, and has eaten more than anybody.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float nest = -345, high = 800;
-        var food = eggs.InTurn(time);
         runner!.Lay();
-        var dish = Serve(food, 0, nest + high / 2, high * food.Size.X / food.Size.Y, order: 4);
-        _ = new Image(dish, Pictures.LastPea, 20, -0.06f * high, 330 + 40 * Math.Min(time, 3), order: -1);
-        _ = new Particles(dish, Sprays.Steam, y: 0.3f * high, order: -2) { Flows = true };
+        var dish = ServeHot(eggs.InTurn(time), 0, ground: -345, high: 800, order: 4);
+        _ = new Image(dish, Pictures.LastPea, 20, -48, 330 + 40 * Math.Min(time, 3), order: -1);
         return dish;
     }
 

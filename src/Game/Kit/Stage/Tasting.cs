@@ -34,7 +34,7 @@ public abstract class Tasting
         if (treat.AllVisible().OfType<Bites>().FirstOrDefault() is { } whole) return new Nibbling(whole.Parent!, whole.Children, crumb);
         var box = treat.AllVisible().FirstOrDefault(Leavings.AreBoxes)?.Parent;
         var dish = box ?? (vessels is [var bowl, ..] ? bowl.Inside : treat);
-        return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles) && !Leavings.Are(part)), crumb);
+        return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Onlooker or Crop or Particles) && !Leavings.Are(part)), crumb);
     }
 }
 

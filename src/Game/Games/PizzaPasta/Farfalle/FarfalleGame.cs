@@ -53,8 +53,6 @@ public sealed class FarfalleGame : Game
     }
 
     protected internal override int AtOnce => 3;
-    /// <summary>Nobody eats who lives in there.</summary>
-    protected internal override Picture[] Wrapping => [Pictures.CocoonTickled];
 
     protected internal override Task LastBite() => ((GiantButterfly)Treat!).Hatch();
 
@@ -62,7 +60,7 @@ public sealed class FarfalleGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         var flower = Serve(flowers.InTurn(time), 0, -160, 1180, Layers.Controls - 4);
-        _ = new Image(flower, Pictures.CocoonTickled, 0, -30, 400, order: -1);
+        _ = new Onlooker(flower, Pictures.CocoonTickled, 0, -30, 400, Effects.Giggle) { Order = -1 };
         _ = new Particles(flower, Sprays.Steam, y: 240) { Flows = true };
         return flower;
     }

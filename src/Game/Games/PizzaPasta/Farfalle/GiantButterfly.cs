@@ -50,19 +50,14 @@ sealed class GiantButterfly : Thing
     public async Task TakeWing()
     {
         var (pipkin, cat) = (game.Pipkin, game.Guest);
-        Wear(pipkin);
+        pipkin.Sit(body, seat, Pilot, order: 6);
+        _ = new Image(pipkin, Pictures.Feelers, 0, 235, 210, order: -1) { LetsPressesThrough = true };
         _ = new Image(cat, Pictures.HindLegs, 22, -342, 300, order: 1) { LetsPressesThrough = true };
         cat.Sit(this, new(side * 620, -900), Hunter, order: 5);
         body.Position = new(0, -1100);
         Play(Effects.Whee);
         await body.MoveTo(0, 0, 0.8f, ease: Ease.Back);
         await cat.MoveTo(side * 620, Low, 0.25f, ease: Ease.Back);
-    }
-
-    void Wear(Character friend)
-    {
-        friend.Sit(body, seat, Pilot, order: 6);
-        _ = new Image(friend, Pictures.Feelers, 0, 235, 210, order: -1) { LetsPressesThrough = true };
     }
 
     /// <summary>One leap, and she is on the other side.</summary>

@@ -6,9 +6,8 @@ sealed class Flight : Thing
     const int Knots = 12;
     const float Apart = 112, Low = -215, High = 58, Rider = 1.3f, Saddle = 58;          // Saddle: above where they have stood
     static readonly float[] seats = [-590, -130];
-    readonly Character[] riders;
     readonly Image[] body;
-    bool hasLanded;
+    Character[] riders;
 
     public Flight(Game game, Character[] riders) : base(game)
     {
@@ -40,13 +39,13 @@ sealed class Flight : Thing
     public void Land()
     {
         const float beside = 655, size = 1.1f;
-        hasLanded = true;
         foreach (var (i, friend) in riders.Index())
         {
             friend.Aloft = 0;
             friend.ScaleTo(size, 0.2f);
             friend.MoveTo(beside * (2 * i - 1), friend.HeightAt(View.Usual, size), 0.2f);
         }
+        riders = [];
         Play(Effects.WhooshOut);
         Alongside(MoveTo(0, -900, 0.5f, ease: Ease.In).AndGone());
     }
@@ -60,7 +59,7 @@ sealed class Flight : Thing
             (knot.Position, knot.Turn) = (new(x, Low + Wave(x)), float.RadiansToDegrees(MathF.Atan((Wave(x + 1) - Wave(x - 1)) / 2)));
         }
         Head.Turn = 5 * MathF.Sin(1.7f * Scene.Clock.Now);
-        for (var i = 0; i < riders.Length && !hasLanded; i++) riders[i].Aloft = High + Wave(seats[i]);
+        for (var i = 0; i < riders.Length; i++) riders[i].Aloft = High + Wave(seats[i]);
     }
 
     float Wave(float x) => High * MathF.Sin(2.4f * Scene.Clock.Now - x / 190);

@@ -59,15 +59,12 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
         }
     }
 
-    /// <summary>Nobody eats who has hatched in there.</summary>
-    protected internal override Picture[] Wrapping => [Pictures.Hatchling];
-
     /// <summary>It takes them home, to a nest as high as the roof. What would a dragon of noodles build it of?</summary>
     protected internal override Thing ServeAfters(int time)
     {
         if (time == 0) flight!.Land();
         var nest = Serve(nests.InTurn(time), 0, -165, 1040, Layers.Controls - 4);
-        _ = new Image(nest, Pictures.Hatchling, 0, -70, 420, order: -1);
+        _ = new Onlooker(nest, Pictures.Hatchling, 0, -70, 420, Effects.Hiccup) { Order = -1 };
         _ = new Particles(nest, Sprays.Steam, y: 300) { Flows = true };
         return nest;
     }

@@ -84,14 +84,11 @@ public sealed class OvenPizzaGame : Game
         ship.TakeOff();
     }
 
-    /// <summary>Nobody eats who lives in it.</summary>
-    protected internal override Picture[] Wrapping => [Pictures.Martian];
-
     /// <summary>It has beamed up the largest pizza in space, and a stowaway. There are also some like stars, and some with cheese from a green moon.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         var pizza = Serve(pizzas.InTurn(time), 0, 0, 760, order: -1);
-        _ = new Image(pizza, Pictures.Martian, 0, 0, 260, order: -1);
+        _ = new Onlooker(pizza, Pictures.Martian, 0, 0, 260, Effects.Bubble) { Order = -1 };
         ship!.Carry(pizza);
         return pizza;
     }

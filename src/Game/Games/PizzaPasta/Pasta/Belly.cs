@@ -6,7 +6,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// </summary>
 sealed class Belly : Thing
 {
-    const float Wide = 1500, Foot = -520, Flat = 0.5f, Fatter = 0.012f, Fattest = 0.17f, Deep = 62;       // Deep: so far what stands on it sinks in
+    const float Wide = 1500, Foot = -520, Flat = 0.5f, Fatter = 0.012f, Fattest = 0.17f, Deep = 34;       // Deep: so far what stands on it sinks in
     static readonly Vector2 head = new(735, -50), boat = new(-735, -95);
     readonly PastaGame game;
     readonly Image hill;
@@ -33,8 +33,12 @@ sealed class Belly : Thing
 
     float High => hill.Height * hill.Scale.Y;
 
-    /// <summary>This stands on it from now on.</summary>
-    public void Carry(Thing next) => (meal, half) = (next, next.Children[0].Extent.Y);
+    /// <summary>This stands on it from now on, on a plate: a hill isn't flat.</summary>
+    public void Carry(Thing next)
+    {
+        (meal, half) = (next, next.Children[0].Extent.Y);
+        _ = new Image(next, Vessels.PlateLongTeal, 0, 75 - half, 1150, order: -1) { Scale = new(1, 0.7f) };
+    }
 
     /// <summary>Boing: that made waves, and something comes up again.</summary>
     public void Poke()

@@ -15,7 +15,7 @@ sealed class GiantFox : Thing
     readonly Thing pizza;
     readonly List<Image> mess = [];
     Band? hammock;
-    Image[] drips = [];
+    Image[] drips = [], toppings = [];               // of that
     Character[] swings = [];
 
     public GiantFox(PizzaGame game) : base(game, order: 2)
@@ -74,6 +74,9 @@ sealed class GiantFox : Thing
         {
             Turn = 16 * (i - 1.5f), LetsPressesThrough = true,
         })];
+        Picture[] baked =
+            [Vegetables.BasilLeaf, Mains.SalamiSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.SalamiSlice, Vegetables.OliveBlackRing];
+        toppings = [.. baked.Select((topping, i) => new Image(this, topping, width: topping.WidthIn(125), order: 7) { Turn = 50 * i, LetsPressesThrough = true })];
         Play(Effects.Twang, speed: 0.7f);
         Advance(0);
         await InARow(friends.Index(), 0.2f, async one =>
@@ -98,6 +101,7 @@ sealed class GiantFox : Thing
         Vector2 left = new(-1060, 430), right = new(1060, 430), bend = new(140 * Sway, -590);
         hammock.Lie(left, bend, right);
         foreach (var (i, drip) in drips.Index()) drip.Position = On(0.2f + 0.2f * i) - new Vector2(0, 165);
+        foreach (var (i, topping) in toppings.Index()) topping.Position = On(0.14f + 0.12f * i) + new Vector2(0, 18 * (i % 2 * 2 - 1));
         foreach (var (i, friend) in swings.Index()) (friend.Position, friend.Turn) = (SeatOf(i), 5 * Sway);
 
         Vector2 On(float part) => Vector2.Lerp(Vector2.Lerp(left, bend, part), Vector2.Lerp(bend, right, part), part);

@@ -64,15 +64,12 @@ public sealed class PizzaGame : RoundPizzaGame
     protected override Tasting Taste(Thing treat) => new GiantFox.Threads((GiantFox)treat, new(Pie.Parent!, [Pie], Palette.Butter, mouthful: 165));
     protected internal override Task LastBite() => ((GiantFox)Treat!).Sneeze();
 
-    /// <summary>Nobody eats her.</summary>
-    protected internal override Picture[] Wrapping => [Pictures.Mouse];
-
     /// <summary>Whoever is a scout lives in a tent, and so does the mouse. What comes after that looks like somebody here.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         var (picture, width) = feasts.InTurn(time);
         var feast = Serve(picture, 0, 0.258f * width - 538, width, order: 4);
-        _ = new Image(feast, Pictures.Mouse, -25, -60, 250, order: -1);
+        _ = new Onlooker(feast, Pictures.Mouse, -25, -60, 250, Effects.Squeak) { Order = -1 };
         _ = new Particles(feast, Sprays.Steam, y: 150) { Flows = true };
         Guest.Glance(feast.Place, 2);
         return feast;

@@ -96,9 +96,6 @@ public sealed class SpaghettiGame : Game
         }
     }
 
-    /// <summary>Nobody eats her.</summary>
-    protected internal override Picture[] Wrapping => [Pictures.Sheep];
-
     /// <summary>It laughs to the end, and comes down with what is left of its wool.</summary>
     protected internal override Picture[] Ornaments => [Pictures.PastaSheepHead];
 
@@ -107,7 +104,7 @@ public sealed class SpaghettiGame : Game
     {
         var woollen = Serve(woollens.InTurn(time), 0, -118, 1190, Layers.Controls - 4);
         if (time % 2 == 0) _ = new Image(woollen, Pictures.PastaSheepHead, -350, 195, 465, order: 1);
-        _ = new Image(woollen, Pictures.Sheep, 20, -75, 380, order: -1);
+        _ = new Onlooker(woollen, Pictures.Sheep, 20, -75, 380, Effects.NoseTrumpet) { Order = -1 };
         _ = new Particles(woollen, Sprays.Steam, y: 240) { Flows = true };
         Play(Effects.NoseTrumpet);
         return woollen;

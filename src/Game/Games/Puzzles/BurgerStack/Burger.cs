@@ -22,7 +22,7 @@ sealed class Burger : Thing
         Tower = new(body, order: 1);
         face = new(bottom, Pictures.FaceCalm, 0, -24, 0.6f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
-        juice = new(Tower, Sprays.Spatter(Interface.OilDrop), order: 20);
+        juice = new(body, Sprays.Spatter(Interface.OilDrop), order: 2);
 
         Image Leg(float x)
         {
@@ -33,10 +33,8 @@ sealed class Burger : Thing
         }
     }
 
-    /// <summary>All but the bun with the face.</summary>
-    Thing Tower { get; }
-    /// <summary>What friends may eat of it: all but the bun with the face.</summary>
-    public Thing? Upper { get; private set; }
+    /// <summary>All but the bun with the face: that is what friends may eat of it.</summary>
+    public Thing Tower { get; }
     public int Count { get; private set; }
     public bool Dances { get; private set; }
     /// <summary>Where it runs, to both sides.</summary>
@@ -89,13 +87,6 @@ sealed class Burger : Thing
         SlideTo(Middle);                             // where all can see it
     }
 
-    /// <summary>Its friends get all that it carries.</summary>
-    public void Share()
-    {
-        Upper = new(body, order: 2);
-        foreach (var layer in layers) layer.Look.PutOn(Upper);
-    }
-
     /// <summary>They have eaten it, and it has its hands free, if it had any.</summary>
     public void Unload()
     {
@@ -115,8 +106,8 @@ sealed class Burger : Thing
         Play(Effects.ButterPlop, speed: 0.6f);
         (face.Picture, lifts) = (Pictures.FaceStrained, true);
         weight.Squash(0.1f, 0.5f);
-        await bottom.Squash(0.3f, 0.6f);
-        Play(Effects.Squeak, speed: 0.6f);
+        bottom.Squash(0.3f, 0.6f);
+        Play(Effects.Squeak, speed: 0.6f, delay: 0.6f);
     }
 
     /// <summary>The higher it has to get, the more somersaults there are, and the more juice flies.</summary>
@@ -150,7 +141,7 @@ sealed class Burger : Thing
         var knees = Dances ? 24 : lifts ? 11 : 0.8f * Count + MathF.Min(40, 0.08f * MathF.Abs(lag));
         (leftLeg.Parent!.Turn, rightLeg.Parent!.Turn) = (knees * swing, Dances ? knees * swing : -knees * swing);
         var sway = Dances ? 7 * swing : 0.11f * Count * MathF.Sin(0.13f * beat);
-        for (var i = 0; i < layers.Count && Upper?.Parent is not Bites { IsBegun: true }; i++)
+        for (var i = 0; i < layers.Count && Tower.Parent is not Bites { IsBegun: true }; i++)
             layers[i].Look.Position = layers[i].Look.Position with { X = Dances ? sway * (1 + 0.5f * i) : i * i * 0.16f * sway + 0.012f * i * lag };
         if (Dances) Turn = -3 * swing;
     }

@@ -16,7 +16,7 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
     public override string EventName => "Burger";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Sky);
     protected internal override Picture? Herald => Pictures.Trumpeter;
-    protected override IEnumerable<Thing> Food => [((Burger)Treat!).Upper!];
+    protected override IEnumerable<Thing> Food => [((Burger)Treat!).Tower];
     protected override Tasting Taste(Thing treat) => new Chase(treat, base.Taste(treat)!);
     /// <summary>It leads, and they run after it.</summary>
     protected internal override int PartySide => 1;
@@ -33,7 +33,6 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
             shadows[i] = new(this, Interface.Shadow, PlaceOf(i).X, PlaceOf(i).Y - 280, 300, order: -1) { LetsPressesThrough = true };
             Lace(this, friend, PlaceOf(i) - new Vector2(Outside, 0)).SlideTo(PlaceOf(i).X, 0.8f);        // the burger leaves first
         }
-        ((Burger)Treat!).Share();
         Alongside(Race());
         return base.Finale();
     }
@@ -134,10 +133,11 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         var burger = (Burger)Treat!;
         var prize = Serve(prizes.InTurn(time), burger.Rest.X, burger.Head + 0.4f * width, width, order: 3);
         _ = new Particles(prize, Sprays.Steam, y: 0.3f * width) { Flows = true };
-        Alongside(burger.Lift(prize));
         foreach (var friend in Friends) friend.Hop(120);
         return prize;
     }
+
+    protected internal override Task ShowAfters(Thing dish) => ((Burger)Treat!).Lift(dish);
 
     (Image Sneakers, Image Topping) RunnerFrom(int side, Picture topping)
     {

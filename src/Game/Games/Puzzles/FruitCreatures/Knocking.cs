@@ -87,7 +87,7 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         }
         foreach (var (swing, depth) in swings.Zip(depths[strips - 1])) swing.Lower(depth);
         foreach (var friend in friends.Take(strips)) friend.Glance(nursery.Baby.Place, 4);
-        Alongside(nursery.Baby.Wear(strips, friends[(strips - 1) % friends.Length].Place));
+        Alongside(nursery.Baby.Wear(strips, friends.InTurn(strips - 1).Place));
         if (answering.IsCompleted) Alongside(answering = Answer());
     }
 

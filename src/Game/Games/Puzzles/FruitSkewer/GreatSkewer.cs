@@ -3,7 +3,8 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>The longest skewer of all, with fruit as large as friends. It lies in the chocolate, and under each coat there is juice.</summary>
 sealed class GreatSkewer : Thing
 {
-    const float Step = 372, Wide = 425, Bare = 0.9f;
+    const float Step = 385, First = -752, Wide = 425, Bare = 0.9f;
+    const int Many = 4;                              // as far as the way on, and not under it
     public const float Lowest = -310;
     static readonly (Picture Fruit, Palette Inside)[] fruit =
     [
@@ -16,11 +17,11 @@ sealed class GreatSkewer : Thing
     public GreatSkewer(Game pool, int number) : base(pool, 0, Lowest, order: 12)
     {
         var inside = new Crop(this, 0, 0, 1920, 520, order: -1);
-        for (var i = 0; i < fruit.Length; i++)
+        for (var i = 0; i < Many; i++)
         {
-            var (look, juice) = fruit[(i + 2 * number) % fruit.Length];
-            var (flavour, topping) = coats[(i + number) % coats.Length];
-            var (x, y, width) = (Step * (i - (fruit.Length - 1) / 2f), 12 * (i % 2), look.WidthIn(Wide));
+            var (look, juice) = fruit.InTurn(i + 2 * number);
+            var (flavour, topping) = coats.InTurn(i + number);
+            var (x, y, width) = (First + Step * i, 12 * (i % 2), look.WidthIn(Wide));
             _ = new Image(inside, new Dipped(look, juice, Pictures.Flesh) { IsWhole = true }, x, y, Bare * width);
             _ = new Image(this, new Dipped(look, flavour, Pictures.Coat, topping), x, y, width, order: i % 2);
         }

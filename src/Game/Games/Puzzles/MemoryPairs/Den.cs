@@ -74,10 +74,11 @@ sealed class Den : Thing
         const float near = 60;
         if (Scene.Loop.Pointer.Leads is { } finger)
             lit = Scene.Children.LastOrDefault(thing => thing.IsOnTop && Vector2.Distance(thing.Place, finger) < near) ?? lit;
-        cast.IsVisible = lit is { IsShown: true } && !shadow.IsVisible;
-        if (!cast.IsVisible || lit!.AllVisible().OfType<Image>().FirstOrDefault(static part => part is not Shadow) is not { } treat) return;
+        var treat = lit is { IsShown: true } && !shadow.IsVisible ? lit.AllVisible().OfType<Image>().FirstOrDefault(static part => part is not Shadow) : null;
+        cast.IsVisible = treat is not null;
+        if (treat is null) return;
         (cast.Picture, cast.Width) = (treat.Picture, treat.Picture.WidthIn(560));
-        cast.Position = new(0.6f * lit.Place.X, 250 + 0.2f * lit.Place.Y);
+        cast.Position = new(0.6f * lit!.Place.X, 250 + 0.2f * lit.Place.Y);
     }
 
     /// <summary>Who knocks there? Quick, under the blanket! But who throws such a shadow?</summary>
@@ -120,14 +121,15 @@ sealed class Den : Thing
     }
 
     /// <summary>They hide once more, and whose shadow was that? After each bear all have changed places.</summary>
-    public async Task Reveal(Character[] friends, int time)
+    public async Task Reveal(Character[] friends, Thing great)
     {
+        great.IsVisible = false;
         await PullUp();
-        shadow.IsVisible = false;
-        if (time > 0) (friends[0].Position, friends[^1].Position) = (friends[^1].Position, friends[0].Position);
-        await After(0.35f);
+        if (!shadow.IsVisible) (friends[0].Position, friends[^1].Position) = (friends[^1].Position, friends[0].Position);
+        (shadow.IsVisible, great.IsVisible) = (false, true);
+        await After(0.25f);
         Play(Effects.Boing, speed: 0.6f);
-        await LetGo(friends);
+        Alongside(LetGo(friends));
     }
 
     /// <summary>As he does, so does his shadow.</summary>

@@ -13,7 +13,7 @@ sealed class GreatGummy : Thing
 
     public GreatGummy(Game den, int number) : base(den, 0, 95, Layers.Friends - 1)
     {
-        var flavour = flavours[number % flavours.Length];
+        var flavour = flavours.InTurn(number);
         var inside = new Crop(this, 0, 0, Wide, High, order: -1);
         _ = new Image(inside, Pictures.InsideTheGummy.Recoloured(Palette.Berry, flavour), width: Wide);
         foreach (var (fruit, x, y, room) in sunk) _ = new Image(inside, fruit, x, y, fruit.WidthIn(room)) { Turn = x / 8 };

@@ -38,11 +38,8 @@ public sealed class MemoryPairsGame : Game
     protected internal override Task LastBite() => Den.Startle(Friends);
 
     /// <summary>It was no shadow of a little bear. The next one is of another flavour.</summary>
-    protected internal override Thing ServeAfters(int time)
-    {
-        Alongside(Den.Reveal(Friends, time));
-        return new GreatGummy(this, time);
-    }
+    protected internal override Thing ServeAfters(int time) => new GreatGummy(this, time);
+    protected internal override Task ShowAfters(Thing dish) => Den.Reveal(Friends, dish);
 
     /// <summary>With each pair that is awake the night is a little lighter.</summary>
     /// <param name="part">Of them all.</param>

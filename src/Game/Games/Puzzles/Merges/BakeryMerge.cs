@@ -222,7 +222,7 @@ public sealed class BakeryMerge : MergeGame
         foreach (var window in windows) window.LetsPressesThrough = true;
         MoveIn();
         Dish.IsVisible = false;
-        Treat = new Rooms(this);
+        Treat = new Thing(this, order: 3) { IsFixed = true };         // whoever knocks anywhere means somebody who is still at home
         lunch = [.. windows.Zip(sweet.Looks, (window, look) => new Item(Treat, look, window.Position.X, window.Position.Y, window.Width) { HasShadow = false, IsVisible = false })];
         Alongside(InARow(lunch, 0.06f, static one => one.PopUp()));
         return base.Finale();

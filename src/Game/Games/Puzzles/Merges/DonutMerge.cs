@@ -211,11 +211,12 @@ public sealed class DonutMerge : MergeGame
             Rain(each * row + place, new(142 * ((place * 5 % each) - (each - 1) / 2f) + 70 * (row % 2), 76 * row - 505), order: 9 - row))));
     }
 
-    /// <summary>What they have rolled in is for eating, too, and somebody bakes another one round her.</summary>
+    /// <summary>What they have rolled in is for eating, too, and somebody bakes another one round her, full of jam.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         Play(Effects.Boing, speed: 0.7f);
-        return wheel!.Bake(Pictures.GreatDonut.Recoloured(Palette.Pink, icings.InTurn(time)));
+        return Serve(wheel!.MakeRoom(), Pictures.GreatDonut.Recoloured(Palette.Pink, icings.InTurn(time)), Pictures.JamRing, 0, -RollingDonut.Wide / 2,
+            RollingDonut.Wide, order: 2);
     }
 
     async Task Rain(int number, Vector2 place, int order)

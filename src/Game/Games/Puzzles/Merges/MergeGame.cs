@@ -113,11 +113,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest, Picture 
 
     /// <summary>Something great for after that. Wherever somebody bites into it, its filling comes out.</summary>
     /// <param name="ground">On which it stands.</param>
-    protected Thing Serve(Thing place, Picture food, Picture filling, float x, float ground, float width, int order = 0, bool isWarm = false)
+    protected Thing Serve(Thing place, Picture food, Picture filling, float x, float ground, float width, int order, bool isWarm = false)
     {
         var high = width * food.Size.Y / food.Size.X;
-        var dish = Serve(food, x, ground + high / 2, width, order);
-        dish.PutOn(place);
+        var dish = new Thing(place, x, ground + high / 2, order);
+        _ = new Image(dish, food, width: width);
         _ = new Image(new Crop(dish, 0, 0, width, high, order: -1), filling, width: width) { LetsPressesThrough = true };
         if (isWarm) _ = new Particles(dish, steaming with { Area = new(0.35f * width, 10) }, 0, 0.3f * high, order: 2) { Flows = true };
         return dish;

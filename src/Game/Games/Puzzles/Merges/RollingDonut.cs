@@ -6,7 +6,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class RollingDonut : Thing
 {
-    const float Wide = 740, Rope = -505, Post = -395, Far = 540, Runner = 0.95f, Rider = 0.68f, Room = 285, Largest = 330, Roof = 600;
+    public const float Wide = 740;
+    const float Rope = -505, Post = -395, Far = 540, Runner = 0.95f, Rider = 0.68f, Room = 285, Largest = 330, Roof = 600;
     static readonly (float X, float Y)[] places = [(-835, 215), (-600, 0), (-385, 320), (400, 300), (610, -10), (835, 205)];
     readonly Thing wheel;
     readonly Image ring, front;                      // whose lower half is before who runs in it
@@ -78,17 +79,14 @@ sealed class RollingDonut : Thing
         await wheel.Hop(-40, 0.5f);
     }
 
-    /// <summary>Full of jam. She looks out of its hole, and he sits on it.</summary>
-    public Thing Bake(Picture donut)
+    /// <summary>Where it was there is room for another one: she looks out of its hole, and he sits on it.</summary>
+    public Thing MakeRoom()
     {
         const float size = 0.86f, high = -45;
         ring.IsVisible = front.IsVisible = false;
         wheel.ScaleTo(size);
         wheel.MoveTo(0, high);
-        var dish = new Thing(wheel, order: 2);
-        _ = new Image(new Crop(dish, 0, 0, Wide, Wide, order: -1), Pictures.JamRing, width: Wide) { LetsPressesThrough = true };
-        _ = new Image(dish, donut, width: Wide);
-        return dish;
+        return wheel;
     }
 
     protected override void Advance(float seconds)

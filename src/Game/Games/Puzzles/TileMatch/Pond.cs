@@ -61,8 +61,7 @@ sealed class Pond : Panel
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
         finger = new(this) { LetsPressesThrough = true };
-        shine = new(this, Interface.Glow, 0, -130, 1500, order: Layers.Friends - 2) { Opacity = 0, Scale = new(0.4f), LetsPressesThrough = true };
-        shine.TintTo(new(255, 196, 96), 0);
+        shine = new(this, Interface.Glow, 0, -130, 1500, order: Layers.Friends - 2) { Opacity = 0, Scale = new(0.4f), Tint = new(255, 196, 96), LetsPressesThrough = true };
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 

@@ -107,26 +107,25 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         const float width = 850;
         var food = greatTarts.InTurn(time);
         if (time == 0) foreach (var thing in (Thing[])[Guest.Parent!, Dish]) thing.MoveTo(thing.Position - new Vector2(0, Deeper), 0.5f, ease: Ease.Back);
-        var tart = Serve(food, 0, Brow - Deeper + 4 + width / 2 * food.Size.Y / food.Size.X, width, order: 4);
-        Alongside(Burp(tart));
-        return tart;
+        return Serve(food, 0, Brow - Deeper + 4 + width / 2 * food.Size.Y / food.Size.X, width, order: 4);
     }
 
-    async Task Burp(Thing tart)
+    protected internal override async Task ShowAfters(Thing tart)
     {
         const float seconds = 0.5f;
         var place = tart.Position;
-        tart.Position = Guest.Mouth;
+        (tart.Position, tart.Scale) = (Guest.Mouth, new(0.1f));
         var bubble = new Image(this, Interface.SoapBubble, width: 1050, order: 5) { Position = Guest.Mouth, Scale = new(0.1f), LetsPressesThrough = true };
         Play(Effects.Burp, speed: 0.6f);
         Guest.OpenMouth(seconds);
         bubble.ScaleTo(1, seconds);
         bubble.MoveTo(place, seconds);
+        tart.ScaleTo(1, seconds);
         await tart.MoveTo(place, seconds);
         bubble.Remove();
         Play(Effects.Pop, speed: 0.7f);
         Guest.Squash(0.12f, 0.6f);
-        await Dish.Squash(0.2f);
+        Dish.Squash(0.2f);
     }
 
     static Picture GreatTart(string name, Palette juice, params Picture[] fruit)

@@ -85,7 +85,7 @@ public sealed class CheeseBurgerGame : Game
     }
 
     /// <summary>From the road.</summary>
-    protected override View PartyView { get; } = new(-330, new(1.45f), 1);
+    protected override View PartyView { get; } = new(-330, new(1.47f), 1);
     protected override Tasting Taste(Thing treat) => new OpenCar.Driving(ride!);
 
     /// <summary>Down it falls.</summary>
@@ -102,7 +102,7 @@ public sealed class CheeseBurgerGame : Game
     {
         var (bun, patty) = buns.InTurn(time);
         var look = Pictures.DriveBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.MeatCooked, patty)
-            .Recoloured(Palette.Honey, Cheeses[(Array.IndexOf(Cheeses, Cheese) + time) % Cheeses.Length]);
+            .Recoloured(Palette.Honey, Cheeses.InTurn(Array.IndexOf(Cheeses, Cheese) + time));
         return ride!.PutInto(Serve(look, 0, 0, 1380));
     }
 }

@@ -5,7 +5,8 @@ public sealed class ClubSandwichGame : Game
 {
     /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
     internal static readonly Vector2 HatTop = new(12, 250);
-    static readonly Drawing rye = Pictures.Peak.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.Butter, Palette.Vanilla);
+    static readonly Picture rye = Pictures.Peak.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.Butter, Palette.Vanilla);
+    static readonly Picture[] ranges = [Range("white range", Pictures.Peak, rye), Range("rye range", rye, Pictures.Peak)];
     readonly Image flag;
     readonly Onlooker cabin;
     Mountain? mountain;
@@ -15,6 +16,9 @@ public sealed class ClubSandwichGame : Game
         (flag, Alps) = (new(Guest, Sweets.FlagRed, 120, -60, 130) { IsVisible = false, LetsPressesThrough = true }, new(Wall!));
         cabin = new(Wall!, Pictures.CableCar, 200, 321, 165, Effects.OvenDing) { Order = 2 };
     }
+
+    /// <summary>A great mountain between two smaller ones.</summary>
+    static Collage Range(string name, Picture peak, Picture other) => new(name, new(1900, 870), (peak, 0, 0, 1010), (other, -640, -160, 620), (other, 620, -175, 600));
 
     internal Alps Alps { get; }
     /// <summary>From so far away that something may be a mountain.</summary>
@@ -90,16 +94,12 @@ public sealed class ClubSandwichGame : Game
     {
         Play(Effects.KnockOnce, speed: 0.6f);
         if (time == 0) Alongside(MoveIn());
-        var (peak, other) = time % 2 == 0 ? (Pictures.Peak, rye) : (rye, Pictures.Peak);
-        var range = Serve(peak, 30, -85, 1010, Layers.Friends - 1);
-        _ = new Image(range, other, -640, -160, 620, order: 1);
-        _ = new Image(range, other, 620, -175, 600, order: 1);
-        return range;
+        return Serve(ranges.InTurn(time), 30, -85, 1900, Layers.Friends - 1);
 
         async Task MoveIn()
         {
             await After(1);                          // there is a mountain before it
-            _ = new Onlooker(this, Pictures.Marmot, -20, -265, 330, Effects.Squeak) { Order = Layers.Friends - 2 };
+            _ = new Onlooker(this, Pictures.Marmot, -20, -215, 440, Effects.Squeak) { Order = Layers.Friends - 2 };
         }
     }
 }

@@ -21,7 +21,7 @@ sealed class Mountain : Leading
     {
         this.game = game;
         var size = Tall / sandwich.High;
-        Rock = new Range(game);
+        Rock = new(game) { IsFixed = true };
         bites = new(Rock, 0, Foot, Mouthful / size) { Scale = new(size) };
         sandwich.PutOn(bites, 0, 0);
         (sandwich.IsVisible, sandwich.Scale, sandwich.Turn) = (true, Vector2.One, 0);
@@ -68,13 +68,6 @@ sealed class Mountain : Leading
         if (!IsLed) friend.MoveTo(MathF.Sign(friend.Position.X) * Beside, Start + Step * climbed[friend], 0.45f, ease: Ease.Back);
         friend.Wobble(8, 0.6f);
         await tasting;
-    }
-
-    /// <summary>Up there a finger means a mountain wherever it is, also when another one stands there.</summary>
-    sealed class Range : Thing
-    {
-        public Range(Game game) : base(game) => IsFixed = true;
-
     }
 
     /// <summary>What is left has no foot any more: it leans over, and is gone in the snow.</summary>

@@ -102,7 +102,7 @@ public sealed class PotatoFriesGame : Game
         Dish.IsVisible = false;
         looping.GoOn();
         Play(Effects.Whistle, speed: 0.8f);
-        var wheel = Serve(Pictures.FriesWheel.Recoloured(Palette.Honey, potatoes.InTurn(time)).Recoloured(Palette.Red, Dips[(Dip + time) % Dips.Length].Sauce),
+        var wheel = Serve(Pictures.FriesWheel.Recoloured(Palette.Honey, potatoes.InTurn(time)).Recoloured(Palette.Red, Dips.InTurn(Dip + time).Sauce),
             0, 0, 1010);
         wheel.PutOn(looping);
         return wheel;

@@ -48,7 +48,7 @@ sealed class Caterpillar : Image
         var found = body.Count - Own;
         ScaleTo(1 + 0.025f * found, 0.3f);           // its cheeks get round
         if (found == Burps) Burp();
-        else if (found == Shod) foreach (var part in body.ToArray()) PutBootOn(part);
+        else if (found == Shod) foreach (var part in body) PutBootOn(part);
         else if (found > Shod) PutBootOn(slice);
         if (found == Crowned) Alongside(new Image(this, Pictures.OnionDaisy, 0, 92, 150, order: 1) { LetsPressesThrough = true }.PopUp());
     }

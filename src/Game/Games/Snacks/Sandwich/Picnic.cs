@@ -137,7 +137,7 @@ sealed class Picnic : Thing
     {
         const int guests = 5;
         const float top = 319;
-        foreach (var part in load.Children.ToArray()) part.IsVisible = false;
+        foreach (var part in load.Children) part.IsVisible = false;
         sandwich.PutOn(load, 0, -52);
         for (var i = 0; i < guests; i++) _ = new Image(sandwich, i == guests / 2 ? Pictures.LadybirdAsleep : Pictures.AntDiner, 290 * (i - guests / 2), top, 150, order: 2);
         foreach (var friend in riders) friend.Hop(60);

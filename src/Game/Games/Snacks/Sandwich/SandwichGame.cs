@@ -93,7 +93,7 @@ public sealed class SandwichGame : Game
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (bread, cheese) = (Bread.Kinds[(Stored.Choice(BreadKey, Bread.Kinds.Length) + time) % Bread.Kinds.Length], cheeses.InTurn(time) ?? Cheese);
+        var (bread, cheese) = (Bread.Kinds.InTurn(Stored.Choice(BreadKey, Bread.Kinds.Length) + time), cheeses.InTurn(time) ?? Cheese);
         return picnic.Carry(Serve(Pictures.GreatSandwich.Recoloured(Palette.Crust, bread.Crisp).Recoloured(Palette.Honey, cheese), 0, 0, 1500));
     }
 

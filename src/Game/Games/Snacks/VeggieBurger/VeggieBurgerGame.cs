@@ -124,17 +124,17 @@ public sealed class VeggieBurgerGame : Game
         Play(Effects.Giggle);
         await InARow((int[])[-1, 1], 0.2f, side => new Image(sun, Vegetables.CucumberSlice, 64 * side, 22, 118, order: 1) { IsVisible = false }.PlumpIn(Effects.ButterPlop));
         Play(Effects.Victory);
+        Alongside(mound!.MoveTo(0, -700, 0.3f, ease: Ease.In).AndGone());
+        lodger!.IsVisible = false;                   // he comes again, and how!
     }
 
     /// <summary>Who has crept all the way for one leaf has grown on it, and needs a larger house: a burger. It is eaten over his head, and the next one is there already.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         var (bun, patty) = houses.InTurn(time);
-        if (time == 0) Alongside(mound!.MoveTo(0, -700, 0.3f, ease: Ease.In).AndGone());
-        lodger!.IsVisible = false;
         Play(Effects.NoseTrumpet, speed: 0.7f);
         var house = Serve(Pictures.GreatBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.Maple, patty), 50, -130, 860, Layers.Friends + 3);
-        _ = new Image(house, Pictures.GreatSnail, -75, -205, 1290, order: -1);
+        _ = new Image(house, Pictures.GreatSnail, -70, -205, 1300, order: -1);
         _ = new Particles(house, Sprays.Steam, y: 250) { Flows = true };
         return house;
     }

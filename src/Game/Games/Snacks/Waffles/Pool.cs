@@ -9,7 +9,7 @@ sealed class Pool : Leading
     const int Columns = 5, Rows = 3, Enough = 10, Middle = 7;
     const float Size = 0.62f, Highest = 330;         // or his hat would be out of sight
     static readonly Vector2 square = new(334, 313);
-    readonly Image lake;
+    readonly Image water;
     readonly Thing bath;
     readonly List<(Vector2 Place, Image Syrup, Image? Floating)> left = [];
     readonly Dictionary<Character, (Vector2 Place, Image[] Ring)> swimmers = [];
@@ -22,7 +22,7 @@ sealed class Pool : Leading
     public Pool(Game game, Food waffle, Dictionary<string, Palette> syrups, Spray splash)
     {
         Lake = new(game, order: 1) { IsFixed = true };
-        lake = new(Lake, Pictures.PoolLake, width: 1930);
+        water = new(Lake, Pictures.PoolLake, width: 1930);
         bath = new(Lake);
         _ = new Image(bath, Pictures.Pool, width: 1930);
         splashes = new(Lake, splash, order: 30);
@@ -125,7 +125,7 @@ sealed class Pool : Leading
         bath.TurnTo(-7, 0.7f, ease: Ease.In);
         bath.ScaleTo(0.7f, 0.7f, ease: Ease.In);
         await bath.FadeTo(0, 0.7f, ease: Ease.In).AndGone();
-        Alongside(lake.FadeTo(0, 0.3f).AndGone());
+        Alongside(water.FadeTo(0, 0.3f).AndGone());
         foreach (var (_, ring) in swimmers.Values) foreach (var part in ring) part.IsVisible = false;
     }
 }

@@ -73,8 +73,9 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             isPouring = true;                        // and nobody hops below it
             Game.HopTo(null);
             drops = Interface.OilDrop.Recoloured(Palette.Honey, colour);
+            var before = poured++;
             // The first fills them all, and each that follows a lane.
-            Layer[] lane = poured++ == 0 ? syrup : [.. lanes[poured % lanes.Length].Select(i => syrup[i])];
+            Layer[] lane = before == 0 ? syrup : [.. lanes.InTurn(poured).Select(i => syrup[i])];
             Alongside(InARow(lane.Skip(1), 0.02f, square => Drip(square, bottle.Start, look)));
             lane[0].Wear(look);
             var pouring = bottle.PourOnto(lane[0], sauce.Liquid);
@@ -86,18 +87,17 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
                 await After(0.1f);
             }
             await pouring;
-            RunOver(colour);
+            RunOver(falls.InTurn(before), colour);
             isPouring = false;
             Game.HopTo(null);
             Game.Guest.Cheer();
         }
 
         // More than it holds: each bottle runs down at another place.
-        void RunOver(Palette colour)
+        void RunOver(Vector2 place, Palette colour)
         {
-            var place = falls[(poured - 1) % falls.Length];
-            var fall = new Thing(Game.Waffle, place.X, place.Y, order: 2) { Scale = new(1, 0) };
-            Game.Falls.Add(fall);
+            if (Game.Falls.Children.Count == falls.Length) Game.Falls.Children[0].Remove();
+            var fall = new Thing(Game.Falls, place.X, place.Y) { Scale = new(1, 0) };
             _ = new Image(fall, Pictures.SyrupFall.Recoloured(Palette.Honey, colour), 0, -95, 200) { LetsPressesThrough = true };
             Play(Effects.Slurp, speed: 0.7f);
             fall.ScaleTo(new Vector2(1, 0.72f), 0.7f, ease: Ease.Out);

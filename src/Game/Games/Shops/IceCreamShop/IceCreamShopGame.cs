@@ -108,12 +108,12 @@ public sealed class IceCreamShopGame : ShopGame
     {
         if (time == 0)
         {
+            foreach (var side in new[] { 1, 2 })
+                Alongside(new Image(this, icebergs[side], 1270 * side - 1905, 166, 780, Layers.Friends - 2) { LetsPressesThrough = true }.PopUp());
             _ = new Onlooker(this, Faces.Penguin.Chewing, 30, 150, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
             glass.Fill();
             Dustbin.Order = 2;                       // on the ice, and its face is free
         }
-        var iceberg = Serve(icebergs.InTurn(time), 0, 271, 1000, Layers.Friends - 1);
-        foreach (var side in new[] { 1, 2 }) _ = new Image(iceberg, icebergs[(time + side) % icebergs.Length], 1270 * side - 1905, -105, 780, order: -1);
-        return iceberg;
+        return Serve(icebergs.InTurn(time), 0, 271, 1000, Layers.Friends - 1);
     }
 }

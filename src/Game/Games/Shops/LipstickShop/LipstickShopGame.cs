@@ -82,7 +82,7 @@ public sealed class LipstickShopGame : ShopGame
         mirror!.Clear();
         _ = new Image(table, Pictures.CakePlate, 0, 155, 900, order: 1) { LetsPressesThrough = true };
         table.MoveTo(0, -345, 0.4f, ease: Ease.Back);
-        foreach (var (friend, high) in new[] { (Guest, 140f), (Pipkin, 95) })
+        foreach (var (friend, high) in new[] { (Guest, 140f), (Pipkin, 45) })
         {
             friend.ScaleTo(1.8f, 0.4f);
             friend.MoveTo(friend == Guest ? -640 : 640, high, 0.4f);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
-/// <summary>As wide as the street. It has fallen on whoever stood there, and they look out behind it.</summary>
+/// <summary>As wide as the street. It has fallen on whoever stood there, and they look out behind it. Who eats through it finds one more below.</summary>
 sealed class GiantPancake : Thing
 {
     const float Wide = 1840, Foot = -345;
@@ -16,18 +16,10 @@ sealed class GiantPancake : Thing
         _ = new Image(this, Pictures.Raft, 0, 100, 430, order: 1);
         foreach (var x in new[] { -90, 80 }) _ = new Image(this, Pictures.Mouse, x, 195, 140, order: 2);
         foreach (var x in new[] { -420, 420 }) _ = new Image(this, fruit, x, 130, fruit.WidthIn(230), order: 1);
-        Alongside(Fall(time == 0 ? game : null));
-    }
-
-    async Task Fall(Game? onto)
-    {
-        Play(Effects.Whistle);
-        Position = new(0, 900);
-        await MoveTo(0, Foot, 0.4f, ease: Ease.In);
-        Play(Effects.ButterPlop, speed: 0.6f);
-        Squash(0.15f, 0.6f);
-        if (onto is null) return;
+        if (time > 0) return;
         foreach (var (i, passer) in passers.Index())
-            Alongside(new Onlooker(onto, passer.Chewing, 1240 * i - 620, -35, 270, Effects.Gulp) { Order = 3, IsVisible = false }.PopUp());
+            Alongside(new Onlooker(game, passer.Chewing, 1240 * i - 620, -35, 270, Effects.Gulp) { Order = 3 }.PopUp());
+        var below = new Image(game, Pictures.GiantPancake.Recoloured(Palette.Maple, Palette.Honey), 0, Foot - 120, Wide, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        Alongside(below.PlumpIn(Effects.DropSoft));
     }
 }

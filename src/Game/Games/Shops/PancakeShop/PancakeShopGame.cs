@@ -61,5 +61,12 @@ public sealed class PancakeShopGame : ShopGame
 
     /// <summary>The next one is for the whole street.</summary>
     protected internal override Thing ServeAfters(int time) => new GiantPancake(this, time);
+
+    protected internal override Task ShowAfters(Thing dish)
+    {
+        dish.IsVisible = false;
+        return dish.PlumpIn(Effects.ButterPlop, speed: 0.6f);
+    }
+
     protected internal override Picture[] Ornaments { get; } = [Pictures.Mouse];
 }

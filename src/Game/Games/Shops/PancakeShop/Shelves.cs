@@ -7,9 +7,13 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 250, plates: (37, 130), Backgrounds.SupermarketShelf, others)
 {
     static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
-    static readonly Faces[] eaters =
+    static readonly Picture[] eaters =
     [
-        Faces.Rabbit, Faces.Panda, Faces.Duck, Faces.Lion, Faces.Frog, Faces.Cow, Faces.Fox, Faces.Penguin, Faces.Sheep, Faces.Monkey, Faces.Hippo, Faces.Dog, Faces.Raccoon,
+        .. new[]
+        {
+            Faces.Rabbit, Faces.Panda, Faces.Duck, Faces.Lion, Faces.Frog, Faces.Cow, Faces.Fox, Faces.Penguin, Faces.Sheep, Faces.Monkey, Faces.Hippo, Faces.Dog, Faces.Raccoon,
+        }.Select(static face => new Collage($"{face.Happy.Name} at breakfast", face.Happy.Size, (face.Happy, 0, 0, face.Happy.Size.X),
+            (Sweets.Pancakes, 0, -210, 0.74f * face.Happy.Size.X))),
     ];
     IEnumerable<Article> wanted = [];
     readonly Dictionary<Article, Image> glows = [];
@@ -85,14 +89,10 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     Onlooker Disturb(Article article)
     {
         const float wide = 160;
-        var face = eaters[neighbours.Count % eaters.Length];
-        var eater = new Onlooker(this, Eating(face), article.Position.X, article.Foot + 0.7f * wide, wide, Effects.Gulp) { Order = -1 };
+        var eater = new Onlooker(this, eaters.InTurn(neighbours.Count), article.Position.X, article.Foot + 0.7f * wide, wide, Effects.Gulp) { Order = -1 };
         Alongside(eater.PopUp());
         return eater;
     }
-
-    static Collage Eating(Faces face) => new($"{face.Happy.Name} at breakfast", face.Happy.Size, (face.Happy, 0, 0, face.Happy.Size.X),
-        (Sweets.Pancakes, 0, -210, 0.74f * face.Happy.Size.X));
 
     /// <summary>Nobody has expected that, and each time it is something else.</summary>
     async Task Surprise(int number, Vector2 place)

@@ -18,7 +18,6 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     Image? octopus;                                  // who bears the boat at the party
     Item? dip;
-    Thing? cargo;                                    // what is in the boat at last
     bool isAfloat;
     float depth, load;                               // how deep it swims, and how deep its load will press it
     /// <summary>Heave, and drop the anchor.</summary>
@@ -90,7 +89,6 @@ public sealed class FishSticksGame : Game
         depth = float.Lerp(depth, load, Ease.Follow(5 * seconds));
         Treat!.Position = new(0, 12 * MathF.Sin(1.7f * Clock.Now) - depth);
         Dish.Turn = 3 * MathF.Sin(1.7f * Clock.Now + 1);
-        if (cargo is not null) (cargo.Position, cargo.Turn) = (Dish.ToScene(0, 246), Dish.Turn);
     }
 
     protected override Tasting Taste(Thing treat) => new Tickling(this, octopus!,
@@ -114,12 +112,13 @@ public sealed class FishSticksGame : Game
         await ink.Clear();
     }
 
-    /// <summary>Under so large a load it swims deeper: what else floats or stands in a harbour is built in the boat, and then again with mustard.</summary>
+    /// <summary>Under so large a load it swims deeper: what else floats or stands in a harbour is built in the boat.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        Drawing[] harbour = [Pictures.Lighthouse, Pictures.Clipper, Pictures.Submarine];
+        Picture[] harbour = [Pictures.Lighthouse, Pictures.Clipper, Pictures.Submarine];
         (octopus!.Picture, load) = (Pictures.Giant, 190);
-        var picture = harbour.InTurn(time);
-        return cargo = Serve(time / harbour.Length % 2 == 0 ? picture : picture.Recoloured(Palette.Red, Palette.Honey), 0, 0, 900, Layers.Friends + 1);
+        var cargo = new Thing(Dish, 0, 246, order: 9);
+        _ = new Image(cargo, harbour.InTurn(time), width: 920);
+        return cargo;
     }
 }

@@ -36,6 +36,7 @@ sealed class Ink : Thing
         var latest = Scene.Clock.Now + Patience;
         await Until(() => blots.Count == 0 || Scene.Clock.Now >= latest);
         foreach (var blot in blots.ToArray()) Wipe(blot, new(0, -1));
+        Alongside(FadeTo(0, 0.4f).AndGone());
     }
 
     protected override void Advance(float seconds)

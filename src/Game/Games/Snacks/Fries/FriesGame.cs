@@ -149,7 +149,7 @@ public sealed class FriesGame : Game
     {
         var sauce = time == 0 ? Sauce : others.InTurn(time);
         var bale = Serve(Pictures.FriesBale.Recoloured(Palette.Red, sauce), 0, -85, 850, Layers.Friends + 1);
-        _ = new Image(bale.Children[0], Pictures.Rooster, 0, 480, 190, order: 1);
+        _ = new Image(bale, Pictures.Rooster, 0, 480, 190, order: 1);
         _ = new Particles(bale, Sprays.Steam, y: 250) { Flows = true };
         Play(Effects.NoseTrumpet);
         var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);

@@ -79,7 +79,7 @@ sealed class FireHoop : Machine
         flare = MathF.Max(0, flare - 1.6f * seconds);
         foreach (var (i, flame) in flames.Index())
         {
-            var size = Math.Clamp(burning - i, 0, 1) * (Low + 0.5f * flare * (flames[i].Position.Y > 0 ? 1 : 0.4f));        // not into the bearer's face
+            var size = Math.Clamp(burning - i, 0, 1) * (Low + 0.5f * flare * (flame.Position.Y > 0 ? 1 : 0.4f));        // not into the bearer's face
             flame.Scale = size * new Vector2(1, 1 + 0.16f * MathF.Sin(11 * Scene.Clock.Now + 2.3f * i));
         }
     }

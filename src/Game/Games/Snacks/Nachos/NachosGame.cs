@@ -65,8 +65,8 @@ public sealed class NachosGame : Game
     {
         Play(Effects.ToasterPop, 0.6f, speed: 0.8f + 0.4f * Loop.Random.NextSingle());
         chips.Burst(7, chips.ToLocal(mouthful.Place));
-        glutton?.Chuckle();
-        if (glutton is null && spitting is not null)
+        if (glutton is not null) glutton.Chuckle();
+        else if (spitting is not null)
         {
             Dish.Squash(0.05f, 0.3f);
             mouthful.PutOn(this);

@@ -78,9 +78,9 @@ public sealed class SandwichDecorationGame : Game
     {
         Play(Effects.Splash);
         if (time == 0) Sandwich.RideOnCrest();
-        var wide = time == 0 ? 650 : 760;
-        var castle = Serve(Castles.All.InTurn(time), 0, 0, wide, order: 10);
-        castle.PutOn(Dish, -95, 15 + wide / 2);
+        var wide = time == 0 ? 580 : 680;
+        var castle = new Thing(Dish, -95, 15 + 0.56f * wide, order: 10);
+        _ = new Image(castle, Castles.All.InTurn(time), width: wide);
         return castle;
     }
 

@@ -9,16 +9,16 @@ sealed class Afters(Game game)
     Thing? dish;
     Tasting? tasting;
     Task coming = Task.CompletedTask;                // until it stands there, nobody finds anything to eat on it
-    int served, sips;                                // dishes, and who drinks
+    int served, mouthfuls, sips;                     // dishes, bites into this one, and who drinks
 
     public bool IsServed => tasting is not null;
-    public Bites? Left => coming.IsCompleted ? dish?.AllVisible().OfType<Bites>().FirstOrDefault() : null;
     bool IsEaten => tasting!.IsOver || tasting is Sipping { IsLow: true }
         || dish!.AllVisible().OfType<Bites>().ToArray() is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
 
     public void Serve()
     {
         dish?.Remove();
+        mouthfuls = 0;
         dish = game.ServeAfters(served++);
         tasting = dish is null ? null : Tasting.Of(dish, null);
         if (dish is not null) Alongside(coming = game.ShowAfters(dish));
@@ -31,6 +31,7 @@ sealed class Afters(Game game)
     {
         if (!coming.IsCompleted || tasting?.Take(place) is not { } piece) return null;
         piece.PutOn(game);
+        if (dish!.AllVisible().OfType<Bites>().FirstOrDefault() is { } rest) game.ShareAfters(rest, ++mouthfuls);
         if (IsEaten) Serve();
         return piece;
     }

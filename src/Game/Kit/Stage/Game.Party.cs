@@ -57,8 +57,8 @@ public abstract partial class Game
     protected internal virtual Thing? ServeAfters(int time) => null;
     /// <summary>How that comes.</summary>
     protected internal virtual Task ShowAfters(Thing dish) => dish.PopUp();
-    /// <summary>What is left of it, as soon as it stands there: somebody who wasn't asked may have some, too.</summary>
-    protected internal Bites? GreatDish => party?.GreatDish;
+    /// <summary>Somebody has had a mouthful of that, the first one, the second, and so on. Who else is there may have some of the rest.</summary>
+    protected internal virtual void ShareAfters(Bites rest, int mouthful) { }
 
     /// <summary>Food so large that friends bite into it where it is.</summary>
     protected Thing Serve(Picture food, float x, float y, float width, int order = 0)

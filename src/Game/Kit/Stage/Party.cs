@@ -19,8 +19,6 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     int fed, still;                                  // friends who look on while the last joke is told
     bool isBitten, isEaten, isSwallowed, isTold, isOver, isGreedy;
 
-    public Bites? GreatDish => afters.Left;
-
     public async Task Run()
     {
         end = game.Clock.Now + Least;

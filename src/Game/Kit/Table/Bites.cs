@@ -63,7 +63,7 @@ public sealed class Bites : Stencil
     /// <summary>One more from the top, if anything is left: for somebody who wasn't asked.</summary>
     public void Nibble(Vector2 near)
     {
-        if (Uppermost(near) is { } top) Bite(top);
+        if (IsShown && Uppermost(near) is { } top) Bite(top);
     }
 
     /// <summary>The same for somebody else, who gets what was bitten off.</summary>

@@ -14,8 +14,7 @@ public sealed class CheesePancakeGame : Game
         [(Interface.StarYellow, -98, 176, 92), (Interface.StarYellow, 98, 176, 92), (Interface.StarPink, 0, 214, 108)];
 
     readonly Dictionary<Character, Gondola> gondolas;
-    Thing? tower;                                    // in the moon
-    int leaps, mouthfuls;
+    int leaps;
 
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Cow, Vessels.PlateBlue.Recoloured(Palette.Sky, Palette.Plum), 720)
     {
@@ -179,9 +178,8 @@ public sealed class CheesePancakeGame : Game
         const float widest = 640, highest = 610, foot = 90;
         var look = towers.InTurn(time);
         var wide = look.WidthIn(widest, highest);
-        tower = new(Dish, 0, foot + wide * look.Size.Y / look.Size.X / 2, order: -1);
+        var tower = new Thing(Dish, 0, foot + wide * look.Size.Y / look.Size.X / 2, order: -1);
         _ = new Image(tower, look, width: wide);
-        mouthfuls = 0;
         Hiccup();
         return tower;
     }
@@ -193,16 +191,13 @@ public sealed class CheesePancakeGame : Game
     }
 
     /// <summary>There is more in the moon than anybody can eat: hic, and once all of it is there again.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    protected internal override void ShareAfters(Bites rest, int mouthful)
     {
         const int enough = 5;
-        if (tower?.Children.OfType<Bites>().FirstOrDefault() is { } rest && ++mouthfuls == enough)
-        {
-            rest.Heal();
-            rest.Squash(0.2f, 0.5f);
-            Hiccup();
-        }
-        return base.HandOver(mouthful, friend);
+        if (mouthful != enough) return;
+        rest.Heal();
+        rest.Squash(0.2f, 0.5f);
+        Hiccup();
     }
 
     async Task JumpAcross()

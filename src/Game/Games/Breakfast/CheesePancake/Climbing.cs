@@ -86,8 +86,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             await thing.JumpTo(new(0, 120), 260, 0.45f, turn: thing.Position.X < 0 ? -540 : 540);
             var spilt = thing.Spill(bounce: 430);
             await After(0.2f);
-            thrills[eaten % thrills.Length](moon);
-            Taste(grimaces[eaten++ % grimaces.Length]);
+            thrills.InTurn(eaten)(moon);
+            Taste(grimaces.InTurn(eaten++));
             if (eaten == thrills.Length) hat.TurnTo(hat.Turn + 360, 0.7f);          // and everybody on it
             await spilt;
         }

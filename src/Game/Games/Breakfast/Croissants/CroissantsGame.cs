@@ -142,9 +142,7 @@ public sealed class CroissantsGame : Game
         return sheep;
     }
 
-    /// <summary>
-    /// The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed.
-    /// </summary>
+    /// <summary>The night is over: the moon may go to sleep, it dawns, and the sun comes up in a nightcap. Only a sheep still lies in bed.</summary>
     protected internal override async Task LastBite()
     {
         await goingHome;

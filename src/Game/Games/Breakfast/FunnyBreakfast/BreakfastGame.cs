@@ -166,6 +166,7 @@ public sealed class BreakfastGame : Game
         Play(Effects.ToasterPop);
         this.PlayNote(Effects.La, 4);
         if (time == 0) Alongside(new Onlooker(this, Pictures.Cuckoo, 0, 425, 200, Effects.Squeak) { IsVisible = false }.PopUp());
-        return Serve(Strikes.All.InTurn(time), 0, -50, time % 3 == 0 ? 960 : 860, order: 1);
+        var (look, width) = Strikes.All.InTurn(time);
+        return Serve(look, 0, -50, width, order: 1);
     }
 }

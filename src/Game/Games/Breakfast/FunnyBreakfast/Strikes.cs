@@ -5,7 +5,7 @@ static class Strikes
 {
     const int Hours = 12;
     static readonly Vector2 middle = new(30, 80);    // of the hands, seen from where they meet
-    public static readonly Picture[] All = [Toast(), Waffle(Palette.Crust, Palette.Honey), Waffle(Palette.Brownie, Palette.Berry)];
+    public static readonly (Picture Look, float Width)[] All = [(Toast(), 960), (Waffle(Palette.Crust, Palette.Honey), 860), (Waffle(Palette.Brownie, Palette.Berry), 860)];
 
     static Collage Waffle(Palette dough, Palette syrup)
     {

@@ -48,11 +48,7 @@ sealed class Glutton : Thing
     }
 
     /// <summary>All is eaten: he puts the plate down, and sits on it.</summary>
-    public void SitDown()
-    {
-        home = (new(0, -290), 1.85f);
-        served = null;
-    }
+    public void SitDown() => home = (new(0, -290), 1.85f);
 
     /// <summary>With all his fire.</summary>
     public void Blow()
@@ -64,7 +60,7 @@ sealed class Glutton : Thing
     /// <summary>His eyes are over what is round him, or he sits on the plate.</summary>
     public void LookOut(float top)
     {
-        const float seat = -75, highest = 330;
+        const float seat = -75, highest = 285;
         MoveTo(0, Math.Clamp(top, seat, highest), 0.4f, ease: Ease.Back);
     }
 

@@ -6,9 +6,8 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// </summary>
 sealed class Hen : Thing
 {
-    static readonly Picture[] eggs =
-        [.. new[] { Palette.Pink, Palette.Shell, Palette.Sky, Palette.Butter }.Select(static colour => Pantry.Egg.Recoloured(Palette.Shell, colour)), Pictures.DragonEgg];
-    static readonly float[] sizes = [0.7f, 1, 1.35f, 1.75f, 2.4f];
+    static readonly (Picture Look, float Size)[] eggs =
+        [(Egg(Palette.Pink), 0.7f), (Pantry.Egg, 1), (Egg(Palette.Sky), 1.35f), (Egg(Palette.Butter), 1.75f), (Pictures.DragonEgg, 2.4f)];
     // Seen from her own place.
     static readonly Vector2[] slide = [new(165, -215), new(265, -330), new(330, -475), new(440, -480), new(525, -350)];
     readonly Image bird, straw;
@@ -28,7 +27,7 @@ sealed class Hen : Thing
     /// <returns>How large it is.</returns>
     public async Task<float> Lay(Vector2 place)
     {
-        var (egg, size, shriek) = (eggs[laid % eggs.Length], sizes[laid % sizes.Length], ++laid);
+        var ((egg, size), shriek) = (eggs.InTurn(laid), ++laid);
         bird.Picture = Pictures.HenLaying;
         Play(Effects.Squeak, speed: 0.7f + 0.12f * laid);
         Play(Effects.Pop, delay: 0.1f);
@@ -41,4 +40,6 @@ sealed class Hen : Thing
         if (shriek == laid && shriek < eggs.Length) bird.Picture = Pictures.Hen;
         return size;
     }
+
+    static Picture Egg(Palette colour) => Pantry.Egg.Recoloured(Palette.Shell, colour);
 }

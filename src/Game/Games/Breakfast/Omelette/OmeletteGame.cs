@@ -82,7 +82,6 @@ public sealed class OmeletteGame : Game
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Crack(mouthful.Place, Layers.Falling);
-        souffle.Nibble();
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 170, 0.6f);
     }
 
@@ -106,4 +105,6 @@ public sealed class OmeletteGame : Game
     }
 
     protected internal override Thing ServeAfters(int time) => souffle.Rise(time);
+
+    protected internal override void ShareAfters(Bites rest, int mouthful) => souffle.Sink(rest, mouthful);
 }

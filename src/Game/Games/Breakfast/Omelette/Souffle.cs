@@ -13,7 +13,6 @@ sealed class Souffle(Game game, Glutton dragon)
         [[], [(Pictures.HenLaying, Hen, -265), (Pictures.HenLaying, Hen, 265)], [(Pictures.Chick, Chick, -370), (Pictures.Chick, Chick, 370)]];
     readonly List<Image> riders = [];
     Thing? food;
-    int mouthfuls;
 
     public Thing Rise(int time)
     {
@@ -32,10 +31,9 @@ sealed class Souffle(Game game, Glutton dragon)
     }
 
     /// <summary>Somebody has had a mouthful, and at every second one he takes one, too.</summary>
-    public void Nibble()
+    public void Sink(Bites rest, int mouthful)
     {
-        if (food?.AllVisible().OfType<Bites>().FirstOrDefault() is not { } rest) return;
-        if (++mouthfuls % 2 == 0 && rest.Uppermost(new(0, TopAt(0))) is { } place) rest.Bite(place);
+        if (mouthful % 2 == 0) rest.Nibble(new(0, TopAt(0)));
         Settle();
     }
 

@@ -16,8 +16,6 @@ sealed class Express : Thing
     readonly Spring[] depths = new Spring[2];        // how deep it has sunk over each of them
     readonly Handle handle;
     Nibbling[] eaten = [];
-    Thing? load;                                     // to eat, once there are no wheels left
-    int mouthfuls;                                   // of that
     float lifted, falling, way;                      // how high it is, how fast it comes down, and how far it has come
     Spring driven = new(0), whirled = new(0);        // by the finger, to and fro; and how far friends have gone round as wheels
     bool hasRiders;                                  // for wheels
@@ -100,7 +98,7 @@ sealed class Express : Thing
     {
         const float middle = -95, foot = 15, longest = 1280, highest = 490;
         var wide = freight.WidthIn(longest, highest);
-        load = new(body, middle, foot + wide * freight.Size.Y / freight.Size.X / 2, order: 2);
+        var load = new Thing(body, middle, foot + wide * freight.Size.Y / freight.Size.X / 2, order: 2);
         _ = new Image(load, freight, width: wide);
         steam.Flows = false;                         // nobody would see what it is
         Play(Effects.Whistle, speed: 1.1f);
@@ -109,11 +107,10 @@ sealed class Express : Thing
         return load;
     }
 
-    /// <summary>At every second mouthful that somebody has of that, the sheep takes one, too.</summary>
-    public void Graze()
+    /// <summary>The sheep takes some of that, too.</summary>
+    public void Graze(Bites rest)
     {
-        if (load?.AllVisible().OfType<Bites>().FirstOrDefault() is not { } rest || ++mouthfuls % 2 > 0 || rest.Uppermost(sheep.Place) is not { } place) return;
-        rest.Bite(place);
+        rest.Nibble(sheep.Place);
         sheep.Squash(0.2f);
     }
 

@@ -83,11 +83,10 @@ public sealed class PancakeGame : Game
         Invite(Pictures.Racer, 260, Effects.Whee, (0, -420), (-800, -410), (560, -440));
     }
 
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        (Treat as Express)?.Graze();
-        return base.HandOver(mouthful, friend);
-    }
-
     protected internal override Thing ServeAfters(int time) => ((Express)Treat!).Load(freight.InTurn(time));
+
+    protected internal override void ShareAfters(Bites rest, int mouthful)
+    {
+        if (mouthful % 2 == 0) ((Express)Treat!).Graze(rest);
+    }
 }

@@ -6,14 +6,14 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// </summary>
 sealed class GreatMill : Leading
 {
-    const int Rounds = 5;
+    const int Enough = 5;
     const float Mouthful = 85;
     const float Arm = 335, First = -30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
     const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
     static readonly Vector2 hub = new(0, 18), seat = new(0, 12), oval = new(1.6f, 1);      // a table is wider than high
+    static readonly Picture[] towers = [Build(Palette.Berry, Sweets.Strawberry), Build(Palette.Chocolate, Sweets.BananaSlice), Build(Palette.Plum, Sweets.Raspberry)];
     readonly Image sails;
     readonly Gondola[] gondolas;
-    static readonly Picture[] towers = [Build(Palette.Berry, Sweets.Strawberry), Build(Palette.Chocolate, Sweets.BananaSlice), Build(Palette.Plum, Sweets.Raspberry)];
     readonly List<Bites> stacks = [];
     readonly Dictionary<Character, Bites> ahead = [];         // what somebody reaches for
     Turning finger;
@@ -30,7 +30,7 @@ sealed class GreatMill : Leading
     }
 
     public Thing Tower { get; }
-    public override bool IsOver => bites >= Rounds;
+    public override bool IsOver => bites >= Enough;
     protected override Vector2[] Way => [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(i * MathF.PI / 6)).Select(way => hub + 300 * oval * new Vector2(way.Sin, way.Cos))];
 
     /// <summary>All that the child has made, and two more below it.</summary>

@@ -83,7 +83,6 @@ public sealed class FruitIceCreamGame : Game
     protected internal override async Task HandOver(Thing mouthful, Character friend)
     {
         Play(Effects.Chime);
-        voyage?.Share();
         await mouthful.MoveTo(friend.ToLocal(friend.Mouth), 0.25f);
     }
 
@@ -132,4 +131,5 @@ public sealed class FruitIceCreamGame : Game
 
     protected internal override Task LastBite() => voyage!.Plunge();
     protected internal override Thing ServeAfters(int time) => voyage!.Serve(time, Flavour.Scoop);
+    protected internal override void ShareAfters(Bites rest, int mouthful) => voyage!.Share(rest, mouthful);
 }

@@ -16,7 +16,7 @@ sealed class Voyage : Leading
     readonly Swinging boat;
     Thing? whale;
     Image? load;                                     // on its back
-    int bites, mouthfuls;                            // of what carries them, and of what they are served after that
+    int bites;                                       // of what carries them
     float last;
 
     public Voyage(FruitIceCreamGame game, Cone cone, params Character[] crew)
@@ -123,11 +123,10 @@ sealed class Voyage : Leading
     }
 
     /// <summary>A mouthful of it is gone. After every second one the yeti takes one from inside.</summary>
-    public void Share()
+    public void Share(Bites rest, int mouthful)
     {
-        if (game.GreatDish is not { } tower) return;
         whale!.WhenTouched!();
-        if (++mouthfuls % 2 == 0) tower.Nibble(tower.Place);
+        if (mouthful % 2 == 0) rest.Nibble(rest.Place);
     }
 
     /// <summary>With every bite they are lower.</summary>

@@ -154,19 +154,19 @@ public sealed class FruitJuiceGame : JuiceGame
     }
 
     /// <summary>It drips, and at every second mouthful a gull helps herself.</summary>
-    protected internal override Task HandOver(Thing mouthful, Character friend)
+    protected internal override void ShareAfters(Bites rest, int mouthful)
     {
-        if (GreatDish is { } food && pool!.Drip() && food.Uppermost(food.Place) is { } top) Alongside(Steal(top));
-        return base.HandOver(mouthful, friend);
+        pool!.Drip();
+        if (mouthful % 2 == 0 && rest.Uppermost(rest.Place) is { } top) Alongside(Steal(rest, top));
     }
 
-    async Task Steal(Vector2 top)
+    async Task Steal(Bites food, Vector2 top)
     {
         var side = ++stolen % 2 == 0 ? 1 : -1;
         var thief = new Image(this, Juices.Pictures.Gull, 700 * side, 620, 190, order: 1) { LetsPressesThrough = true };
         Play(Effects.Squeak);
         await thief.MoveTo(top + new Vector2(90 * side, 50), 0.3f, ease: Ease.In);
-        GreatDish?.Nibble(top);
+        food.Nibble(top);
         await thief.MoveTo(-700 * side, 660, 0.5f, ease: Ease.In).AndGone();
     }
 }

@@ -11,7 +11,6 @@ sealed class Pool : Thing
     readonly List<Image> stripes = [];               // the lowest first: it hides the foot of those above it
     float level = -0.5f;                             // from 0 to 1, and it rises from far below
     float ferry;                                     // how far aside the ice cube is
-    int mouthfuls;
     float lift;                                      // what is eaten swims higher
 
     /// <param name="slice">Everybody sits on one.</param>
@@ -82,13 +81,12 @@ sealed class Pool : Thing
         return dish;
     }
 
-    /// <summary>A mouthful is gone, and so much more juice is here. True after every second one.</summary>
-    public bool Drip()
+    /// <summary>A mouthful is gone, and so much more juice is here.</summary>
+    public void Drip()
     {
         const float more = 0.12f, lighter = 4;
         (Level, lift) = (MathF.Min(1, Level + more), lift + lighter);
         Play(Effects.Bubble);
-        return ++mouthfuls % 2 == 0;
     }
 
     /// <param name="slice">Swims in it.</param>

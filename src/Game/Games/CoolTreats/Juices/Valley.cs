@@ -32,7 +32,6 @@ sealed class Valley : Leading
     readonly Root[] roots;
     readonly Mole[] moles;
     bool isOut;
-    int mouthfuls;
     int pumped, tossed;
     float way;                                       // of the finger, up and down
 
@@ -165,20 +164,19 @@ sealed class Valley : Leading
     }
 
     /// <summary>What they carry gets lighter with every mouthful. At every second one a mole comes over and has one, too.</summary>
-    public void Lighten()
+    public void Lighten(Bites rest, int mouthful)
     {
-        if (game.GreatDish is null) return;
-        sod.Hop(20 + 5 * Math.Min(8, ++mouthfuls), 0.4f);
-        if (mouthfuls % 2 == 0) Alongside(Share(mouthfuls / 2 % 2));
+        sod.Hop(20 + 5 * Math.Min(8, mouthful), 0.4f);
+        if (mouthful % 2 == 0) Alongside(Share(rest, mouthful / 2 % 2));
     }
 
-    async Task Share(int number)
+    async Task Share(Bites rest, int number)
     {
-        if (game.GreatDish?.Uppermost(moles[number].Place) is not { } top) return;
+        if (rest.Uppermost(moles[number].Place) is not { } top) return;
         var mole = new Image(sod, Pictures.MoleDiver, banks[number].X, banks[number].Y, 120, order: 4) { LetsPressesThrough = true };
         game.Play(Effects.Squeak, speed: 1.3f);
         await mole.JumpTo(sod.ToLocal(top), 120, 0.35f);
-        game.GreatDish?.Nibble(mole.Place);
+        rest.Nibble(mole.Place);
         game.Play(Effects.BiteCrunchy, speed: 1.3f);
         await mole.JumpTo(banks[number], 160, 0.4f).AndGone();
     }

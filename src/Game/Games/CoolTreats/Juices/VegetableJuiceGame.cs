@@ -145,10 +145,5 @@ public sealed class VegetableJuiceGame : JuiceGame
     }
 
     protected internal override Thing ServeAfters(int time) => valley!.Serve(time);
-
-    protected internal override Task HandOver(Thing mouthful, Character friend)
-    {
-        valley?.Lighten();
-        return base.HandOver(mouthful, friend);
-    }
+    protected internal override void ShareAfters(Bites rest, int mouthful) => valley!.Lighten(rest, mouthful);
 }

@@ -35,6 +35,17 @@ public sealed class PartyTests
         }
     }
 
+    /// <summary>A hand shows how to eat it, and takes no more than a bite.</summary>
+    [Theory, InlineData("Fruit_VegMerge"), InlineData("TileMatch"), InlineData("Tacos")]
+    public void What_the_child_has_made_waits_for_it(string scene)
+    {
+        var (rehearsal, _) = PartyOf(scene);
+        var isCleared = false;
+        rehearsal.Loop.Mixer.Heard += sound => isCleared |= sound == Effects.Win;
+        rehearsal.Wait(15);
+        Assert.False(isCleared);
+    }
+
     [Fact]
     public void It_lasts_as_long_as_the_child_plays_and_what_it_touches_is_eaten()
     {

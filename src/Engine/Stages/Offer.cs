@@ -43,6 +43,7 @@ sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound
 public sealed class Offer
 {
     const int Taps = 4, Tugs = 2;                    // do what should be held or rubbed, or pulled back
+    const float Play = 3;                            // seconds
     readonly Request request;
     readonly Terms terms;
     float done;
@@ -90,7 +91,7 @@ public sealed class Offer
         (Item, Target) = (item, target);
         if (Gesture == Gesture.Drop) target?.Receive(item);
         Close();
-        Stage.Scene.Loop?.Hints?.Wait(0);            // it knows what it wants
+        Stage.Scene.Loop?.Hints?.Wait(IsStanding ? Play : 0);         // it knows what it wants, and whoever plays isn't sent on
         Stage.Scene.Answered(this);
     }
 

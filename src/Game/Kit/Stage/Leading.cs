@@ -7,6 +7,7 @@ public abstract class Leading : Tasting
     Vector2? last;                                   // where the finger was
     float way;
     int given;
+    bool isShown;                                    // what a bite is: the rest is for the child
 
     /// <summary>Where the hand leads it, to show how: places of the scene.</summary>
     protected abstract Vector2[] Way { get; }
@@ -62,6 +63,7 @@ public abstract class Leading : Tasting
                 LetGo();                             // whatever hangs on the finger
                 return;
             }
+            isShown |= guide is not null;
             next = game.Clock.Now + Pause;
             Alongside(feed(Next(game), place));
         }
@@ -72,7 +74,7 @@ public abstract class Leading : Tasting
             if ((game.Loop.Pointer.Leads ?? guide?.Place) is { } finger)
             {
                 (Moved, last) = (finger - (last ?? finger), finger);
-                return IsOver || Lead(place = finger);
+                return IsOver || Lead(place = finger) && !(guide is not null && isShown);
             }
             LetGo();
             return false;

@@ -13,10 +13,13 @@ sealed class Afters(Game game)
 
     public bool IsServed => tasting is not null;
     bool IsEaten => tasting!.IsOver || tasting is Sipping { IsLow: true }
-        || dish!.AllVisible().OfType<Bites>().ToArray() is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
+        || Heaps is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
+    Bites[] Heaps => [.. dish!.AllVisible().OfType<Bites>()];
 
-    public void Serve()
+    /// <param name="glutton">Takes what is left of the last one in one go, if anybody does.</param>
+    public void Serve(Character? glutton = null)
     {
+        if (glutton is not null) foreach (var rest in Heaps) Alongside(Devour(rest, glutton));
         dish?.Remove();
         mouthfuls = 0;
         dish = game.ServeAfters(served++);
@@ -27,19 +30,32 @@ sealed class Afters(Game game)
     public bool Has(Thing? thing) => dish is not null && thing?.IsPartOf(dish) == true;
 
     /// <summary>What comes off there. After the last good bite the next dish is there before anybody has chewed.</summary>
-    public Thing? Take(Vector2 place)
+    /// <param name="friend">Who gets it, as it looks.</param>
+    public Thing? Take(Vector2 place, Character friend)
     {
         if (!coming.IsCompleted || tasting?.Take(place) is not { } piece) return null;
         piece.PutOn(game);
-        if (dish!.AllVisible().OfType<Bites>().FirstOrDefault() is { } rest) game.ShareAfters(rest, ++mouthfuls);
-        if (IsEaten) Serve();
+        if (Heaps is [var rest, ..]) game.ShareAfters(rest, ++mouthfuls);
+        if (IsEaten) Serve(friend);
         return piece;
+    }
+
+    async Task Devour(Bites rest, Character friend)
+    {
+        const float seconds = 0.45f;
+        rest.PutOn(game);
+        (rest.IsOnTop, rest.LetsPressesThrough) = (true, true);
+        friend.OpenMouth(seconds);
+        rest.ScaleTo(0.1f * rest.Scale, seconds, ease: Ease.In);
+        await rest.MoveTo(friend.Mouth, seconds, ease: Ease.In).AndGone();
+        friend.Play(Effects.Gulp, speed: 0.8f);
+        friend.Squash(0.2f);
     }
 
     public async Task Give(Character friend, Vector2? near)
     {
         await Until(() => coming.IsCompleted && (sips == 0 || !IsEaten));        // who comes too late for this one gets some of the next
-        if (Take(near ?? friend.Place) is { } piece)
+        if (Take(near ?? friend.Place, friend) is { } piece)
         {
             await friend.Taste(piece);
             return;

@@ -238,7 +238,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     Thing? TearOff(Vector2 place)
     {
-        var piece = !isEaten ? tasting?.Take(place) : isTold ? afters.Take(place) : null;
+        var piece = !isEaten ? tasting?.Take(place) : isTold ? afters.Take(place, friends.MinBy(friend => Vector2.Distance(friend.Mouth, place))!) : null;
         if (piece is null) return null;
         piece.PutOn(game);
         (piece.IsOnTop, piece.LetsPressesThrough) = (true, true);

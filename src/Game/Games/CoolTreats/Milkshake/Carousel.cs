@@ -61,6 +61,7 @@ sealed class Carousel : Leading
         }
         if (spat == Lumps) return;
         spat++;
+        game.Folds.FadeTo(0, 0.3f);                  // they would hang in the air
         await Spit(friend, size: spat == Lumps ? 230 : 130);         // and the rest all at once
         friend.Thank();
         eaten++;

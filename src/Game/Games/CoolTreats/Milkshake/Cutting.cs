@@ -24,7 +24,7 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         var tray = new Tray(Game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
         tray.Choices[^1].Lock();
         var player = new Roundabout(this, -190, 1500) { Way = -1.35f, IsLed = true };
-        var arm = new Image(player, Pictures.ToneArm, -470, 195, 620, order: 6) { LetsPressesThrough = true };
+        var arm = new Image(player, Pictures.ToneArm, -443, 168, 673, order: 6) { LetsPressesThrough = true };
         var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -340, 430, order: 3);
         var crumbs = new Particles(this, Sprays.Chips(Sprays.CrumbOf(Palette.Cream)), order: 6);
         var wholes = fruits.ToDictionary(static fruit => fruit, fruit => Lay(fruit.Whole, fruit.Peeling, 470));

@@ -7,10 +7,13 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// </summary>
 sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
-    const float PeakOfCream = 330, Mouthful = 0.3f, Least = 0.4f, Away = 820;
+    const int Mouthfuls = 4;                         // in a glass
+    const float PeakOfCream = 330, Away = 820;
     static readonly SKColor dusk = new(0xFFD6BCF4);
-    float left = 1;
-    int landed;
+    Image[] moustaches = [];
+    Character thirsty = game.Guest;                  // whoever got it last
+    int landed, wanted, drunk;                       // wanted, drunk: mouthfuls
+    bool isDrinking;
 
     protected internal override View View => View.Near;
 
@@ -29,24 +32,25 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         Lay(Game.Slice, -560);
         using (Allow(OneOf(all.Where(finery => finery.Parent == Game)).DroppedOn(OneOf<Character>([cat, cook])).TakesBack(), one => PutOnHead(one.Item, one.Target)))
             await Dress();
+        moustaches = [.. new Character[] { cook, cat }.Select(Moustache)];
         cat.Likes = cook.Likes = thing => thing == glass;
         await Sip(await Any(glass.PressedFor(() => cat), glass.DroppedOn(OneOf<Character>([cat, cook]))).Saying(Voices.DrinkIt));
         await using (Allow(Any(glass.DroppedOn(OneOf<Character>([cook, cat])), glass.PressedFor(() => cook)).TakesBack(), Sip)) await Next();
+        wanted = 0;
+        await Hasten(Until(() => !isDrinking));
 
         Character OwnerOf(Image finery) => finery == Game.Cream || finery == Game.Slice ? cook : cat;
 
         // It stands where it was: whoever got it has a straw that is long enough, and so has the other one.
         async Task Sip(Character friend)
         {
-            left = MathF.Max(Least, left - Mouthful);
+            const float calm = 5;
+            Game.Loop.Hints?.Wait(calm);             // who plays isn't sent on
+            thirsty = friend;
             await glass.GoHome(0.2f);
-            Game.Straw.Opacity = 0;                  // this is it
-            Game.Folds.FadeTo(0, 0.4f);
-            Alongside(Drink(friend == cat ? cook : cat, gulps: 1, delay: 0.35f));
-            glass.SinkTo(left, 1.6f);
-            await Drink(friend, gulps: 2);
-            Game.Straw.Opacity = 1;
-            friend.Thank();
+            var mine = wanted = Math.Min(wanted + 1, drunk + 2);
+            if (!isDrinking) Alongside(Drink());
+            await Until(() => drunk >= mine || !isDrinking);
         }
 
         // The child may also put something on it by hand.
@@ -109,6 +113,13 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         }
     }
 
+    /// <summary>All that was drunk is there again, and more of it than before.</summary>
+    protected internal override void TidyUp()
+    {
+        Game.Glass.SinkTo(1, 0);
+        (Game.Straw.Opacity, Game.Folds.Opacity) = (1, 1);
+    }
+
     /// <summary>A fine hat! And then it's gone.</summary>
     async Task PutOnHead(Image finery, Character friend)
     {
@@ -143,12 +154,55 @@ sealed class Drinking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         });
     }
 
-    async Task Drink(Character friend, int gulps, float delay = 0)
+    /// <summary>Each keeps his straw in his mouth as long as there is more to come. What sticks to their lips grows into a moustache, and an empty glass is filled again.</summary>
+    async Task Drink()
     {
-        await After(delay);
-        var straw = new LongStraw(Game.Glass, friend);
-        await straw.Reach();
-        await friend.Gulp(gulps);
-        await straw.DrawBack();
+        isDrinking = true;
+        Game.Straw.Opacity = 0;                      // this is it
+        Game.Folds.FadeTo(0, 0.3f);
+        Character[] friends = [Game.Pipkin, Game.Guest];
+        LongStraw[] straws = [.. friends.Select(friend => new LongStraw(Game.Glass, friend))];
+        await Task.WhenAll(straws.Select(static straw => straw.Reach()));
+        while (drunk < wanted)
+        {
+            var sip = drunk % Mouthfuls + 1;
+            Game.Glass.SinkTo(1 - sip / (float)Mouthfuls, 0.4f);
+            Alongside(friends.First(friend => friend != thirsty).Gulp(1));
+            await thirsty.Gulp(1);
+            foreach (var moustache in moustaches) moustache.ScaleTo(0.1f + 0.26f * sip, 0.3f, ease: Ease.Back);
+            drunk++;
+            if (sip == Mouthfuls) await Refill();
+        }
+        await Task.WhenAll(straws.Select(static straw => straw.DrawBack()));
+        Game.Straw.Opacity = 1;
+        thirsty.Thank();
+        isDrinking = false;
+    }
+
+    Image Moustache(Character friend)
+    {
+        var look = Pictures.Moustache.Recoloured(Palette.Pink, Game.Fruit.Colour);
+        var lip = friend.ToLocal(friend.Mouth) + new Vector2(0, 14);
+        return Passing(new Image(friend, look, lip.X, lip.Y, 250, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true });
+    }
+
+    /// <summary>The big shaker looks in from above. Plop!</summary>
+    async Task Refill()
+    {
+        var (glass, colour) = (Game.Glass, Game.Fruit.Colour);
+        var shaker = Passing(new Shaker(this, 0, 1000) { Turn = 180, HasShadow = false, Order = Layers.Controls - 2 });
+        shaker.Fill(colour).Stand();
+        Play(Effects.WhooshIn);
+        await shaker.MoveTo(0, 640, 0.2f, ease: Ease.Back);
+        var lump = Passing(new Image(this, Game.Fruit.Lump, 0, 370, 230, Layers.Controls - 2) { Scale = new(0.2f), LetsPressesThrough = true });
+        Play(Effects.KnockOnce);
+        shaker.Squash(0.1f, 0.3f);
+        await lump.ScaleTo(1, 0.15f);
+        shaker.MoveTo(0, 1000, 0.3f, ease: Ease.In);
+        await lump.MoveToPlace(glass.Place, 0.16f, ease: Ease.In).AndGone();
+        Play(Effects.ButterPlop, speed: 0.7f);
+        Play(Effects.Splash);
+        glass.Squash(0.3f, 0.6f);
+        await glass.SinkTo(1, 0.15f);
     }
 }

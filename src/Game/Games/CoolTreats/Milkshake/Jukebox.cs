@@ -20,9 +20,9 @@ sealed class Jukebox : Item
         foreach (var side in (float[])[-x, x]) Alongside(new Image(this, Pictures.Lamp, side, y, 96, order: 1) { LetsPressesThrough = true }.PopUp());
         this.Squash(0.05f * songs, 0.3f);
         portion.Play(Effects.Thwip);
-        portion.ScaleTo(0.6f, 0.16f);
-        await portion.MoveTo(top, 0.16f, ease: Ease.In);
+        portion.ScaleTo(0.6f, 0.1f);
+        await portion.MoveTo(top, 0.07f, ease: Ease.In);
         portion.Play(Effects.Pop);
-        await portion.Plunge(height, seconds: 0.4f);
+        await portion.Plunge(height, seconds: 0.22f);
     }
 }

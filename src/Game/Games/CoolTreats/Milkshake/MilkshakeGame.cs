@@ -103,8 +103,8 @@ public sealed class MilkshakeGame : Game
         Look(PartyView, 0.3f);
         Treat = carousel.Ride;
         Dish.PutOn(Treat);
-        (Dish.Order, Dish.Scale, Dish.Turn) = (0, new(1.34f), 0);
-        Dish.MoveTo(0, -50, 0.4f);
+        (Dish.Order, Dish.Scale, Dish.Turn) = (0, new(1.46f), 0);
+        Dish.MoveTo(0, -172, 0.4f);
         Play(Effects.WhooshIn);
         await Treat.PopUp();
         carousel.Whirl();
@@ -134,6 +134,9 @@ public sealed class MilkshakeGame : Game
         Play(Effects.ButterPlop, speed: 0.6f);
         return new GreatShake(this, time == 0 ? Fruit.Colour : flavours.InTurn(time - 1), time);
     }
+
+    /// <summary>Whoever bites into music hears it.</summary>
+    protected internal override void ShareAfters(Bites rest, int mouthful) => PlayOn();
 
     /// <summary>It slides down slowly, as everything here does, and never into a face.</summary>
     internal async Task Splash(Character friend)

@@ -8,6 +8,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const int Tosses = 3, Slaps = 3;
+    const float Low = 0.42f;                         // so full it is with the first thing in it
     static readonly SKColor sunset = new(0xFFE2D2FF);
     /// <summary>As it stands on every counter here.</summary>
     static readonly Ingredient sugar = Ingredient.Sugar with { Packet = Pictures.SugarPourer, Width = 170, Emptied = null };
@@ -21,15 +22,16 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         var (fruit, floor) = (Game.Fruit, Game.Floor);
         var shaker = new Shaker(this, 335, -25);
-        var lid = new Item(this, Pictures.ShakerLid, 470, -330, 378);
+        var lid = new Item(this, Pictures.ShakerLid, 470, -330, 446);
         var jukebox = new Jukebox(this, -415, -30);
         var ice = jukebox.Offer(Ingredient.Ice, shaker);
         Portion[] portions =
         [
-            jukebox.Offer(Ingredient.Milk with { Colour = Palette.Cream }, shaker), ice, jukebox.Offer(sugar, shaker),
+            jukebox.Offer(Ingredient.Milk, shaker), ice, jukebox.Offer(sugar, shaker),
             jukebox.Offer(Ingredient.InBowl(fruit.Pieces, fruit.Name), shaker),
         ];
         var drops = new Particles(shaker, Sprays.Spatter(Game.Fruit.Lump), 0, 190, order: -2);
+        shaker.SinkTo(Low, 0);
         ComeLater([jukebox, shaker, lid, .. portions[1..]]);
         Game.Darken(sunset);
         Stand(pipkin: 10, guest: 680);               // nothing flies over their faces
@@ -46,8 +48,11 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
                     portions[flung].IsVisible = true;        // its song begins at once
                     portions[flung].Squash();
                 }
+                var part = (flung - 1f) / (portions.Length - 1);
                 await jukebox.Shoot(portion, 60 + 40 * flung);
-                if (shaker.HoldsDrink) shaker.Lift(0.3f, isFilling: false);
+                shaker.Lift(0.3f, isFilling: false);
+                shaker.SinkTo(float.Lerp(Low, 1, part), 0.25f);
+                if (part == 1) SlopOver();           // that was too much
                 if (portion == ice) Alongside(floor.Slip(Game.Guest, cubes, shaker.Place));
             });
             Play(Effects.WhooshOut);
@@ -68,7 +73,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         await Pour(shaker);
         await Next();
 
-        // Somebody can't wait for the lid.
+        // Somebody can't wait for the lid, or the last thing was one too many.
         void SlopOver()
         {
             Play(Effects.Splash);
@@ -84,6 +89,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
     {
         const int beats = 3;
         var (home, smooth, diner) = (shaker.Position, shaker.Fill(Game.Fruit.Colour), Game.Room);
+        var size = diner.Scale;
+        diner.ScaleTo(1.03f * size, 0.2f);           // however it is shaken, nobody sees past its edge
         for (var toss = 1; toss <= Tosses; toss++)
         {
             toss = Math.Min(Tosses, toss + await ShakenByHand(toss));
@@ -98,6 +105,7 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
             if (toss == Tosses)
             {
                 await Return(friend);
+                diner.ScaleTo(size, 0.3f);
                 break;
             }
             var (begun, beat) = (Game.Clock.Now, 0);
@@ -190,8 +198,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 
     async Task Pour(Vessel jug)
     {
-        jug.SlideTo(520, 0.4f);
-        await Game.Dish.SlideTo(0, 0.4f);
+        jug.SlideTo(205, 0.4f);                      // between it and the cat, whom nothing hides
+        await Game.Dish.SlideTo(-215, 0.4f);
         await jug.DroppedOn(Game.Glass).Saying(Voices.PourItIn);
         await Plop(jug, Game.Glass);
         Game.Guest.Sleep();
@@ -215,7 +223,8 @@ sealed class Shaking(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         (lump.Position, lump.Scale) = (jug.ToScene(opening), new(0.1f));
         for (var slap = 1; slap <= Slaps; slap++)
         {
-            await OneOf([jug, glass]).Pressed().Saying(Voices.PourItIn).Quietly(slap > 1).ShownAtOnce();
+            var bottoms = OneOf([jug, glass]);
+            await Any(bottoms.Pressed(), bottoms.HeldFor(0.4f).TakesBack()).Saying(Voices.PourItIn).Quietly(slap > 1).ShownAtOnce();
             Play(Effects.KnockOnce);
             Play(Effects.Squeak, speed: 0.8f - 0.1f * slap);
             LeanOver();

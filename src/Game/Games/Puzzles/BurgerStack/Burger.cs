@@ -3,28 +3,31 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Runs on its own legs to wherever something comes down, and catches it. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Floor = 62, Hip = -62, High = 860, Feet = 168, Large = 1.65f, Least = 1.35f, Highest = 760, Far = 130;
+    const float Wide = 330, Floor = 62, Hip = -62, High = 860, Feet = 168, Large = 1.65f, Least = 1.35f, Highest = 760, Far = 130, Leg = 108;
     readonly Thing body;
-    readonly Image bottom, face, leftLeg, rightLeg;
-    readonly Particles juice;
+    readonly Image bottom, flush, face, leftLeg, rightLeg;
+    readonly Particles juice, sweat;
     readonly List<(Image Look, float Top)> layers = [];
     readonly Shadow shadow;
     float beat, size = Large, largest = Large;
     float load;                                      // how high it is piled
+    float bend;                                      // of its knees, from 0 to 1
     bool lifts;                                      // the heaviest of all
     float last, lag;                                 // where it was, and how much what it carries stays behind
 
     public Burger(Thing panel, float x, float y) : base(panel, x, y, order: 2)
     {
         body = new(this, 0, Feet - High / 2);        // it grows upwards
-        (leftLeg, rightLeg) = (Leg(-62), Leg(70));
+        (leftLeg, rightLeg) = (LegAt(-62), LegAt(70));
         bottom = new(body, Pictures.Bun, 0, -23, Wide);
+        flush = new(bottom, Pictures.Bun.Recoloured(Palette.Crust, Palette.Coral), width: Wide) { LetsPressesThrough = true, Opacity = 0 };
         Tower = new(body, order: 1);
         face = new(bottom, Pictures.FaceCalm, 0, -24, 0.6f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
         juice = new(body, Sprays.Spatter(Interface.OilDrop), order: 2);
+        sweat = new(bottom, Sprays.Spatter(Interface.WaterDrop) with { Area = new(0.45f * Wide, 10) }, order: 2);
 
-        Image Leg(float x)
+        Image LegAt(float x)
         {
             var hip = new Thing(body, x, Hip, order: -1);
             var leg = new Image(hip, Pictures.Leg, width: 74);
@@ -54,15 +57,18 @@ sealed class Burger : Thing
         var place = new Vector2(0, Floor + load - Wide / layer.Width * layer.Outline().High.Y);        // by its top: sauces hang down far
         await Land(layer, place);
         face.Picture = Pictures.FaceStrained;
+        flush.FadeTo(0.08f * Count);
+        sweat.Flows = Count > 6;
+        if (Count == Stacking.Highest) Alongside(Stagger());
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             layers[i].Look.Squash(0.16f, 0.35f);
             if (i % 2 == 0) Play(Effects.Squeak, speed: 0.8f + 0.07f * i);
             await After(0.05f);
         }
-        SlideTo(Middle, 0.4f);                       // nobody beside it stays hidden
+        if (Count < Stacking.Highest) SlideTo(Middle, 0.4f);         // nobody beside it stays hidden
         await bottom.Squash(0.12f, 0.35f);
-        if (Count % 3 == 0) Struggle(Count / 3);
+        if (Count is 3 or 6 or 9) Struggle(Count / 3);
         if (Count < 7) face.Picture = Pictures.FaceCalm;
     }
 
@@ -76,6 +82,15 @@ sealed class Burger : Thing
         if (time > 2) Wobble(16, 1.2f);
     }
 
+    /// <summary>With the last one it can't stand still any more, and has to run after its own tower.</summary>
+    async Task Stagger()
+    {
+        const float far = 290;
+        Play(Effects.Whistle);
+        foreach (var (x, seconds) in new[] { (far, 0.3f), (-far, 0.45f), (0.6f * far, 0.4f), (0, 0.3f) })
+            if (!Dances) await SlideTo(Middle + x, seconds).Yields();
+    }
+
     /// <summary>The top of the bun is its hat, and now it can't keep still.</summary>
     public async Task PutOnHat(Image hat)
     {
@@ -83,7 +98,8 @@ sealed class Burger : Thing
         await hat.MoveTo(Position.X, 700, 0.2f);     // it comes down from above, and hides nothing
         await Land(hat, new(0, Floor + load + 48), height: 0);
         face.Picture = Pictures.FaceHappy;
-        Dances = true;
+        (Dances, sweat.Flows) = (true, false);
+        flush.FadeTo(0);
         SlideTo(Middle);                             // where all can see it
     }
 
@@ -131,8 +147,11 @@ sealed class Burger : Thing
     {
         var seen = MathF.Min(float.Lerp(largest, Least, Count / 10f), Highest / (Feet + Floor + load));         // what grows is seen from further away
         size = float.Lerp(size, seen, Ease.Follow(5 * seconds));
-        (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
-        Opening = new(0, size * (Feet + Floor + load) - High / 2);
+        bend = float.Lerp(bend, Dances ? 0 : 0.035f * Count, Ease.Follow(8 * seconds));
+        var hip = Feet - Leg * bend;
+        (body.Scale, body.Position) = (new(size), new(0, size * hip - High / 2));
+        leftLeg.Parent!.Scale = rightLeg.Parent!.Scale = new(1 + 0.5f * bend, 1 - bend);
+        Opening = new(0, size * (hip + Floor + load) - High / 2);
         shadow.Foot = (8, 10 - High / 2, 0.8f * size * Wide);
         lag = float.Lerp(lag, (last - Position.X) / seconds, Ease.Follow(10 * seconds));
         last = Position.X;

@@ -4,12 +4,8 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Faces.Raccoon)
 {
     const float Outside = 1150;
-    static readonly Picture[] prizes =
-    [
-        Pictures.GreatBurger,
-        Pictures.GreatBurger.Recoloured(Palette.MeatCooked, Palette.Maple).Recoloured(Palette.Berry, Palette.Leaf),
-        Pictures.GreatBurger.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.MeatCooked, Palette.Pesto).Recoloured(Palette.Berry, Palette.Plum),
-    ];
+    /// <summary>What a champion lifts over its head: how high it is, and how far above that it begins. A barbell hangs down on both sides.</summary>
+    static readonly (Picture Look, float High, float Foot)[] prizes = [(Pictures.GreatBurger, 712, 0), (Pictures.Barbell, 500, -176), (Pictures.Cup, 690, 45)];
     bool isWon;
     Image? hurdle;                                   // the last one on the track
     readonly Image[] shadows = new Image[2];         // of the friends: they stay on the track when those leap
@@ -113,28 +109,36 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.Stadium, Fa
         var finish = new Image(this, Pictures.Finish, 1600, 45, 1000, order: -2) { LetsPressesThrough = true, IsFixed = true };
         Alongside(finish.SlideTo(middle, 0.9f, ease: Ease.Out));
         Celebration.Burst(burger.Place, 40);
+        var fans = new Image[Stacking.Fans.Length];
         await InARow(Stacking.Fans.Index(), 0.12f, async one =>
         {
-            var sneakers = RunnerFrom(-1, one.Item).Sneakers;
-            (sneakers.Order, sneakers.Scale) = (25, new(1.05f));
-            await sneakers.JumpTo(new(-810 + 225 * one.Index, -385), 160, 0.6f);
-            sneakers.WhenTouched = () => sneakers.Dodge(-1000, 1.8f);
-            Alongside(Dance(sneakers));
+            var fan = fans[one.Index] = RunnerFrom(-1, one.Item).Sneakers;
+            fan.Order = 25;
+            await fan.JumpTo(PlaceOfFan(one.Index), 160, 0.6f);
+            fan.WhenTouched = () => Climb(fans, one.Index);
+            Alongside(Dance(fan));
         });
     }
 
-    /// <summary>
-    /// And what does the winner get? A burger that is larger than the gate, and it has to lift that. The next one is of chicken, with herbs, and then there is one of
-    /// vegetables.
-    /// </summary>
+    static Vector2 PlaceOfFan(int fan) => new(-835 + 190 * fan, -385);
+
+    /// <summary>They have seen how it is done: whoever is touched jumps onto his neighbour's head, and next time down again.</summary>
+    static void Climb(Image[] fans, int touched)
+    {
+        const int low = 25, high = 26;               // in what order they stand there
+        var jumper = fans[touched ^ 1].Order == high ? touched ^ 1 : touched;
+        var isUp = fans[jumper].Order == high;
+        fans[jumper].Order = isUp ? low : high;
+        fans[jumper].JumpTo(isUp ? PlaceOfFan(jumper) : PlaceOfFan(jumper ^ 1) + new Vector2(0, 175), 130, 0.5f, turn: -360);
+    }
+
+    /// <summary>And what does the winner get? A burger that is larger than the gate, and it has to lift that. Then there are two more on a barbell, and at last the cup.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float width = 890;
         var burger = (Burger)Treat!;
-        var prize = Serve(prizes.InTurn(time), burger.Rest.X, burger.Head + 0.4f * width, width, order: 3);
-        _ = new Particles(prize, Sprays.Steam, y: 0.3f * width) { Flows = true };
+        var (look, high, foot) = prizes.InTurn(time);
         foreach (var friend in Friends) friend.Hop(120);
-        return prize;
+        return ServeHot(look, burger.Rest.X, burger.Head + foot, high, order: 3);
     }
 
     protected internal override Task ShowAfters(Thing dish) => ((Burger)Treat!).Lift(dish);

@@ -6,7 +6,8 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// </summary>
 sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
-    const int Highest = 10, Seats = 4, Turns = 3;     // so many run, and the others have their turn
+    internal const int Highest = 10;
+    const int Seats = 4, Half = 5;                   // so many run, and the others have their turn, if the child hasn't turned the stands itself
     /// <summary>From the upper ranks, then from the lower ones, and at last from the lawn: the higher the burger, the lower the child.</summary>
     static readonly View[] ranks = [new(200, new(1, 1.65f), 0.75f), new(60, new(1, 1.25f), 1), new(-150, new(1.25f), 1)];
     /// <summary>Who is in the team: as it stands ready, how it looks from the side once it lies on the burger, and how much higher it makes that.</summary>
@@ -15,7 +16,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         (Vegetables.LettuceLeaf, Mains.LayerLettuce, 20), (Vegetables.TomatoSlice, Mains.LayerTomato, 48),
         (Vegetables.CucumberSlice, Mains.LayerCucumber, 38), (Vegetables.OnionSlice, Mains.LayerOnion, 15),
         (Vegetables.MushroomSlice, Mains.LayerMushroom, 42), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado, 30),
-        (Pantry.KetchupBottle, Mains.LayerSauce, 10), (Pantry.MustardBottle, Mains.LayerMustard, 10),
+        (Pantry.KetchupBottle, Mains.LayerSauce, 10), (Pantry.MustardBottle, Pictures.Mustard, 34),
         (Pantry.CheeseWedge, Mains.LayerCheese, 16), (Pantry.EggFried, Mains.LayerEgg, 46),
         (Mains.PattyBeefCooked, Pictures.Patty, 56), (Mains.PattyChickenCooked, Mains.LayerPattyChicken, 50),
         (Mains.PattyVeggie, Mains.LayerPattyVeggie, 56), (Mains.HamSlice, Mains.LayerHam, 30),
@@ -36,6 +37,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         var (stands, others) = (all[..2], all[2..]);
         (Picture Layer, float Thick, Supply Slot)[] supplies = [.. seats.Select((number, i) =>
             (Team[number].Layer, Team[number].Thick, new Supply(all[i / Seats], Team[number].Ready, i % 2 * 222 - 111, 142 - 424 * (i % Seats / 2), 325, Pictures.Sneakers)))];
+        Image[] knobs = [.. all.Select((stand, i) => new Image(stand, Pictures.TurnKnob, i % 2 == 0 ? 185 : -185, 437, 130, order: 1))];
         var burger = new Burger(this, 0, -7);
         var hat = new Item(this, Mains.BunTop, 0, 0, 430) { HasShadow = false };
         var enoughButton = new Image(this, Interface.ButtonYes, 420, -430, 150, Layers.Controls);
@@ -53,7 +55,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         var thief = Game.Guest;                      // who looks at the clouds, and has the top of the bun on his head
         (hat.Position, hat.Order, thief.Stares) = (runners[1].Rest + new Vector2(0, 205), 3, new(900, 900));
         await hat.PopUp();
-        await Any(hat.DroppedOn(burger), hat.PulledOut()).Saying(Voices.Bun);
+        await Any(hat.DroppedOn(burger), hat.PulledOut(), burger.Pressed().TakesBack()).Saying(Voices.Bun);
         thief.Stares = null;
         thief.Cheer();
         await burger.PutOnHat(hat);
@@ -61,19 +63,28 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 
         async Task Stack()
         {
-            var (pointer, sent, isEnough) = (Game.Loop.Pointer, 0, false);
-            Supply? taken = null;
+            var (pointer, sent, isEnough, isTurned, turns) = (Game.Loop.Pointer, 0, false, false, false);
+            Supply? taken = null, next = null;
             Allow(OneOf(supplies.Select(static supply => supply.Slot).ToArray()).Pressed().TakesBack(), slot => taken = slot);
+            Allow(burger.Pressed().TakesBack(), () => taken ??= next);           // it calls for more
+            Allow(OneOf(knobs).Pressed().TakesBack(), () => isTurned = turns = true);
             Allow(enoughButton.Pressed().Leaves(), () => isEnough = true);
             for (; sent < Highest; await Until(() => sent < Highest || burger.Count == sent))        // if a friend eats the last, there is another
             {
                 taken = null;
                 var slots = supplies.Select(static supply => supply.Slot).Where(static slot => slot.IsShown).ToArray();
-                var next = slots[Game.Loop.Random.Next(slots.Length)];
+                next = slots[Game.Loop.Random.Next(slots.Length)];
                 var way = next.Traced(next, WayFrom(next)).Saying(Voices.PutItIn).Quietly(sent > 0).ShownAtOnce(sent == 0);
                 using var showing = Allow(way, _ => taken ??= next);
-                await Until(() => isEnough || (taken ??= pointer is { IsDown: true, IsTap: false } ? pointer.Held as Supply : null) is not null);
+                await Until(() => isEnough || turns || (taken ??= pointer is { IsDown: true, IsTap: false } ? pointer.Held as Supply : null) is not null);
                 if (isEnough) break;
+                if (turns)
+                {
+                    showing.Dispose();
+                    await TurnRound();
+                    turns = false;
+                    continue;
+                }
                 if (taken != next) showing.Dispose();            // the child knows what it wants
                 var (layer, thick, slot) = supplies.Single(supply => supply.Slot == taken);
                 var topping = slot.Ready;
@@ -83,7 +94,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
                 Alongside(Run(topping, layer, thick));
                 await Until(() => !pointer.IsDown);
                 if (sent == 3) Alongside(enoughButton.PopUp());
-                if (sent % Turns == 0) await TurnRound();
+                if (sent == Half && !isTurned) await TurnRound();
             }
             await Until(() => burger.Count == sent);
 

@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Tab : Image
 {
     readonly Image tick, glow, icon;
+    readonly float size;                             // of its icon
     Present? present;
     int shelf;
 
@@ -14,7 +15,7 @@ public sealed class Tab : Image
         this.icon = new(this, icon, 0, 0, icon.WidthIn(look.Icon)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true, IsVisible = look.Ticks };
         if (look.Stand) _ = new Shadow(this, this);
-        Serve = serve;
+        (Serve, size) = (serve, look.Icon);
         Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, own ?? look.Tray(choices.Count)) { Goal = tabs.Goal })];
     }
 
@@ -24,6 +25,8 @@ public sealed class Tab : Image
     /// <summary>All that it has, if one shelf isn't enough.</summary>
     public IReadOnlyList<Tray> Trays { get; }
     internal Func<TrayChoice, Task> Serve { get; }
+    /// <summary>What it has on it, if not what it came with: what the child has chosen there, say.</summary>
+    public Picture Icon { set => (icon.Picture, icon.Width) = (value, value.WidthIn(size)); }
     /// <summary>Said when the child opens it.</summary>
     public Sound? Word { get; set; }
 

@@ -3,7 +3,9 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>Early in the morning, in a cuckoo clock: eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
 public sealed class BreakfastGame : Game
 {
+    const int Hours = 12;
     Clockwork? clockwork;
+    int hour;                                        // so late is it by its fruit
 
     public BreakfastGame(App app) : base(app, Backgrounds.CuckooClock, Faces.Rabbit, Pictures.RoundPlate, 720) =>
         (Face, Nap, Daybreak) = (new(Dish), new(Guest), new(Wall!));
@@ -55,7 +57,6 @@ public sealed class BreakfastGame : Game
             friend.MoveTo(x, y.Value, 0.5f);
         }
         Play(Effects.Boing);
-        Alongside(new Image(Dish, Pictures.GreatWaffle, width: 548) { LetsPressesThrough = true }.PopUp());      // however much is eaten, the clock has a face
         Dish.ScaleTo(0.84f, 0.5f, ease: Ease.Back);
         Dish.HasShadow = false;                      // it hangs on the wall
         Dish.MoveTo(0, -70, 0.5f);
@@ -66,17 +67,24 @@ public sealed class BreakfastGame : Game
         Alongside(Face.Watch());
     }
 
-    /// <summary>Twelve pieces of fruit round the rim.</summary>
-    Task ShowHours()
+    /// <summary>Before there is a hole in its breakfast the next one lands behind it: so the clock has a face, however much is eaten.</summary>
+    protected internal override async Task FirstBite()
     {
-        const int hours = 12;
+        var waffle = new Image(Dish, Strikes.Waffle, 0, 900, 548) { LetsPressesThrough = true };
+        Play(Effects.ToasterPop);
+        await waffle.MoveTo(0, 0, 0.4f, ease: Ease.In);
+        Play(Effects.ButterPlop);
+        await Dish.Squash(0.06f);
+    }
+
+    /// <summary>One more piece of fruit on its rim, for each bite, until there are twelve.</summary>
+    async Task Strike()
+    {
         const float round = 302;
+        if (hour == Hours) return;
         Picture[] fruit = [Sweets.Strawberry, Sweets.BananaSlice, Sweets.KiwiSlice];
-        return InARow(Enumerable.Range(0, hours), 0.04f, hour =>
-        {
-            var (sine, cosine) = MathF.SinCos(hour * MathF.Tau / hours);
-            return new Image(Dish, fruit[hour % 3], round * sine, round * cosine, hour % 3 == 0 ? 104 : 84).PopUp();
-        });
+        var (sine, cosine) = MathF.SinCos(hour * MathF.Tau / Hours);
+        await new Image(Dish, fruit[hour % 3], round * sine, round * cosine, hour++ % 3 == 0 ? 104 : 84) { LetsPressesThrough = true }.PopUp();
     }
 
     /// <summary>Cuckoo! Out it comes, and snaps.</summary>
@@ -85,6 +93,7 @@ public sealed class BreakfastGame : Game
         this.PlayNote(Effects.La, 4);
         friend.Punch(0.28f, 0.7f);
         Alongside(Answer());
+        Alongside(Strike());
         await mouthful.JumpTo(friend.ToLocal(friend.Mouth), 160, 0.5f, turn: 360);
 
         async Task Answer()
@@ -117,7 +126,7 @@ public sealed class BreakfastGame : Game
             new(Dish, Toast("jam", (Sauce.Sweet[3].Puddle, 0, 12, 300), (Sweets.Strawberry, 0, 30, 120)), 250, 350, 330, order: -1) { Turn = -24 }];
         Thing[] all = [.. clock, .. feet, .. bells];
         Play(Effects.ToasterPop);
-        Alongside(ShowHours());
+        Alongside(InARow(Enumerable.Range(hour, Hours - hour), 0.04f, _ => Strike()));
         await InARow(all, 0.04f, static part => part.PopUp());
         foreach (var part in all) part.WhenTouched = Ring;
         foreach (var foot in feet) foot.WhenTouched = () => Alongside(Jump());

@@ -24,13 +24,13 @@ sealed class Face
         Ears = [new(plate, Mains.BreadSliceToasted, -225, 285, 265, turn: 24), new(plate, Mains.BreadSliceToasted, 225, 285, 265, turn: -24)];
         Eyes = [new(plate, Pantry.EggFried, -168, 86, 380), new(plate, Pantry.EggFried, 168, 86, 380)];
         Moustache = [new(plate, Pictures.KebabFriedLeft, -152, -92, 330), new(plate, Pictures.KebabFried, 152, -92, 330)];
-        Smile = new(plate, 0, -212, 280, order: 3);
+        Smile = new(plate, 0, -216, 330, order: 3);
         Lines = [.. Sauce.Savoury.Select(sauce => new SauceLine(plate, plate, sauce, order: 3))];
         Hair = [Lock(-80, 30), Lock(80, -30), Lock(0, 0)];
         yawn = new(plate, Pictures.Yawn, 0, -190, 190, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
         pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, straight.X, straight.Y, 78, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
 
-        Layer Lock(float x, float turn) => new(plate, x, 265 - MathF.Abs(x) / 4, 170, order: 6) { Turn = turn };
+        Layer Lock(float x, float turn) => new(plate, x, 265 - MathF.Abs(x) / 4, 180, order: 6) { Turn = turn };
     }
 
     public Feature[] Ears { get; }
@@ -42,7 +42,8 @@ sealed class Face
     public Layer[] Hair { get; }
 
     /// <summary>All of it may be eaten, even while it winks.</summary>
-    public IEnumerable<Thing> Food => [.. Ears, .. Eyes, .. Moustache, Smile, .. Hair];
+    public IEnumerable<Thing> Food => [.. Parts, Smile];
+    Thing[] Parts => [.. Ears, .. Eyes, .. Moustache, .. Hair];
 
     /// <summary>With a moustache, the plate sleeps, too: that rises and falls with its breath, and both snore by turns, the rabbit high, the plate deep.</summary>
     public async Task Snore(Nap rabbit)
@@ -85,6 +86,17 @@ sealed class Face
             foreach (var half in Moustache) half.Squash(0.25f, 0.25f);
             await After(0.25f);
         }
+    }
+
+    /// <summary>All that tickles! It sneezes, and its ears fly up.</summary>
+    public async Task Sneeze()
+    {
+        yawn.Play(Effects.DeepBreath);
+        foreach (var part in Parts) part.Squash(-0.12f, 0.5f);
+        await After(0.4f);
+        yawn.Play(Effects.Sneeze, speed: 0.7f);
+        foreach (var (i, part) in Parts.Index()) part.Hop(i < Ears.Length ? 170 : 60);
+        await yawn.Parent!.Wobble(9, 0.8f);
     }
 
     public async Task Yawn()

@@ -25,9 +25,11 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         EggWhite[] whites = [new(pan, -116, -36), new(pan, 116, -36)];
         ComeLater(stove, kebabPlate, eggPlate);
         Game.Guest.IsVisible = true;
+        var station = 0;
         _ = new Hatch(this, Game.Pipkin);
         Stand(guest: 640);
         await Enter(stove, kebabPlate);
+        var radio = Allow(stove.Switch.Pressed().TakesBack(), Crackle);
         var places = new Places(pan.Bottom, (-104, 26), (104, 26));
         await Each(kebabs, left => Snored(left, Voices.Kebab), async kebab =>
         {
@@ -46,6 +48,7 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         eggPlate.Leave();
         Game.Daybreak.GoOn();
         Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
+        radio.Dispose();
         await stove.TurnedOn();
         Alongside(pan.Melt(butter));
         Alongside(Game.Nap.Sniff());
@@ -60,6 +63,16 @@ sealed class Frying(BreakfastGame game) : Panel<BreakfastGame>(game)
         Invitation<T> Snored<T>(IReadOnlyList<T> left, Sound name) where T : Item =>
             Any(OneOf<Thing>([Game.Guest, left[0]]).HeldFor(0.7f, () => left[0], part => Game.Nap.BreatheIn(left[0], part)), OneOf(left).Pressed().TakesBack(),
                 OneOf(left).MeantBy(Game.Guest, pan)).Saying(name);
+
+        // Before there is anything to fry it only looks for its music.
+        void Crackle()
+        {
+            Game.PlayNote(Effects.La, ++station);
+            stove.Switch.Wobble(40);
+            stove.Squash(0.04f);
+            notes.Burst(3);
+            Alongside(Game.Nap.Dance(station));
+        }
 
         // La, la, la, and whoever sleeps snores in time.
         async Task Dance()

@@ -10,19 +10,19 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
     static readonly Vector2 leaning = new(-245, -40);
     static readonly (float Plate, float Guest) home = (leaning.X, 420), across = (372, -385);
     static readonly Drawing[] mouths = [Pictures.MouthSmiling, Pictures.MouthRound, Pictures.MouthWavy, Pictures.MouthCrooked];
-    static readonly (Vector2, float) besideFace = (new(330, -70), 62);
+    static readonly (Vector2, float) besideFace = (new(330, 40), 62);
     static readonly Vector2[] lips = [new(-0.4f, 0.05f), new(0, -0.08f), new(0.4f, 0.05f)];
     static readonly Picture[] leaves = [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf.Recoloured(Palette.Leaf, Palette.Butter),
         Vegetables.BasilLeaf.Recoloured(Palette.Leaf, Palette.Plum), Vegetables.Mint];
-    static readonly TabsLook saucers = new(Vessels.PlateCoral, 250, new(305, -425), new(305, -900), [new(-140, 0), new(140, 0)], Dream) { Icon = 165, Stand = true };
+    static readonly TabsLook saucers = new(Vessels.PlateCoral, 330, new(295, -415), new(295, -900), [new(-178, 0), new(178, 0)], Dream) { Icon = 215, Stand = true };
 
-    /// <summary>The rabbit dreams of what there is to choose from: it hangs over the counter in great bubbles.</summary>
+    /// <summary>The rabbit dreams of what there is to choose from: it drifts over the counter in great bubbles.</summary>
     static TrayLook Dream(int count)
     {
-        const float wide = 222;
+        const float wide = 200;
         var places = TrayLook.Row(count, wide - 12);
         var picture = new Collage($"dream of {count}", new(count * wide, 300), [.. places.Select(static place => (Pictures.Dream, place.X, place.Y, wide))]);
-        return new(picture, picture.Size.X, new(500, -196), new(500, -196), Size: 156, places) { Noise = Effects.Bubble, Sway = 0.8f, Grows = true };
+        return new(picture, picture.Size.X, new(455, -150), new(1450, -150), Size: 140, places) { Noise = Effects.Bubble, Sway = 0.8f };
     }
 
     /// <summary>Two faces side by side, and both asleep.</summary>
@@ -36,8 +36,16 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         var plate = Bring(Vessels.PlateYellow, 640, Game.Face.Moustache, new(0, 40), apart: 296, Flat, scale: 1);
         plate.Position = plate.Position with { X = across.Guest };
         var tabs = new Tabs(this, saucers);
-        tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
-        tabs.Add(Vegetables.ParsleyLeaf, leaves, Grow);
+        tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice =>
+        {
+            tabs.Opened!.Icon = choice.Picture;
+            return Smile(choice, Sauce.Savoury[choice.Index]);
+        });
+        tabs.Add(Vegetables.ParsleyLeaf, leaves, choice =>
+        {
+            tabs.Opened!.Icon = choice.Picture;
+            return Grow(choice);
+        });
         ComeLater(toaster, pan, plate);
         Game.Guest.IsVisible = true;
         _ = new Hatch(this, Game.Pipkin);
@@ -59,6 +67,7 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         await Next();
         await TurnOver(home);
         await tabs.Decorate(kinds: 2);
+        Alongside(Sneeze());
         await Next(withCamera: true);
     }
 
@@ -155,6 +164,12 @@ sealed class Laying(BreakfastGame game) : Panel<BreakfastGame>(game)
         if (!Game.Face.Lines[bottle.Index].IsDrawn()) await bottle.SquirtOnto(Game.Face.Smile, sauce, squiggle: new(mouth, lips, 0.5f) { Bottle = besideFace });
         Game.Face.Peep(bottle.Index);
         Alongside(Game.Face.Smack());
+    }
+
+    async Task Sneeze()
+    {
+        await Game.Face.Sneeze();
+        await Game.Nap.Start();
     }
 
     async Task Grow(TrayChoice leaf)

@@ -5,6 +5,7 @@ sealed class Nap : Thing
 {
     /// <summary>So many seconds. She snores at every third.</summary>
     public const float Breath = 2.8f;
+    const float Still = 0.01f;
     readonly Character sleeper;
     readonly Particles suds;
     float size = 1, nextSnore = Breath, awake;
@@ -91,6 +92,18 @@ sealed class Nap : Thing
         await sleeper.Hop(70);
     }
 
+    /// <summary>Bless you! That wakes anybody, but not for long.</summary>
+    public async Task Start()
+    {
+        Alongside(Burst());
+        sleeper.OpenMouth(1);
+        Alongside(sleeper.Left.Raise(-175, 100, 0.2f));
+        Alongside(sleeper.Right.Raise(175, 100, 0.2f));
+        await sleeper.Hop(90);
+        await After(0.7f);
+        sleeper.LayDownPaws(0.5f);
+    }
+
     public async Task End()
     {
         pokes = 0;
@@ -107,7 +120,7 @@ sealed class Nap : Thing
         awake = sleeper.IsAsleep ? 0 : awake + seconds;
         if (awake > 1.8f) sleeper.Sleep();           // whatever it was that opened her eyes
         lungs.Pull(160, 11, seconds);
-        if (lungs is not { Aim: 0, Value: 0 })
+        if (lungs.Aim > 0 || MathF.Abs(lungs.Value) > Still)
         {
             var view = ((Game)Scene).View;
             var full = view.Friend * (1 + 0.08f * lungs.Value);

@@ -8,6 +8,8 @@ sealed class Diver(Thing board, float x, float y, float width) : Food(board, Swe
 
     public void Float(Vector2 place, float speed) => (lane, height) = (place.X, new(Position.Y) { Aim = place.Y, Speed = -speed });
     public void Duck() => height.Speed -= 900;
+    /// <summary>A wave lifts it.</summary>
+    public void Bob(float speed) => height.Speed += speed;
     public void GetOut() => (lane, Turn) = (null, 0);
 
     // It can be held by its hole, too.

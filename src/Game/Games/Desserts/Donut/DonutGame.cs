@@ -4,11 +4,12 @@ namespace Pipkin.Games.Desserts.Donut;
 public sealed class DonutGame : Game
 {
     static readonly Palette[] flavours = [Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Butter];
-    static readonly (float X, float Y)[] crabs = [(-440, 250), (440, 250), (-610, 215), (610, 215)];
     readonly List<SwimRing> rings = [];
     Bites? bites;                                    // at the party
     Dumpling? dumpling;
-    Thing? farSide;                                  // of the largest donut
+    Thing? inside;                                   // of the largest hole, and what is eaten after its dough
+    Whirlpool? whirlpool;
+    Image? surf;                                     // round what floats there
     int fouls;
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Dog, Pictures.Foam, 600)
@@ -34,7 +35,7 @@ public sealed class DonutGame : Game
     {
         const int shots = 9;
         var bitten = 0;
-        bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.17f * Ring.Wide, order: 3);
+        bites = new(Donut.Parent!, Donut.Position.X, Donut.Position.Y, 0.17f * Ring.Wide, order: 3) { Crumb = Palette.Cream };
         Donut.PutOn(bites);
         Vector2[] edge = [.. Donut.Round(shots, shift: 0).OrderByDescending(static middle => middle.Y).Select(static middle => 1.1f * middle)];
         return new Shooting(Ball, shots, () => bites.BiteOff(Donut.ToScene(edge[bitten++]), isHeld: true));
@@ -105,17 +106,42 @@ public sealed class DonutGame : Game
         await After(1);
     }
 
-    /// <summary>She needs a larger swimming ring, and here it comes. Crabs sunbathe on it, and on the next one there are more of them.</summary>
+    /// <summary>
+    /// She needs a larger swimming ring, and here it comes. And where is its hole? That is a ball, of course, and drops in. Crabs are at sea in there, on a
+    /// whirlpool of jam.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float wide = 1720, high = -262;
-        var colour = flavours.InTurn(time);
-        farSide?.Remove();
-        farSide = Serve(Pictures.FarSide.Recoloured(Palette.Pink, colour), 0, high, wide, Layers.Friends - 1);
-        foreach (var (x, y) in crabs.Take(2 * time + 2)) _ = new Onlooker(farSide, Pictures.Crab, x, y, 150, Effects.Castanet) { Order = 1 };
-        Alongside(farSide.PopUp());
-        dumpling!.GetIn();
-        return Serve(Pictures.GreatDonut.Recoloured(Palette.Pink, colour), 0, high, wide, Layers.Friends + 1);
+        const float ring = -212, ball = -168, right = 190, wide = 1180;
+        if (time % 3 == 2) return inside!;
+        surf?.Remove();
+        whirlpool?.Remove();
+        if (time % 3 == 0)
+        {
+            surf = Surround(0, ring - 40, 1960);
+            dumpling!.Settle(0, -48, reach: 130);
+            return Serve(Pictures.GreatDonut.Recoloured(Palette.Pink, flavours.InTurn(time / 3)), 0, ring, 1720, Layers.Friends - 1);
+        }
+        surf = Surround(right, ball - 235, 1340);
+        dumpling!.Settle(-660, -190, reach: 110);
+        inside = Serve(Pictures.BallInside, right, ball, wide, Layers.Friends - 3);
+        inside.IsVisible = false;                    // until its dough is there
+        whirlpool = new(this, right, ball - 182) { Order = Layers.Friends - 2, IsVisible = false };
+        return Serve(Pictures.GreatBall, right, ball, wide, Layers.Friends - 1);
+    }
+
+    Image Surround(float x, float y, float width) => new(this, Pictures.Foam, x, y, width, Layers.Friends - 4) { Scale = new(1, 0.36f), LetsPressesThrough = true };
+
+    protected internal override async Task ShowAfters(Thing dish)
+    {
+        Play(Effects.Splash);
+        if (dish == inside)
+        {
+            await dish.Squash(0.1f);
+            return;
+        }
+        await dish.DropIn();
+        foreach (var hidden in (Thing?[])[inside, whirlpool]) hidden?.IsVisible = true;
     }
 
     internal void GoBack() => Guest.Resize(new(View.Friend));

@@ -13,7 +13,7 @@ sealed class Dumpling : Thing
     readonly Image ball;
     Vector2 speed = new(0, 950);
     bool wasDown;
-    float side = 1, spin, reach = 700;
+    float side = 1, spin, middle, reach = 700;
 
     public Dumpling(Game game) : base(game, order: Layers.Controls - 3)
     {
@@ -29,14 +29,13 @@ sealed class Dumpling : Thing
         sea.MoveTo(dog.Place.X, Low, 0.5f);
     }
 
-    /// <summary>From now on she is in the middle of something, and has less room.</summary>
-    public void GetIn()
+    /// <summary>From now on she is here, in the middle of something or beside it, and has less room.</summary>
+    public void Settle(float x, float y, float reach)
     {
-        const float high = -105;
-        reach = 130;
+        (middle, this.reach) = (x, reach);
         ScaleTo(0.7f, 0.5f);
         sea.ScaleTo(0.8f, 0.5f);
-        sea.MoveTo(0, high, 0.5f);
+        sea.MoveTo(x, y, 0.5f);
     }
 
     protected override void Advance(float seconds)
@@ -44,7 +43,7 @@ sealed class Dumpling : Thing
         var pointer = Scene.Loop.Pointer;
         if (pointer.IsDown && !wasDown) Throw(Knock);
         wasDown = pointer.IsDown;
-        var goal = Math.Clamp(wasDown ? pointer.Place.X : 0.6f * side * reach, -reach, reach);
+        var goal = Math.Clamp(wasDown ? pointer.Place.X : middle + 0.6f * side * reach, middle - reach, middle + reach);
         speed = new(2.2f * (goal - Position.X), speed.Y - Gravity * seconds);
         Position += speed * seconds;
         spin = float.Lerp(spin, speed.Y > -500 ? -300 * side : 0, Ease.Follow(5 * seconds));

@@ -1,13 +1,15 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>
-/// A pool of hot oil, seen from the side. Donuts leap into it from a springboard, each higher than the one before. Pushed under and let go, they shoot out like any
+/// A pool of hot oil, seen from the side. Donuts leap into it from a springboard, each in its own way, and with a larger wave. Pushed under and let go, they shoot out like any
 /// rubber ring, and come down on a peg.
 /// </summary>
 sealed class Frying : Panel<DonutGame>
 {
     const float Surface = -110, Middle = -260;       // of the oil, and of all the pool
     static readonly float[] lanes = [-70, -350, -630];
+    // Feet first, a belly flop, and a bomb from out of sight: how high, how long, and in what shape.
+    static readonly (float High, float Seconds, Vector2 Shape)[] leaps = [(110, 0.3f, Vector2.One), (260, 0.4f, new(1.4f, 0.5f)), (480, 0.5f, new(0.65f, 0.75f))];
     static readonly Ware hole = new(Pictures.PoolBack, Pictures.PoolFront, Pictures.PoolOil) { Surface = (-0.1875f, 0.078f, 0.51f), Bottom = 0.083f, Narrow = 1 };
     readonly Vessel pool;
     readonly Furnace fire;
@@ -57,19 +59,22 @@ sealed class Frying : Panel<DonutGame>
 
     async Task Dive(Diver donut)
     {
+        var (high, seconds, shape) = leaps[dives];
         var (lane, wild) = (lanes[dives], ++dives);
         donut.PutOn(this);
         donut.Order = 7;
         Play(Effects.Boing, speed: 1.3f - 0.15f * wild);
         board.Wobble(2 * wild, 0.7f);
         foreach (var waiting in board.Children.OfType<Diver>()) waiting.Hop(40 * wild);
-        donut.ScaleTo(1.45f, 0.3f);
-        await donut.JumpTo(new(lane, Surface), 110 * wild, 0.2f + 0.08f * wild, turn: -360 * wild);
+        donut.ScaleTo(1.45f * shape, seconds);
+        await donut.JumpTo(new(lane, Surface), high, seconds, turn: -360 * wild);
+        donut.ScaleTo(1.45f, 0.3f, ease: Ease.Back);
+        foreach (var other in pool.Inside.Children.OfType<Diver>()) other.Bob(260 * wild);
         donut.PutOn(pool.Inside);
         donut.Order = 100 + wild;
         donut.Float(pool.Inside.ToLocal(new(lane, Surface)), speed: 700 * wild);
-        Splash(lane, 8 * wild);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 * wild);
+        Splash(lane, 8 * wild * wild);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(15 * wild * wild);
     }
 
     void Splash(float x, int count)

@@ -99,6 +99,7 @@ sealed class Kicking : Panel<DonutGame>
         if (number is 5) foreach (var post in new[] { -1, 1 }) await Rebound(thing, post);
         if (number == balls.Length - 1) Alongside(DiveAfter(thing));
         await thing.Plunge(90, 0.45f, turns: 0);
+        goal.Squash(0.04f * number);                 // the net bulges, and each time further
     }
 
     /// <param name="post">The left one is -1, and 0 is the crossbar.</param>
@@ -120,6 +121,7 @@ sealed class Kicking : Panel<DonutGame>
         await After(0.35f);
         Play(Effects.Whistle);
         goal.Squash(0.25f);
+        goal.Dodge(70, 0.8f);                        // with her in it
     }
 
     /// <summary>Its spoon is a catapult, and slings two lumps at her.</summary>

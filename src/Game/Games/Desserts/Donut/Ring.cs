@@ -38,6 +38,17 @@ sealed class Ring : Thing
     /// <param name="shift">Where the first one lies, as a part of the way to the second.</param>
     public IEnumerable<Vector2> Round(int count, float shift) => Enumerable.Range(0, count).Select(i => Middle((i + shift) * MathF.Tau / count));
 
+    /// <summary>Places on its icing as far as possible from what is drawn on it, and from each other.</summary>
+    public Vector2[] Gaps(int count)
+    {
+        const int angles = 24;
+        Vector2[] all = [.. Enumerable.Range(0, angles).Select(i => Reach(i * MathF.Tau / angles))
+            .SelectMany(static reach => new[] { 0.2f, 0.5f, 0.8f }.Select(part => Vector2.Lerp(reach.Hole, reach.Edge, part)))];
+        List<Vector2> taken = [.. Worn(Cream)?.Children.Select(static shell => shell.Position) ?? []];
+        for (var i = 0; i < count; i++) taken.Add(all.MaxBy(place => taken.Select(other => Vector2.Distance(place, other)).DefaultIfEmpty().Min()));
+        return [.. taken.TakeLast(count)];
+    }
+
     /// <summary>Fresh from its bucket.</summary>
     /// <param name="colour">One of those of icings.</param>
     public Picture Coat(int colour)

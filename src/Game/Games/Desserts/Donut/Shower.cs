@@ -30,14 +30,14 @@ sealed class Shower : Thing
     public Image Knob { get; }
     public override Vector2 Extent => body.Extent;
 
-    /// <summary>It rains into the dog's fur. So she shakes herself, as wet dogs do: they fly onto the donut, between the shells of cream, and one on each.</summary>
+    /// <summary>It rains into the dog's fur. So she shakes herself, as wet dogs do: they fly onto the donut, between the shells of cream.</summary>
     public async Task Rain(Character dog, Ring donut, Thing layer)
     {
         Play(Effects.Lever);
         await Knob.MoveTo(Knob.Rest - new Vector2(0, 45), 0.15f);
         Knob.MoveTo(Knob.Rest + new Vector2(0, 45), 0.4f, ease: Ease.Back);
         body.Shake(6, 0.8f);
-        Vector2[] places = [.. donut.Round(Ring.Shells, shift: 0), .. donut.Round(Ring.Shells, shift: 0.5f)];
+        var places = donut.Gaps(2 * Ring.Shells);
         List<Image> candies = [];
         foreach (var i in Enumerable.Range(0, places.Length))
         {

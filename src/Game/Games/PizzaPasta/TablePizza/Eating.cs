@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The last one brings the wheel, which is a pony, too. Two cuts, and then the child eats as it likes. What drops off meanwhile, a pony snaps up.</summary>
+/// <summary>The last one brings the wheel, which is a pony, too. Two cuts, and then the child eats as it likes. What drops off meanwhile, a pony or a friend snaps up.</summary>
 sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange, Backgrounds.Paddock)
 {
     const int Enough = 8;
@@ -25,10 +25,11 @@ sealed class Eating(TablePizzaGame game) : PonyTable(game, Palette.Orange, Backg
 
     void Bitten()
     {
-        Game.Guest.Smile();
-        if (++bites % 2 > 0) return;
-        var crumb = new Image(this, droppings[bites / 2 % droppings.Length], width: 100, order: 9) { Position = ToLocal(Game.Loop.Pointer.Place), LetsPressesThrough = true };
-        Alongside(Game.Feed(crumb));
+        var crumb = new Image(this, droppings[bites % droppings.Length], width: 100 + 8 * Math.Min(bites, Enough), order: 9)
+        {
+            Position = ToLocal(Game.Loop.Pointer.Place), LetsPressesThrough = true,
+        };
+        Alongside((bites++ % 3) switch { 0 => Game.Guest.Taste(crumb), 1 => Game.Feed(crumb), _ => Game.Pipkin.Taste(crumb) });
         if (bites == Enough) Play(Effects.NoseTrumpet, speed: 0.7f, delay: 0.6f);
     }
 }

@@ -18,5 +18,11 @@ sealed class Foal : Thing
 
     Image Part(Picture picture, float x, float y, float width, int order = -1) => new(this, picture, x, y, width, order) { LetsPressesThrough = true };
 
+    /// <summary>Flat on its belly, with its legs on either side.</summary>
+    public void Sprawl()
+    {
+        foreach (var (i, leg) in legs.Index()) leg.TurnTo(i < 2 ? -70 : 70, 0.15f);
+    }
+
     public Task Trot(int steps, float beat) => Pony.Trot(Parent!, head, legs, steps, beat);
 }

@@ -14,7 +14,7 @@ sealed class Hoofprints(PizzaPie pie, Spoon spoon) : Thing(pie, order: 2)
     {
         var end = spoon.ToScene(0, -0.4f * spoon.Height);
         if (Scene.Loop.Pointer.Held != spoon || !pie.Base.Covers(end)) return;
-        var place = ToLocal(pie.Base.NearestPlace(end, inside: 60));
+        var place = ToLocal(pie.Base.NearestPlace(end, inside: 100));
         if (!Children.Any(drop => Vector2.Distance(drop.Position, place) < Apart)) Leave(place, pie.Sauce.Picture, 150);
     }
 

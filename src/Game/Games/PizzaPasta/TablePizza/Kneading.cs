@@ -2,7 +2,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
 /// The second one brings oil, salt, flour and water. Its back is a trampoline: pressed down and let go, it throws one of them into the bowl, higher each time.
-/// Then comes what makes the dough yellow, green, pink, blue or purple. All of it gets into its hair.
+/// Then comes what makes the dough yellow, green, pink, blue or purple: what the child likes hovers above the bowl. All of it gets into its hair.
 /// Its mother treads the dough: as long as a finger is down, so are her hooves, one after the other. Each leaves a heart in it, and at last it rises to her chin.
 /// </summary>
 sealed class Kneading : PonyTable
@@ -13,6 +13,8 @@ sealed class Kneading : PonyTable
     static readonly Palette[] splashes = [Palette.Butter, Palette.Steel, Palette.Cream, Palette.Sky];      // of oil, salt, flour and water
     // Soft dough, pale as dough is: the powder is seen in it as specks.
     static readonly Palette[] doughs = [Palette.Vanilla, Palette.Pistachio, Palette.Blush, Palette.Mist, Palette.Lilac];
+    static readonly Vector2[] places = [new(-560, -400), new(-800, -350), new(-700, -190), new(500, -400), new(760, -400)];        // of the colours
+    static readonly Vector2 above = new(-40, 330);                                // the bowl
     readonly Vessel bowl;
     readonly Portion[] portions, dyes;
     readonly ForSale shop;
@@ -26,14 +28,13 @@ sealed class Kneading : PonyTable
         bowl = new(this, Game.Bowl, -40, -190, 790, order: 2);
         portions = [new(this, Ingredient.Oil, bowl, -540, -340), new(this, Ingredient.Salt, bowl, 480, -370), new(this, Ingredient.Flour, bowl, -770, -290),
             new(this, Ingredient.LittleWater, bowl, 700, -330)];
-        (float X, float Y)[] places = [(-560, -400), (-800, -350), (-700, -190), (500, -400), (760, -400)];
         dyes = [.. colours.Select((colour, i) => new Portion(this, Powder(colour), bowl, places[i].X, places[i].Y))];
         foreach (var thing in portions.Concat(dyes)) thing.Order = 4;
         waiting = [.. portions];
         foreach (var thing in portions)
             (thing.Asks, thing.Gives) = (left => Any(OneOf<Thing>([this]).HeldFor(0.15f, () => left.Things.First()), left.Pressed().TakesBack(), left.MeantBy(this)), Bounce);
         bar = new(this, 0, 460) { Part = 0 };
-        shop = new(game, dyes, firstLock: 3) { Shows = number => Pony.Dye(colours[number]) };
+        shop = new(game, dyes, firstLock: 3) { Shows = Hold };
         ComeLater(dyes);
     }
 
@@ -66,16 +67,31 @@ sealed class Kneading : PonyTable
         Portion powder;
         using (await shop.Choose(bowl))
             powder = bowl.Covers(Game.Loop.Pointer.Place, Pointer.Finger) ? dyes[shop.Chosen]        // carried there at once
-                : await OneOf(dyes.Where((_, i) => i == shop.Chosen)).DroppedOn(bowl).Saying(Voices.PutItIn);
+                : await Any(Chosen().DroppedOn(bowl), Chosen().MeantBy(bowl)).Saying(Voices.PutItIn).ShownAtOnce();
         var colour = colours[Array.IndexOf(dyes, powder)];      // whoever is quick may have chosen another one since
         Leave([.. dyes.Except([powder])]);
         await powder.Give();
-        var ribbon = Pictures.Swirl.Recoloured(Palette.Pink, colour);        // golden dough makes hungry, and green dough doesn't
-        Game.Pie.Base.Picture = new Collage("base with a ribbon", Mains.PizzaBase, ribbon);
+        var ribbon = Pictures.Swirl.Recoloured(Palette.Pink, colour);        // all that is left of it in the oven: golden dough makes hungry, and green dough doesn't
+        Game.Pie.Base.Picture = new Collage("base with a ribbon", Mains.PizzaBase.Recoloured(Palette.Cream, PaleOf(colour)), ribbon);
         Game.Pie.Base.Looks = [new Collage("baked base with a ribbon", Mains.PizzaBaseBaked, ribbon)];
         await Tread(colour);
         Cheer(bowl);
         await TrotOff();
+
+        Choice<Portion> Chosen() => OneOf(dyes.Where((_, i) => i == shop.Chosen));
+    }
+
+    static Palette PaleOf(Palette colour) => doughs[Array.IndexOf(colours, colour)];
+
+    /// <summary>One more touch, and it is in. What was there before goes back.</summary>
+    void Hold(int chosen)
+    {
+        Pony.Dye(colours[chosen]);
+        foreach (var (i, dye) in dyes.Index())
+        {
+            dye.HasShadow = i != chosen;
+            if (dye.Rest != (i == chosen ? above : places[i])) dye.JumpTo(i == chosen ? above : places[i], 160, 0.4f);
+        }
     }
 
     /// <summary>It gives under the finger.</summary>
@@ -104,7 +120,7 @@ sealed class Kneading : PonyTable
     async Task Tread(Palette dough)
     {
         const float seconds = 2.6f, soon = 5;        // before long it is one soft ball
-        var pale = doughs[Array.IndexOf(colours, dough)];
+        var pale = PaleOf(dough);
         var ball = bowl.Fill(Pictures.Dough.Recoloured(Palette.Pink, dough).Recoloured(Palette.Cream, pale));
         var legs = ((int[])[-1, 1]).Select(side =>
             new Image(bowl.Inside, Pony.Mitten(dough), 205 * side, 1200, 300, Layers.Above)).ToArray();

@@ -39,6 +39,7 @@ sealed class Pony : Thing
     public static Picture Mitten(Palette cuff) => Pictures.PonyMitten.Recoloured(Palette.Pink, cuff);
     public static Picture Tail(Palette mane) => Pictures.PonyTail.Recoloured(Palette.Pink, mane);
     public Palette Mane { get; private set; }
+    public Thing Face => head;
     public Vector2 Mouth => head.ToScene(0.36f * HeadWide, 0.12f * HeadWide);
 
     /// <summary>Comes with all that it carries, kneels down, and turns its head to the child.</summary>
@@ -117,7 +118,7 @@ sealed class Pony : Thing
     /// <summary>To and fro, with all that is on its back. A push is not enough.</summary>
     public Invitation<Thing> Rocked()
     {
-        const float way = 260, slant = 2.5f;
+        const float way = 360, slant = 2.5f;
         return Parent!.RubbedOn(Parent, way, part => Parent.Turn = slant * MathF.Sin(part * MathF.Tau));
     }
 

@@ -1,8 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
-/// The last table has nothing on its back but two friends, and it can't stand still. Its tail is pizza. Two slices of that are a leap over a fence, and the last leap is the
-/// highest.
+/// The last table has nothing on its back but two friends, and it can't stand still. Its tail is pizza. Two slices of that are a leap over a fence. Last comes a pizza as large
+/// as a barn, and they leap right through it.
 /// </summary>
 sealed class Rodeo : Thing
 {
@@ -12,6 +12,12 @@ sealed class Rodeo : Thing
     static readonly Picture slice = new Collage("pizza-slice", Pictures.Slice.Size, (Pictures.Slice, 0, 0, Pictures.Slice.Size.X),
         (Vegetables.MushroomSlice, -88, 72, 112), (Vegetables.CapsicumGreenSlice, 88, 70, 104), (Pizza.Pictures.ChickenStrip, -38, -32, 110),
         (Vegetables.OliveBlackRing, 48, -40, 84), (Pictures.KetchupHeart, 0, 46, 104), (Vegetables.OliveBlackRing, 4, -130, 70));
+    static readonly Picture[] toppings = [Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Pizza.Pictures.ChickenStrip, Vegetables.OliveBlackRing, Pictures.KetchupHeart];
+    // Pony and riders, as large as their hole is.
+    static readonly (float X, float Y, float Size)[] shape =
+    [
+        (-190, -70, 180), (70, -70, 190), (330, -60, 180), (-125, 250, 165), (185, 250, 165), (470, 290, 140), (-190, -300, 85), (330, -300, 85),
+    ];
     static readonly Vector2 root = new(-545, 60), rump = new(-315, 20);           // root: the middle of its tail
     static readonly (Picture Tail, Sound Noise)[] tails =
     [
@@ -67,12 +73,45 @@ sealed class Rodeo : Thing
     {
         const float seconds = 1, high = 60;
         leaps++;
+        var eaten = Task.WhenAll(slices.Select(friend.Taste));
+        if (tail.Count == 0)
+        {
+            await Burst();
+            await eaten;
+            return;
+        }
         var fence = new Image(this, Pictures.Fence, 1400, -335, 520, order: 3) { LetsPressesThrough = true };
         Alongside(fence.MoveTo(-1500, -335, seconds, ease: Ease.Linear).AndGone());
         Play(Effects.Whee, speed: 0.9f + 0.05f * leaps);
         pony.Hop(high + 3 * leaps, 0.9f * seconds);
         pony.Wobble(4, 0.9f * seconds);
-        await Task.WhenAll(slices.Select(friend.Taste));
+        await eaten;
+    }
+
+    /// <summary>It rolls up, and there is no way round it. What is missing then looks just like them.</summary>
+    async Task Burst()
+    {
+        const float seconds = 0.8f, wide = 1200, way = 1750, turn = 167;         // turn: as a wheel does that rolls so far
+        var pizza = new Bites(this, pony.Position.X + way, 130, 72, order: -2) { Crumb = Palette.Butter, Turn = -turn };
+        foreach (var layer in (Picture[])[game.Pie.Base.Picture, Mains.PizzaCheeseMelted]) _ = new Image(pizza, layer, width: wide);
+        for (var i = 0; i < 15; i++)
+        {
+            var place = Vector2.Transform(new(0, (i % 3 == 0 ? 0.2f : 0.34f) * wide), Matrix3x2.CreateRotation(i * MathF.Tau / 15));
+            _ = new Image(pizza, toppings[i % toppings.Length], place.X, place.Y, 190);
+        }
+        Play(Effects.NoseTrumpet, speed: 1.2f);
+        pony.Hop(110, 2 * seconds);
+        await Roll(0, seconds, Ease.Out);
+        foreach (var (x, y, size) in shape) pizza.Open(pizza.ToLocal(pony.ToScene(x, y)), size);
+        foreach (var friend in (ReadOnlySpan<Character>)[game.Pipkin, game.Guest]) Alongside(friend.Munch());
+        await Roll(1, 1.3f * seconds, Ease.In);
+        pizza.Remove();
+
+        Motion Roll(int side, float seconds, Func<float, float> ease)
+        {
+            pizza.TurnTo(side * turn, seconds, ease: ease);
+            return pizza.MoveTo(pony.Position.X - side * way, pizza.Position.Y, seconds, ease: ease);
+        }
     }
 
     /// <summary>Over the last fence, over the meadow, and over the moon. Only its tail is gone.</summary>

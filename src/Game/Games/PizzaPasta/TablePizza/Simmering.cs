@@ -2,7 +2,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
 /// With a stove on its back the third one falls asleep, and dreams that it leaps over the moon, friends and all. It is a rocking horse up there: what stands nearest to the
-/// finger flies in, and all of it becomes the sauce.
+/// finger flies in, or what that touches, and all of it becomes the sauce.
 /// </summary>
 sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter, Pictures.Brook)
 {
@@ -13,7 +13,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter, Pi
 
     protected override async Task Steps()
     {
-        var stove = new Stove(this, 175, -220) { Scale = new(1.25f) };
+        var stove = new Stove(this, 70, -220) { Scale = new(1.18f) };
         var pan = new FryingPan(stove);
         Portion[] portions =
         [
@@ -22,7 +22,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter, Pi
             new(this, Ingredient.Pepper, pan, 700, -190, 150), new(this, Ingredient.Salt, pan, 790, -370, 150),
         ];
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Heap(Sauce, 0.95f));
-        Stand(pipkin: -650, guest: -230);
+        Stand(pipkin: -680, guest: -310);
         Game.Graze();
         await TrotIn();
         await stove.TurnedOn();
@@ -34,11 +34,11 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter, Pi
         List<Task> flights = [];
         for (var left = portions.ToList(); left.Count > 0;)
         {
-            await Pony.Rocked().Saying(Voices.ShakeIt).Quietly(left.Count < portions.Length);
-            var nearest = left.MinBy(portion => Vector2.Distance(portion.Place, Game.Loop.Pointer.Place))!;
-            left.Remove(nearest);
+            var touched = await Any(Pony.Rocked(), OneOf<Thing>(left).DroppedOn(pan).TakesBack()).Saying(Voices.ShakeIt).Quietly(left.Count < portions.Length);
+            var next = touched as Portion ?? left.MinBy(portion => Vector2.Distance(portion.Place, Game.Loop.Pointer.Place))!;
+            left.Remove(next);
             Alongside(Pony.Start());
-            flights.Add(nearest.Somersault(height: 130, seconds: 0.5f));
+            flights.Add(next.Somersault(height: 130, seconds: 0.5f));
         }
         await Task.WhenAll(flights);
         stirring.Filling = Pony.Snore;

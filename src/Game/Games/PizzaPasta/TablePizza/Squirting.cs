@@ -20,7 +20,7 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky, Pictu
         Game.Graze();
         var drops = 0;
         await TrotIn();
-        var line = new SauceLine(Game.Pie, Game.Pie.Base, Sauce.Savoury[0], order: 30) { Scale = Vector2.One / Game.Pie.Scale };
+        var line = new SauceLine(Game.Pie, Game.Pie.Base, Sauce.Savoury[0], order: 30) { Scale = 0.75f * Vector2.One / Game.Pie.Scale };
         await Drawn().Saying(Voices.Ketchup);
         if (!line.IsDrawn()) await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
         Drip();

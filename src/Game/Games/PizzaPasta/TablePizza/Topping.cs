@@ -2,12 +2,12 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>
 /// The fifth one has a circus on its back: its bowls are ponies, too, and Pipkin sits in the first. One after the other leaps over the pizza and bucks: out fly slices and
-/// rider, higher each time, and he comes down in the next bowl. Each has a trick of its own, until the last refuses: all it carries flies on, and some of it suits the dog.
+/// rider, higher each time, and he comes down in the next bowl. Each goes further than the one before, over heads, too. The last one slides on its belly, and rides the dog.
 /// </summary>
 sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum, Pictures.BigTop)
 {
     const int Leaps = 3;
-    const float Large = 1.6f, Leaping = 1.05f, Waiting = 0.52f;
+    const float Large = 1.6f, Leaping = 1.05f, Waiting = 0.52f, Heavy = 150;      // Heavy: so deep the dog sinks under one
     static readonly Vector2 ring = new(-640, -165), away = new(1500, 60), seat = new(-32, 190);
     static readonly Vector2[] queue = [new(770, 40), new(860, -110), new(770, -255), new(860, -385)];
     static readonly Vector2[][] ways =               // over the pizza: across, along its far edge, along its near one, and round it
@@ -15,7 +15,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum, Pictur
         [new(-20, -50), new(230, -150), new(480, -40)], [new(-60, 0), new(210, 40), new(480, 10)],
         [new(-40, -140), new(210, -200), new(460, -140)], [new(-60, -90), new(210, -200), new(480, -60)],
     ];
-    static readonly Vector2 brink = new(-330, -130);
+    static readonly Vector2[] slide = [new(-80, -60), new(130, -90), new(350, -80)];
     readonly List<Vessel> line = [];
     Vessel? mount;                                   // Pipkin's
     int rides;
@@ -38,7 +38,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum, Pictur
             (bowl.HasShadow, bowl.IsLoose, bowl.Position, bowl.Scale) = (false, false, PlaceOf(i), SizeOf(i));
         }
         Serve(200, -190, scale: 1.12f);
-        Stand(guest: -250);
+        Stand(guest: 70);
         Game.Graze();                                // there are ponies enough on the table
         Alongside(Mount(cheese));                    // he comes with it
         await TrotIn();
@@ -50,7 +50,7 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum, Pictur
             var bowl = await Any(OneOf(left, goodMove: left[0]).Played(), OneOf(left).MeantBy(Dish, Game.Pipkin)).Saying(left[0].Words);
             if (bowl != line[0]) await Front(bowl);
             left.Remove(bowl);
-            rides.Add(left.Count > 0 ? Ride(bowl, _ => Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place))) : Refuse(bowl));
+            rides.Add(left.Count > 0 ? Ride(bowl, _ => Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place))) : Slide(bowl));
         }
         await Task.WhenAll(rides);
         Cheer(Dish);
@@ -109,41 +109,54 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum, Pictur
             strew(leap);
         }
         Alongside(Trot(bowl));
+        if (wildness > 2) await JumpOnto(Game.Guest);
+        if (wildness > 1) await JumpOnto(Pony.Face);
         await bowl.JumpTo(away, 200, 0.4f);
         bowl.IsVisible = false;
+
+        async Task JumpOnto(Thing head)
+        {
+            await bowl.JumpTo(Above(head), 90, 1.2f * seconds);
+            Play(Effects.Boing, speed: 1.2f);
+            head.Squash(0.15f);
+        }
     }
 
-    /// <summary>Not this one! It stops so suddenly that everything else goes on.</summary>
-    async Task Refuse(ToppingBowl bowl)
+    /// <summary>Where somebody stands who has jumped on this head.</summary>
+    Vector2 Above(Thing head) => ToLocal(head.ToScene(0, 0.7f * head.Extent.Y)) + new Vector2(0, 80);
+
+    /// <summary>It slips, and crosses all the cheese on its belly. That was so nice that it wants to ride, too.</summary>
+    async Task Slide(ToppingBowl bowl)
     {
+        const float seconds = 0.17f;
+        var foal = bowl.Children.OfType<Foal>().Single();
         line.Remove(bowl);
         bowl.IsOnTop = true;
-        Alongside(Trot(bowl));
-        await bowl.JumpTo(brink, 60, 0.25f);
         Play(Effects.NoseTrumpet, speed: 0.7f);
-        bowl.TurnTo(-38, 0.15f, ease: Ease.Back);
-        for (var slice = 0; slice < Leaps; slice++) Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) Alongside(Suit(bowl, side));
+        bowl.ScaleTo(Leaping, seconds);
+        await bowl.JumpTo(slide[0], 110, seconds);
         Alongside(ChangeHorses(++rides));
-        await After(0.5f);
-        bowl.TurnTo(0, 0.3f);
-        await bowl.JumpTo(new(-1500, 60), 160, 0.5f);
-        bowl.IsVisible = false;
-    }
-
-    /// <summary>Whatever it is, two of them are spectacles.</summary>
-    async Task Suit(ToppingBowl bowl, int side)
-    {
-        const float eye = 0.17f, large = 0.29f;      // parts of his face
-        var (dog, wide) = (Game.Guest, 2 * Game.Guest.Extent.X);
-        var lens = Passing(new Image(dog, bowl.Slice, width: bowl.Slice.WidthIn(large * wide), order: 3) { Position = dog.ToLocal(bowl.Place), LetsPressesThrough = true });
-        await lens.JumpTo(new(side * eye * wide, 0.01f * wide), 260, 0.5f, turn: 360);
-        Play(Effects.Pop);
-        dog.Cheer();
+        Play(Effects.WhooshOut);
+        foal.Sprawl();
+        bowl.TurnTo(14, seconds);
+        foreach (var place in slide)
+        {
+            await bowl.MoveTo(place, seconds, ease: Ease.Linear);
+            Alongside(Game.Pie.Catch(bowl.Slice, bowl.Place));
+        }
+        Pony.Nod();
+        bowl.ScaleTo(0.65f, 0.4f);
+        await bowl.JumpTo(Above(Game.Guest), 120, 0.4f, turn: 360);
+        Passing(bowl).PutOn(Game.Guest, 0, 0.8f * Game.Guest.Extent.Y);
+        Play(Effects.Boing, speed: 0.7f);
+        Game.Guest.Aloft = -Heavy;
+        Game.Guest.Squash(0.2f);
+        Game.Guest.Cheer();
     }
 
     protected internal override void TidyUp()
     {
+        Game.Guest.Aloft = 0;
         if (Game.Pipkin.Parent != Game) ComeHome();
     }
 

@@ -33,15 +33,21 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         await Until(() => game.Clock.Now >= end);
         var button = new WayOn(game, Interface.ButtonNext);
         Alongside(StepAside(button));
-        while (!isOver) await GoOn(button);
-        game.Play(Effects.Select);
-        if (tasting is not null && !isTold) await GobbleUp(button);
+        while (true)
+        {
+            while (!isOver) await GoOn(button);
+            game.Play(Effects.Select);
+            if (tasting is null || isTold || !await GobbleUp(button)) return;
+            (isOver, button.IsVisible) = (false, true);
+        }
     }
 
     /// <summary>Nobody misses the last joke: for who leaves before it, all is gone in no time. One more touch, and the child is out.</summary>
-    async Task GobbleUp(Image button)
+    /// <returns>Whether it touches what has come then, and so would like to stay.</returns>
+    async Task<bool> GobbleUp(Image button)
     {
         const float hurry = 7, brisk = 1.5f, eating = 18, joke = 3.5f;      // how fast the clock runs, and for how long on it
+        const float look = 1.5f;                     // at the great dish
         var (begun, latest) = (game.Clock.Now, game.Clock.Now + eating);
         isGreedy = true;
         button.IsVisible = false;
@@ -53,7 +59,11 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         }
         (game.Clock.Rate, latest) = (brisk, game.Clock.Now + joke);
         await Until(() => isTold || !IsWatching());
-        if (isTold) await After(0.6f);               // their last cheer
+        game.Clock.Rate = 1;
+        if (!isTold) return false;
+        var told = game.Clock.Now;
+        await Until(() => touched >= told || game.Clock.Now >= told + look);
+        return touched >= told;
 
         bool IsWatching() => touched < begun && game.Clock.Now < latest;
     }

@@ -69,12 +69,16 @@ sealed class Baking : ShopPayment
         towers = [game.Tower, new(Cashier), new(Game.Pipkin, 185)];
     }
 
-    /// <summary>They lie beside the hot plates.</summary>
+    /// <summary>They lie beside the hot plates, and on each is what it pays for. Who touches the griddle or the batter means the next one.</summary>
     protected override Invitation<Image> Chosen(Choice<Image> cards)
     {
         Machine.Heat();
-        foreach (var (i, card) in cards.Things.Index()) (card.Position, card.Width, card.Turn) = (new(715 + 25 * i, -115 - 150 * i), 310, 6 - 6 * i);
-        return base.Chosen(cards);
+        foreach (var (i, card) in cards.Things.Index())
+        {
+            (card.Position, card.Width, card.Turn) = (new(735 + 20 * i, -165 - 135 * i), 290, 6 - 6 * i);
+            _ = new Image(card, Sweets.Pancakes, 40, -15, 165, order: 1) { LetsPressesThrough = true };
+        }
+        return Any(base.Chosen(cards), cards.MeantBy(Machine, game.Bowl));
     }
 
     protected override void Rings(Palette colour) => game.Snout.Honk(colour);

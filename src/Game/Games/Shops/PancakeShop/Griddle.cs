@@ -19,7 +19,7 @@ sealed class Griddle(Thing parent, PancakeShopGame game) : CardMachine(parent, P
     public void Heat()
     {
         MoveTo(Middle, Foot + Extent.Y, 0.4f);
-        game.Bowl.MoveTo(780, -70, 0.4f);
+        game.Bowl.MoveTo(800, 15, 0.4f);
         new Particles(this, Sprays.Steam with { Area = new(0.4f * Wide, 40) }, order: 4).Flows = true;
     }
 

@@ -28,9 +28,15 @@ sealed class LongReceipt(Character piglet)
         }
     }
 
-    /// <summary>One deep breath, and he is free.</summary>
+    /// <summary>He is wrapped up, and wriggles. One deep breath, and he is free.</summary>
     public async Task Tear()
     {
+        await After(0.5f);
+        for (var times = 0; times < 3; times++)
+        {
+            piglet.Play(Effects.Squeak, speed: 0.9f + 0.15f * times);
+            await piglet.Wobble(5 + 3 * times, 0.6f);
+        }
         var size = piglet.Scale;
         piglet.Play(Effects.DeepBreath);
         await piglet.ScaleTo(new Vector2(1.12f, 1.04f) * size, 0.5f);

@@ -109,6 +109,7 @@ sealed class PancakeCar : Thing
         barcode.ScaleTo(1, 0.2f, ease: Ease.In);
         Play(Effects.ScannerBeep);
         await new FryingCar(game, body).Take([game.Pipkin, game.Guest]);
+        await After(1.2f);                           // the child may toss them before anything else comes
     }
 
     /// <param name="strength">1 if it was pulled all the way to the left, and -1 to the right.</param>

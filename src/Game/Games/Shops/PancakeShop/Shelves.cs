@@ -1,12 +1,22 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>
-/// Long shelves with all that pancakes need, and what is on the first list shines. The piglet flies with the finger under his umbrella, and catches that, with each
-/// list in another way. Every third thing is too much for the shelf, or for him.
+/// Shelves as high as a tower, a floor for each list, and what is on the first one shines. The piglet flies with the finger under his umbrella, and catches that, with
+/// each list in another way. Every third thing is too much for the shelf, or for him.
 /// </summary>
-sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 250, plates: (37, 130), Backgrounds.SupermarketShelf, others)
+sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [(0, 0)], 335, plates: (0, 150), others: others)
 {
-    static readonly Goods[] others = [new(Pantry.MustardBottle, Voices.Mustard, 2), new(Vegetables.Cucumber, Voices.Cucumber, 3)];
+    const float High = 1080;                         // a floor
+    // The upper ones begin below the buttons and end before the list, the others before the trolley.
+    static readonly (float X, float Foot)[] places = [(-545, 90), (-215, 90), (115, 90), (-725, -375), (-400, -375), (-75, -375)];
+    static readonly Palette[] walls = [Palette.Teal, Palette.Leaf, Palette.Plumage, Palette.Plum];
+    static readonly Goods[] others =
+    [
+        new(Vegetables.Cucumber, Voices.Cucumber, 3), new(Vegetables.Carrot, Voices.Carrot, 1), new(Vegetables.Tomato, Voices.Tomato, 2),
+        new(Vegetables.Onion, Voices.Onion, 1), new(Vegetables.CapsicumYellow, Voices.Capsicum, 2), new(Vegetables.Radish, Voices.Radish, 1),
+        new(Vegetables.Pumpkin, Voices.Pumpkin, 4), new(Vegetables.Mushroom, Voices.Mushroom, 2), new(Pantry.MustardBottle, Voices.Mustard, 2),
+        new(Vegetables.Potato, Voices.Potato, 1), new(Vegetables.Beetroot, Voices.Beetroot, 2),
+    ];
     static readonly Picture[] eaters =
     [
         .. new[]
@@ -15,21 +25,45 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         }.Select(static face => new Collage($"{face.Happy.Name} at breakfast", face.Happy.Size, (face.Happy, 0, 0, face.Happy.Size.X),
             (Sweets.Pancakes, 0, -210, 0.74f * face.Happy.Size.X))),
     ];
-    IEnumerable<Article> wanted = [];
+    readonly List<Thing> tower = [];                 // all that sinks when they rise
     readonly Dictionary<Article, Image> glows = [];
     Lamps? lamps;
     readonly List<Onlooker> neighbours = [];
-    int caught;
+    int caught, floor;
     Article? nose;                                   // of the piglet's
 
-    /// <summary>The uppermost begins beside the buttons and ends before the list, the others before the trolley.</summary>
-    static IEnumerable<(float, float)> Places() =>
-        from row in new[] { (Count: 5, Left: -590f, Gap: 190), (6, -800, 210), (4, -800, 250) }.Index()
-        from column in Enumerable.Range(0, row.Item.Count)
-        select (row.Item.Left + row.Item.Gap * column, 230f - 295 * row.Index);
+    /// <summary>On each floor is what one list asks for, and whatever else has room there.</summary>
+    void Build()
+    {
+        var rest = Articles.Where(static article => others.Contains(article.Goods)).ToArray();
+        foreach (var (number, list) in Lists.Index())
+        {
+            var up = High * number;
+            tower.Add(new Image(this, Backgrounds.SupermarketShelf.Recoloured(Palette.Teal, walls[number]), 0, up, 1920, order: -2) { IsFixed = true });
+            var more = places.Length - list.Length;
+            Article[] all = [.. Articles.Where(article => list.Contains(article.Goods)), .. rest[..more]];
+            rest = rest[more..];
+            Game.App.Loop.Random.Shuffle(all);
+            foreach (var (article, (x, foot)) in all.Zip(places))
+            {
+                article.Position = new(x, up + foot + article.Scale.Y * article.Height / 2);
+                Prices[article].Position = new(x, up + foot - 37);
+                tower.AddRange([article, Prices[article]]);
+            }
+        }
+    }
+
+    /// <summary>Up they go, with list and trolley.</summary>
+    void Rise()
+    {
+        floor++;
+        Play(Effects.WhooshIn, speed: 0.8f + 0.1f * floor);
+        foreach (var thing in tower.Where(thing => thing.Parent == this && thing != nose)) thing.MoveTo(thing.Rest - new Vector2(0, High), 0.45f, ease: Ease.InOut);
+    }
 
     protected override async Task Arrive()
     {
+        Build();
         lamps = new(this);
         Wishes.PutOn(this, 622, 255);
         Wishes.Size = 1.18f;
@@ -38,19 +72,12 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         Game.Pipkin.Order = 1;
         game.Rider.Sit(this, 420, -140, 1.05f);
         game.Rider.TakeOff();
-        Allow(OneOf(Articles.Where(article => article.Parent == this && !wanted.Contains(article))).Played().TakesBack(), article =>
+        Allow(OneOf(Articles.Where(article => article.Parent == this && others.Contains(article.Goods))).Played().TakesBack(), article =>
         {
             Game.Pipkin.ShakeHead();
             Wishes.Remind();
-            if (others.Contains(article.Goods))
-            {
-                if (nose is null) Alongside(TryOn(article));
-            }
-            else
-            {
-                article.Wobble();
-                Game.Guest.ShakeHead();              // he is where the child looks
-            }
+            if (nose is null) Alongside(TryOn(article));
+            else article.Wobble();
         });
         await Trolley.RollTo(this, 420, -530);
     }
@@ -59,22 +86,24 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     async Task TryOn(Article article)
     {
         nose = article;
-        var home = article.Position;
+        var (home, from) = (article.Position, floor);
         await article.JumpTo(ToLocal(game.Snout.Place), 90, 0.3f, turn: 360);
         game.Snout.Honk(Palette.Leaf);
         Game.Pipkin.Cheer();
         await After(0.5f);
-        await article.JumpTo(home, 90, 0.3f, turn: 0);
+        await article.JumpTo(home - new Vector2(0, High * (floor - from)), 90, 0.3f, turn: 0);
         nose = null;
     }
 
     protected override Invitation<Article> Chosen(Choice<Article> wanted)
     {
-        this.wanted = wanted.Things;
         foreach (var article in wanted.Things.Where(article => caught < Lists[0].Length && !glows.ContainsKey(article)))
             glows[article] = new(article, Interface.GlowRing, width: 1.5f * MathF.Max(article.Width, article.Height), order: -1) { LetsPressesThrough = true };
         return wanted.Played();
     }
+
+    /// <summary>Whoever sits there now has no price.</summary>
+    protected override void Sold(Article article, Image price) => price.ScaleTo(0, 0.2f, ease: Ease.In);
 
     protected override Task Load(Article article)
     {
@@ -88,8 +117,9 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
     /// <summary>Behind each thing somebody has his breakfast.</summary>
     Onlooker Disturb(Article article)
     {
-        const float wide = 160;
+        const float wide = 240;
         var eater = new Onlooker(this, eaters.InTurn(neighbours.Count), article.Position.X, article.Foot + 0.7f * wide, wide, Effects.Gulp) { Order = -1 };
+        tower.Add(eater);
         Alongside(eater.PopUp());
         return eater;
     }
@@ -132,7 +162,11 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         lamps!.Light();
         foreach (var article in game.Rider.Unload()) Alongside(Trolley.Load(article));
         Game.Pipkin.Shake(14, 0.6f);
-        if (listsLeft > 0) return;
+        if (listsLeft > 0)
+        {
+            Rise();
+            return;
+        }
         foreach (var article in Articles.Where(article => article.Parent == this)) article.ScaleTo(0, 0.3f, ease: Ease.In);         // it would seem to be bought
         Alongside(InARow(neighbours.OrderBy(static one => one.Position.X), 0.05f, static one => one.Hop(70, 0.5f)));
         Game.Pipkin.Order = Layers.Friends;

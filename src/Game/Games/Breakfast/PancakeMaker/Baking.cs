@@ -29,7 +29,6 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         })).EndsOnce(() => oven.Door.IsOpen));
         Alongside(Stir());
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
-        risen.IsVisible = true;
         await Until(() => batter.IsDown);
         await Next(bowl);
 
@@ -39,6 +38,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             await Until(() => bowl.IsPartOf(oven));
             await After(0.5f);
             batter.Part = 0.2f;
+            (risen.Scale, risen.IsVisible) = (new(0.5f, 0.3f), true);
             Play(Effects.Bubble, speed: 0.6f);
             Game.Guest.OpenMouth(0.5f);
         }
@@ -49,6 +49,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
             for (var push = 1; push <= pushes; push++)
             {
                 batter.Part = 0.2f + 0.8f * push / pushes;
+                risen.ScaleTo(0.5f + 0.5f * push / pushes, 0.4f, ease: Ease.Back);
                 Play(Effects.Bubble, speed: 0.6f + 0.1f * push);
                 Game.Guest.OpenMouth(0.5f);
                 await After(Machine.Seconds / pushes);

@@ -10,7 +10,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     const float Warm = 0.4f;                         // it has been in the sun
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Palette.Teal, Palette.Coral, Palette.Plum) { ComesByItself = true };
     static readonly Vector2 middle = new(130, 0);
-    static readonly Vector2[] places = [new(-212, 16), new(212, 16), new(0, -36)];
+    static readonly (float X, float Y, float Wide)[] places = [(-156, 46, 240), (146, 46, 268), (0, -52, 300)];      // each is larger than the one before
     static readonly Ware stone = new(PancakeMaker.Pictures.Millstone.Recoloured(Palette.White, Palette.Iron), PancakeMaker.Pictures.MillstoneFront) { Surface = (0, 0.02f, 0.86f) };
 
     static Drawing Look(Palette colour) => PancakeMaker.Pictures.MillHearth.Recoloured(Palette.Teal, colour);
@@ -98,7 +98,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
     async Task<Food[]> Pour(FryingPan pan)
     {
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, -470, -300, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
-        var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 228, order: 4)
+        var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, place.Wide, order: 4)
             { Looks = [Sweets.PancakeHalf], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
         foreach (var pancake in pancakes) await ladle.EmptiedOn([pan], _ => pancake.Spread());
@@ -112,6 +112,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var rest = pan.Position;
         await pan.Flung(new(0, -130)).Saying(Voices.FlipIt);
         Play(Effects.Boing);
+        pan.StayHere();                              // and no longer before its cog
         pan.MoveTo(rest, 0.25f, ease: Ease.Back);
         Game.Ears.CoolDown();
         await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeBaked)));

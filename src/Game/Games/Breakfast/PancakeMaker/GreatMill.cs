@@ -11,10 +11,12 @@ sealed class GreatMill : Leading
     const float Arm = 335, First = -30, Rider = 0.78f, Wide = 370, Thick = 40;       // so large that nothing touches its neighbours
     const float Calm = 10, Round = 150;              // degrees: a second, and from one bite to the next
     static readonly Vector2 hub = new(0, 18), seat = new(0, 12), oval = new(1.6f, 1);      // a table is wider than high
-    static readonly Picture[] towers = [Build(Palette.Berry, Sweets.Strawberry), Build(Palette.Chocolate, Sweets.BananaSlice), Build(Palette.Plum, Sweets.Raspberry)];
+    // A tower of pancakes, a sack that is a crêpe, and cogs.
+    static readonly (Picture Look, float Y)[] dishes = [(Pile(), -110), (Sack(), -90), (Cogs(), -40)];
     readonly Image sails;
     readonly Gondola[] gondolas;
     readonly List<Bites> stacks = [];
+    readonly List<Image> coat = [];
     readonly Dictionary<Character, Bites> ahead = [];         // what somebody reaches for
     Turning finger;
     Vector2? leader;                                 // where the finger is, or the hand that shows it
@@ -24,7 +26,7 @@ sealed class GreatMill : Leading
     public GreatMill(Game game)
     {
         Tower = new Spinning(game, Go) { IsVisible = false, IsFixed = true };
-        _ = new Item(Tower, Pictures.MillTower, 0, -225, 660) { IsLoose = false };
+        _ = new Item(Tower, Pictures.MillTower, 0, -225, 660, order: 0) { IsLoose = false };
         sails = new(new Thing(Tower, hub.X, hub.Y, order: 1) { Scale = oval }, Pictures.MillSails, width: Arm / 0.46f);
         gondolas = [.. Enumerable.Range(0, 4).Select(i => new Gondola(Tower, order: 2 + i % 2))];
     }
@@ -76,27 +78,52 @@ sealed class GreatMill : Leading
         pace = MathF.Min(pace, -200 - 25 * ++bites);
         Tower.Play(Effects.Whee, speed: 0.9f + 0.05f * bites);
         if (stack.Uppermost(stack.Place) is null) stack.Heal();
+        Grow();
         await friend.Taste(stack.BiteOff(stack.Uppermost(stack.Place)!.Value));
     }
 
-    /// <summary>Pancakes up to the roof, and syrup runs down from there. Who eats his way through finds the mill again.</summary>
+    /// <summary>Something great stands round the mill. Who eats his way through finds that again.</summary>
     public Thing Cover(int time)
     {
-        foreach (var stack in stacks) stack.Heal();
-        var pancakes = new Thing(Tower, 0, -110, order: 1);
-        _ = new Image(pancakes, towers.InTurn(time), width: 700);
-        return pancakes;
+        foreach (var pancake in coat) pancake.Remove();
+        coat.Clear();
+        var (look, y) = dishes.InTurn(time);
+        var dish = new Thing(Tower, 0, y, order: 1);
+        _ = new Image(dish, look, width: 700);
+        return dish;
     }
 
-    static Collage Build(Palette syrup, Picture fruit)
+    /// <summary>With each bite the mill itself gets a coat of pancakes, from the ground up.</summary>
+    void Grow()
     {
-        var tower = Pictures.PancakeTower.Recoloured(Palette.Berry, syrup);
-        return new($"{tower.Name} with {fruit.Name}", tower.Size, (tower, 0, 0, tower.Size.X), (fruit, -112, 292, 116), (fruit, 122, 292, 116), (Pantry.ButterPat, 4, 306, 200));
+        const float widest = 690, narrower = 21, lowest = -312, thick = 36;
+        for (var i = 0; i < 2; i++)
+        {
+            var n = coat.Count;
+            coat.Add(new(Tower, Sweets.PancakeBaked, n % 2 == 0 ? -7 : 7, lowest + thick * n, widest - narrower * n) { LetsPressesThrough = true });
+            Alongside(coat[n].PopUp());
+        }
     }
+
+    static Collage Pile() => On(Pictures.PancakeTower, (Sweets.Strawberry, -112, 292, 116), (Sweets.Strawberry, 122, 292, 116), (Pantry.ButterPat, 4, 306, 200));
+    static Collage Sack() => On(Pictures.CrepeSack, (Sweets.KiwiSlice, -252, 250, 120), (Sweets.Strawberry, 252, 262, 130), (Sweets.Strawberry, -96, -130, 130),
+        (Sweets.Blueberry, 20, -112, 104), (Sweets.KiwiSlice, 112, -140, 112));
+    static Collage Cogs()
+    {
+        const int teeth = 10;
+        const float round = 322, middle = 66;
+        Picture[] fruit = [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry];
+        return On(Pictures.PancakeCogs, [.. Enumerable.Range(0, teeth).Select(i => (i, Way: MathF.SinCos(i * MathF.Tau / teeth)))
+            .Select(tooth => (fruit[tooth.i % fruit.Length], round * tooth.Way.Sin, middle + round * tooth.Way.Cos, 92f)),
+            (Sweets.KiwiSlice, -194, -294, 130), (Sweets.KiwiSlice, 194, -294, 130)]);
+    }
+
+    static Collage On(Picture dish, params (Picture, float, float, float)[] parts) => new($"great {dish.Name}", dish.Size, [(dish, 0, 0, dish.Size.X), .. parts]);
 
     /// <summary>It is glad, too, and has a face for that.</summary>
     public async Task Smile()
     {
+        foreach (var stack in stacks) stack.Heal();
         var face = new Image(Tower, Sweets.PancakeBaked, hub.X, 900, 420, order: 4);         // before all that goes round it
         _ = new Image(face, Pictures.SmilingSyrup, 0, 10, 280, order: 1) { LetsPressesThrough = true };
         _ = new Image(face, Sweets.CreamSwirlPink, 0, 108, 135, order: 2);

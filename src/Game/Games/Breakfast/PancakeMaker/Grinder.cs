@@ -75,10 +75,11 @@ sealed class Grinder : Item
         var table = thing.Parent!;
         (thing.Position, thing.Turn) = (table.ToLocal(ToScene(spout)), 0);
         Play(Effects.Pop, speed: 0.8f + 0.1f * poured);
-        dust.Burst(5);
+        dust.Burst(4 * poured);
         thing.ScaleTo(0.8f, 0.2f);
         await thing.JumpTo(table.ToLocal(bowl.ToScene(0, 0.6f * bowl.Width)), 60, 0.25f, turn: -180);
         pouring--;
+        dog.Hop(22 * poured);
         await thing.Spill(bounce: 300);
     }
 

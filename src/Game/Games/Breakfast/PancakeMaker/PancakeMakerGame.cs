@@ -10,10 +10,10 @@ public sealed class PancakeMakerGame : Game
     {
         Mill = new(Wall!);
         Mill.WhenTouched = () => Mill.IsBusy = !Mill.IsBusy;
-        _ = new Onlooker(Wall!, Pictures.Crow, 165, 2, 120, Effects.Squeak);              // in the wheat
+        _ = new Onlooker(Wall!, Pictures.HarvestMouse, 165, 12, 96, Effects.Squeak);       // in the wheat
         Ears = new(Guest);
         sacks = [.. new[] { Pipkin, Guest }.Select(static friend => new Image(friend, Pictures.FlourSack, 0, -258, 400, order: 4) { LetsPressesThrough = true })];
-        Pancakes = new(this) { Crumb = Palette.Cream };
+        Pancakes = new(this);
         mill = new(this);
         Treat = mill.Tower;
     }

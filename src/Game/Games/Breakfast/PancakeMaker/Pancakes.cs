@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>Three pancakes, and what comes on them: first they lie on each other on a millstone, and then each hangs on a sail of its own.</summary>
-sealed class Pancakes : Edible
+sealed class Pancakes : Thing
 {
     const float Plate = 720, Widest = 570, Step = 75, Thick = 60, Lowest = 4;
     public const float Hanging = 495;                // how wide each is on the mill
-    const float Arm = 318, Low = -185;               // and how far below its hook it lies
+    public const float Low = -185;                   // and how far below its hook it lies
+    const float Arm = 318;
     static readonly Vector2 hub = new(0, 25);
     readonly Item plate;
     readonly Wheel sails;
@@ -13,12 +14,12 @@ sealed class Pancakes : Edible
     readonly Garnish[] sweets;
     int count;
 
-    public Pancakes(Thing parent) : base(parent)
+    public Pancakes(Thing parent) : base(parent, order: 1)
     {
         IsVisible = false;
         plate = new(this, Pictures.Millstone, 0, -75, Plate, order: -1);
         sails = new(this, Pictures.ThreeSails, hub.X, hub.Y, 900 / 400f * Arm) { Order = -2, IsVisible = false };
-        gondolas = [.. Enumerable.Range(0, 3).Select(i => new Gondola(Flesh, order: i))];
+        gondolas = [.. Enumerable.Range(0, 3).Select(i => new Gondola(this, order: i))];
         swings = [.. gondolas.Select(_ => new Gondola(this, order: -1) { IsVisible = false })];
         foreach (var swing in swings) _ = new Image(swing, Pictures.Swing, 0, Low + 62, 545) { LetsPressesThrough = true };
         Syrup = [.. gondolas.Select(static gondola => new Layer(gondola, 0, Low + 26, 355, order: 4) { Sticks = true })];
@@ -57,9 +58,6 @@ sealed class Pancakes : Edible
 
     /// <summary>The child may turn them.</summary>
     public Standing Turns() => Allow(sails.Turned(way: 150).TakesBack(), Spin);
-    /// <summary>So light now!</summary>
-    protected override void Licked() => Spin();
-
     /// <summary>Round they go, and whatever isn't stuck flies off.</summary>
     public void Spin()
     {
@@ -71,6 +69,16 @@ sealed class Pancakes : Edible
     public Task Lay(TrayChoice choice) =>
         (choice.Dropped is { } place ? sweets.Zip(gondolas).MinBy(pair => Vector2.Distance(pair.Second.ToScene(0, Low), place)).First
             : sweets.MinBy(static sweets => sweets.Count)!).Lay(choice);
+
+    /// <summary>From now on each may be eaten, wherever its sail takes it.</summary>
+    /// <param name="licked">When nothing is left of any, and the child touches them all the same.</param>
+    public Helping[] Serve(Panel panel, Action licked) => [.. gondolas.Select((gondola, i) =>
+    {
+        var pancake = new Thing(panel) { Position = panel.ToLocal(gondola.ToScene(0, Low)), Scale = gondola.ScaleInScene };
+        Copy(i, pancake);
+        gondola.IsVisible = false;
+        return new Helping(panel, pancake, gondola, licked) { Crumb = Palette.Cream };
+    })];
 
     /// <summary>One more of these, as it was before anybody ate of it.</summary>
     public void Copy(int number, Thing onto) => gondolas[number].Cut(onto, new(0, Low), new(600));

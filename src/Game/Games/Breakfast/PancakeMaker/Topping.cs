@@ -22,8 +22,8 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
             choice => Whirl(pancakes.Lay(choice), choice));
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry],
             choice => Whirl(pancakes.Lay(choice), choice));
-        pancakes.PutOn(this, 0, -22);
-        pancakes.Scale = new(0.93f);     // all round there is room for them
+        pancakes.PutOn(this, 0, -48);
+        pancakes.Scale = new(0.85f);     // all round there is room for them, and for kites above
         pancakes.HangUp();
         Game.Mill.IsVisible = false;                 // there is one before it
         Stand(pipkin: -700, guest: 700);

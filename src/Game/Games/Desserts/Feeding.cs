@@ -6,8 +6,9 @@ static class Feeding
     extension(Character friend)
     {
         /// <summary>After the first piece the game may go on. Who likes gives away the others too.</summary>
+        /// <param name="plate">Touched beside them, it means the nearest piece.</param>
         /// <param name="others">Who else would like some.</param>
-        public async Task Tastes(IEnumerable<Thing> pieces, Func<Task> goOn, params Character[] others)
+        public async Task Tastes(IEnumerable<Thing> pieces, Func<Task> goOn, Thing? plate, params Character[] others)
         {
             var left = pieces.ToList();
             Character[] eaters = [friend, .. others];
@@ -17,6 +18,12 @@ static class Feeding
             var served = Array.IndexOf(eaters, hungry);              // who only taps serves them in turn
             using var carried = Allow(OneOf(left).DroppedOn(OneOf(eaters)).TakesBack(), given => Give(given.Item, given.Target));
             using var tapped = Allow(OneOf(left).Pressed().TakesBack(), piece => Give(piece, eaters[++served % eaters.Length]));
+            using var beside = Allow(OneOf(new[] { plate }.OfType<Thing>()).Pressed().TakesBack(), () =>
+            {
+                var (next, finger) = (eaters[++served % eaters.Length], friend.Scene.Loop.Pointer.Place);
+                if (left.MinBy(piece => Vector2.Distance(piece.Place, finger)) is { } near) Give(near, next);
+                else Alongside(next.Munch());        // crumbs
+            });
             await Eat(hungry, first);
             Alongside(AskForMore());
             await goOn();

@@ -172,7 +172,7 @@ public sealed class Tabs : Thing
         offers.Add(Allow(OneOf(onward).Pressed().Saying(Voices.TurnIt).ShownFirst(() => !isEnough), ShowNextShelf));
         offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
         offers.Add(Allow(OneOf(Closed).Pressed().TakesBack(), Open));
-        offers.Add(Allow(star.Pressed().TakesBack(), ShowNextShelf));
+        offers.Add(Allow(star.Pressed().TakesBack(), SendSpark));
         StayOnDish();
         var shelves = tabs[0].Trays.Count;
         await star.Fills(shelves, () => IsComplete ? shelves : tabs.Max(static tab => tab.ShelvesSeen));
@@ -290,6 +290,16 @@ public sealed class Tabs : Thing
     {
         (idle, taken) = (0, 0);
         open?.ShowNextShelf();                       // it may be about to close
+    }
+
+    /// <summary>What the star still wants is over there: it turns that page itself.</summary>
+    async Task SendSpark()
+    {
+        var spark = new Image(Parent!, Interface.StarYellow, star.Position.X, star.Position.Y, 110, Layers.Controls) { LetsPressesThrough = true };
+        Play(Effects.Sparkle);
+        await spark.JumpTo(arrow.Position, 160, 0.35f, turn: 360).AndGone();
+        arrow.Punch(0.5f);
+        ShowNextShelf();
     }
 
     /// <summary>

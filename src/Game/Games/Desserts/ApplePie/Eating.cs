@@ -31,7 +31,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Morn
             isPaid = true;
             Alongside(HandOver());
             await Next();
-        }, Game.Pipkin);
+        }, plate: null, Game.Pipkin);
 
         // Through the worm's door, too, goes a slice as large as his house.
         async Task TakeIn(Thing slice)

@@ -26,6 +26,8 @@ public sealed class CakeGame : Game
     readonly Image horn;                             // in Pipkin's mouth
     int touched;
     Night? night;
+    Image? floor;                                    // to dance on
+    Thing? elephant;
 
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
@@ -57,7 +59,9 @@ public sealed class CakeGame : Game
         Alongside(Pipkin.PointAt(Guest.Place));
         await Any(OneOf<Thing>([Blindfold, Guest]).Pressed(), OneOf([.. others, Pipkin]).Pressed().TakesBack()).Saying(Voices.PullIt).ShownAtOnce();
         beacon.Remove();
-        Guest.Squash();
+        Toot();                                                                   // caught!
+        Alongside(Guest.Jump());
+        Celebration.Burst(Guest.Place, 30);
         await Blindfold.Cover();
     });
 
@@ -93,13 +97,49 @@ public sealed class CakeGame : Game
         await piece.MoveTo(place, 0.15f, ease: Ease.In);
     }
 
-    /// <summary>Whoever has birthday jumps out of a cake, as wide as the table. The next one is of chocolate.</summary>
+    /// <summary>
+    /// Whoever has birthday jumps out of a cake, as wide as the table. The next one is a dance floor. And there was an elephant after all, as he has always said.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float high = -250;
         const int order = 4;                         // before him and his box
         if (time == 0) night!.SpringOut(Guest);
-        var cake = Serve(time % 2 == 0 ? Pictures.GreatCake.Recoloured(Palette.Pink, Fruit.Colour) : chocolate, 0, high, 1606, order);
+        (floor, elephant) = (null, null);
+        switch (time % 3)
+        {
+            case 0: return ServeCake(time % 2 == 0 ? Pictures.GreatCake.Recoloured(Palette.Pink, Fruit.Colour) : chocolate, order);
+            case 1:
+                var dish = Serve(Pictures.FloorCake, 0, -262, 1640, order);
+                floor = (Image)dish.Children[0];
+                return dish;
+            default: return elephant = Serve(Pictures.ElephantCake, 0, -250, 1500, order);
+        }
+    }
+
+    /// <summary>It trumpets.</summary>
+    protected internal override Task ShowAfters(Thing dish)
+    {
+        if (dish == elephant) Play(Effects.RudeTrumpet);
+        return base.ShowAfters(dish);
+    }
+
+    /// <summary>At a birthday nobody waits to be asked. On a dance floor each bite switches on other lights, and on we dance.</summary>
+    protected internal override void ShareAfters(Bites rest, int mouthful)
+    {
+        foreach (var friend in (Character[])[Pipkin, Piglet])
+        {
+            rest.Nibble(friend.Place);
+            friend.Squash(0.08f, 0.3f);
+        }
+        if (floor is null) return;
+        floor.Picture = mouthful % 2 == 0 ? Pictures.FloorCake : Pictures.FloorCakeLit;
+        this.PlayNote(Effects.Chime, mouthful);
+        foreach (var friend in Friends) friend.Wobble(mouthful % 2 == 0 ? 10 : -10, 0.5f);
+    }
+
+    Thing ServeCake(Picture look, int order)
+    {
+        var cake = Serve(look, 0, -250, 1606, order);
         foreach (var (number, x) in new[] { -748, -304, -216, 216, 304, 748 }.Index())
         {
             var candle = IcedCake.Candles.InTurn(number);

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Party guests who dance in a line: whoever the child leads by the hand, the others follow, as far as the rim.</summary>
 sealed class Conga : Thing
 {
+    const float Flight = 0.4f;                       // into the box, seconds
     const float Gap = 170, Step = 55, Beat = 130, Exit = -1400;
     static readonly Palette[] colours = [Palette.Teal, Palette.Butter, Palette.Sky, Palette.Red, Palette.Leaf];
     readonly CakeGame game;
@@ -42,11 +43,21 @@ sealed class Conga : Thing
     {
         dancing.Remove(guest);
         guest.Children.OfType<Hat>().First().PopOff();
-        guest.NameAloud();
-        Alongside(guest.Give());
-        Heard?.Invoke(leaps++);
+        Alongside(guest.Somersault(height: 70 + 80 * leaps, Flight));
+        Alongside(Land(++leaps));
+        Heard?.Invoke(leaps - 1);
         if (dancing.Count == 0) await game.Catch(into.Place, [into]);
         else game.Blindfold.Loosen();
+    }
+
+    /// <summary>Each leaps higher than the one before, and who still dances is thrown up by that.</summary>
+    async Task Land(int number)
+    {
+        await After(Flight);
+        Play(Effects.Drum, speed: 1.3f - 0.1f * number);
+        into.Squash(0.05f * number);
+        game.Celebration.Burst(into.Place, 6 * number);
+        foreach (var guest in dancing) guest.Hop(40 * number, 0.4f);
     }
 
     // Whoever isn't led sways on the table, and hops after the one before.

@@ -13,7 +13,7 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
         (frog.Position, frog.Scale) = (new(500, 150), Vector2.One);
         await Surprise(frog);
         if (Game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
-        await frog.Tastes(await Cut(), Pay, Game.Piglet, Game.Pipkin);
+        await frog.Tastes(await Cut(), Pay, plate, Game.Piglet, Game.Pipkin);
 
         async Task Pay()
         {

@@ -4,8 +4,9 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class GiftBox : Machine
 {
     const float Wide = 620, Unit = Wide / 500, Tall = 1.05f;
+    const float Rim = -10 * Unit;                    // where the lid ends
     static readonly Vector2 knot = new(0, 174 * Unit), top = new(0, 100 * Unit), leaning = new(50, 55 * Unit);
-    readonly Image lid, bow;
+    readonly Image lid, bow, crumb;                  // that is what presses out below the lid
     readonly Band ribbon;
     readonly Particles steam;
 
@@ -14,6 +15,7 @@ sealed class GiftBox : Machine
         _ = new Shadow(this) { Foot = (0, -262 * Unit, Wide) };
         _ = new Image(this, Interface.PresentBack, width: Wide, order: -2);
         _ = new Image(this, Interface.PresentFront, width: Wide, order: 1);
+        crumb = new(this, Pictures.GiftCrumb, 0, Rim, 0.99f * Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
         lid = new(this, Pictures.GiftLid, width: Wide, order: 2);
         steam = new(this, Sprays.Steam, y: 120 * Unit, order: 2);
         ribbon = new(lid, Palette.Coral, 46, order: 1);
@@ -56,8 +58,9 @@ sealed class GiftBox : Machine
     /// <summary>It wants out already: the child has to press the lid down.</summary>
     async Task HeldShut()
     {
-        await OneOf<Thing>([bow, lid, this]).HeldFor(0.5f, filling: part => Scale = new(1 + 0.07f * part, 1 - 0.12f * part), doing: isHeld => { if (isHeld) Play(Effects.Squeak); })
-            .Saying(Voices.PressIt).ShownAtOnce();
+        var all = OneOf<Thing>([bow, lid, this]);
+        await Any(all.HeldFor(0.5f, filling: part => Scale = new(1 + 0.07f * part, 1 - 0.12f * part), doing: isHeld => { if (isHeld) Play(Effects.Squeak); }),
+            all.Pressed().TakesBack()).Saying(Voices.PressIt).ShownAtOnce();
         ScaleTo(1, 0.2f, ease: Ease.Back);
     }
 
@@ -67,6 +70,7 @@ sealed class GiftBox : Machine
         steam.Burst(14);
         (Scene as Game)?.Celebration.Burst(Place, 40);
         lid.PopOff();
+        crumb.IsVisible = false;
         dish.PutOn(Parent!);
         dish.ScaleTo(1, 0.5f);
         this.Leave();
@@ -82,15 +86,26 @@ sealed class GiftBox : Machine
 
     protected override void Working() => Alongside(Swell());
 
-    // Each time it holds its breath a little longer.
+    // Each time it holds its breath a little longer, and the cake lifts the lid higher.
     async Task Swell()
     {
         const int times = 5;
         for (var i = 1; i <= times; i++)
         {
             Wobble(2 * i, Seconds / times);
+            Play(Effects.Squeak, speed: 0.7f + 0.12f * i, volume: 0.6f);
+            Rise(i / (float)times, Seconds / times);
             await ScaleTo(new Vector2(1 + 0.02f * i, 1 + (Tall - 1) * i / times), Seconds / times, ease: Ease.Back);
         }
+    }
+
+    void Rise(float part, float seconds)
+    {
+        var high = 0.85f * crumb.Height * part;
+        lid.MoveTo(0, high, seconds, ease: Ease.Back);
+        if (!crumb.IsVisible) (crumb.IsVisible, crumb.Scale) = (true, new(0.8f, 0));
+        crumb.ScaleTo(new Vector2(0.85f + 0.25f * part, part), seconds, ease: Ease.Back);
+        crumb.MoveTo(0, Rim + 0.5f * crumb.Height * part, seconds, ease: Ease.Back);
     }
 
     protected override void Advance(float seconds)

@@ -41,6 +41,7 @@ sealed class PiggyBank : Thing
     public async Task Eat()
     {
         var pig = game.Piglet;
+        Alongside(ThinkOfMoney());
         foreach (var way in ways) Alongside(way.PopUp());
         var isCard = await wallet.IsCard(ways);
         pig.OpenMouth(float.PositiveInfinity);
@@ -63,6 +64,18 @@ sealed class PiggyBank : Thing
         game.Say(Voices.ThankYou);                   // it has manners
         Alongside(game.Guest.Taste(lollipop));
         pig.Cheer(3);
+    }
+
+    /// <summary>He isn't hungry for cake.</summary>
+    async Task ThinkOfMoney()
+    {
+        var thought = new Image(game, Interface.ThoughtBubble, 190, 420, 270, Layers.Controls - 3) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        _ = new Image(thought, Pictures.ChocolateCoin, -5, 23, 124) { LetsPressesThrough = true };
+        game.Play(Effects.Pop);
+        game.Piglet.Hop(60);
+        await thought.ScaleTo(1, 0.25f, ease: Ease.Back);
+        await After(1.4f);
+        await thought.ScaleTo(0, 0.2f).AndGone();
     }
 
     void Fatten(float by)

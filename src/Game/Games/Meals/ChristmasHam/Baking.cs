@@ -3,11 +3,9 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A glaze runs over the ham. Its oven is a steam train, which takes it once round the mountain, past a snowman who can't stand the heat.</summary>
 sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
-    static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
+    static readonly (Picture Jar, Palette Glaze, Palette Pieces)[] glazes =
     [
-        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey, Pictures.Glaze),
-        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Maple, Pictures.GlazeBerries),
-        (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
+        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Cream), (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Pink), (Pantry.JamApricotOpen, Palette.Orange, Palette.Butter),
     ];
 
     // Christmas is on the table before anything is baked.
@@ -25,9 +23,10 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         {
             Scale = new(1.85f),                      // so near that it fills the room
             Tune = Effects.Carol,
-            Starts = static oven => OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
-                doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)),
+            Starts = static oven => Any(OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
+                doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)), oven.Switch.Pressed().TakesBack()),
         };
+        var face = new Image(oven, Pictures.DisplayAsleep, 0, 238, 92, order: 3) { LetsPressesThrough = true };
         oven.Meanwhile = Thaw;
         Item[] feast = [.. table.Select(one => new Item(this, one.Picture, one.X, one.Y, one.Width))];
         ComeLater([oven, .. feast]);
@@ -42,6 +41,7 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         Stand(pipkin: -790, guest: 790);
         Dish.ScaleTo(1);
         Alongside(Swell());
+        Alongside(oven.Door.Move(isOpen: true));     // nobody has to carry a ham through a door that is falling
         Alongside(oven.Enter());
         await Dish.SlideTo(x: -480);
         await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
@@ -61,10 +61,10 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 
         async Task Coat(TrayChoice jar)
         {
-            var (_, glaze, crust, look) = glazes[jar.Index];
-            layer.Picture = look.Recoloured(Palette.Honey, glaze);
-            Game.Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
-            Game.Crust = crust;
+            var (_, glaze, pieces) = glazes[jar.Index];
+            Game.Glaze = (glaze, pieces);
+            layer.Picture = Game.Glazed(Pictures.Glaze);
+            Game.Ham.Looks = [Game.Glazed(Mains.HamJointBaked)];
             await jar.PourOnto(coating, Liquid.Thick(glaze));
             Cheer(Game.Ham);
         }
@@ -72,12 +72,13 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         async Task Thaw()
         {
             layer.FadeTo(0, Machine.Seconds);
-            Game.Ham.ScaleTo(1.6f, Machine.Seconds);       // until there is hardly room for it
-            Game.Ham.MoveTo(rest + new Vector2(0, 76), Machine.Seconds);
+            Game.Ham.ScaleTo(1.45f, Machine.Seconds);      // until there is hardly room for it
+            Game.Ham.MoveTo(rest + new Vector2(0, 52), Machine.Seconds);
+            face.IsVisible = false;
             Alongside(GoRound(oven));
             Alongside(Game.ListenTo(() => Until(() => oven.Door.IsOpen)));
             await snowman.Thaw(Machine.Seconds);
-            Game.Guest.WhenTouched = null;
+            (face.Picture, face.IsVisible, Game.Guest.WhenTouched) = (Pictures.DisplayAwake, true, null);
             await snowman.ShakeOff(onto: Game.Pipkin);
         }
     }

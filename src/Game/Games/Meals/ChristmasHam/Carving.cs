@@ -14,16 +14,16 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
     protected override async Task Steps()
     {
         var drift = Game.Drift = new(Game.Pipkin) { IsVisible = false };
-        Image[] poles = [.. ((int[])[-850, 850]).Select(x => new Image(this, Pictures.Pole, x, 0, 222, Layers.Controls - 2) { LetsPressesThrough = true })];
+        Image[] poles = [.. ((int[])[-850, 850]).Select(x => new Image(this, Pictures.Pole, x, Foot(x), 222, Layers.Controls - 2) { LetsPressesThrough = true })];
         Cracker[] crackers = [.. decorations.Select((one, i) =>
-            new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -850 : 850, 150 - 185 * (i / 2)) { Scale = new(0.74f) })];
+            new Cracker(this, one.Picture, i % 2 == 0 ? Palette.Red : Palette.Leaf, i % 2 == 0 ? -850 : 850, Foot(i % 2) + 150 - 185 * (i / 2)) { Scale = new(0.74f) })];
         var garnish = new Garnish(Dish, 110);
         var bangs = 0;
         ComeLater([.. poles, .. crackers]);
         Game.Guest.IsVisible = true;
         Stand(pipkin: -790, guest: 720);
         await Fetch(0, -215, scale: 2.1f);           // as high as a hill
-        Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
+        Game.Ham.Looks = [Game.Glazed(Mains.HamJointCut1), Game.Glazed(Mains.HamJointCut2)];
         var skate = new Skate(Game.Ham, Game.Guest);
         var steam = new Particles(Game.Ham, Sprays.Steam, -60, 120, order: 21);
         var guide = new Image(Game.Ham, Pictures.RoundCut, 0, 4, 30, order: 3) { LetsPressesThrough = true };
@@ -38,6 +38,7 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
             Play(Effects.Slice);
             Alongside(drift.SnowIn());
             Game.Ham.TakeNextLook();
+            for (var slice = cut; slice <= 2 * cut; slice++) Alongside(Skid(slice));
             Game.Ham.Squash(0.1f + 0.1f * cut, 0.5f);
             steam.Burst(10 + 14 * cut);
             Game.Guest.Cheer();
@@ -52,9 +53,23 @@ sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         foreach (var pole in poles) Alongside(pole.DropIn());
         Alongside(InARow(crackers, 0.06f, static cracker => cracker.PopUp()));
         var pulled = Any([.. crackers.Select(static cracker => cracker.Pulled())]);
-        Allow(pulled.Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => garnish.Count == 0), cracker => Alongside(Pull((Cracker)cracker)));
+        Allow(pulled.Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => bangs < crackers.Length), cracker => Alongside(Pull((Cracker)cracker)));
         await Until(() => garnish.Count > 0);
         await Next(withCamera: true);
+
+        // One on the right is further back: the way on stands before it.
+        static int Foot(int side) => side > 0 ? 90 : 0;
+
+        // A slice races along before the ham, and jumps onto the others. The last one turns over twice.
+        async Task Skid(int slice)
+        {
+            var round = new Image(Game.Ham, Game.Glazed(Pictures.HamRound), -230, -70, 168, order: 6 + slice) { LetsPressesThrough = true };
+            await After(0.12f * slice);
+            await round.MoveTo(330, -150, 0.35f, ease: Ease.In);
+            await round.JumpTo(new(130 * slice - 140, -106), 160 + 90 * slice, 0.45f, turn: 360 * MathF.Max(1, slice) + 8 - 8 * slice);
+            Play(Effects.DropSoft, speed: 1 + 0.2f * slice);
+            round.Squash(0.2f);
+        }
 
         // What a bang! All the snow comes down.
         async Task Pull(Cracker cracker)

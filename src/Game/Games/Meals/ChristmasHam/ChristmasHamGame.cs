@@ -5,7 +5,7 @@ public sealed class ChristmasHamGame : Game
 {
     static readonly Picture[] loads =
     [
-        Pictures.Pudding, Pictures.GingerbreadHouse, Pictures.Pudding.Recoloured(Palette.Chocolate, Palette.Jam), Pictures.GingerbreadHouse.Recoloured(Palette.Maple, Palette.Pink),
+        Pictures.Pudding, Pictures.ChristmasLog, Pictures.GingerbreadHouse, Pictures.SingingTree,
     ];
     Descent? descent;
     Tower? tower;
@@ -20,8 +20,10 @@ public sealed class ChristmasHamGame : Game
     internal Food Ham { get; }
     /// <summary>It is Pipkin's turn: snow falls off the firs, and always onto him.</summary>
     internal Snowman? Drift { get; set; }
-    /// <summary>The glaze that the child chose has coloured it.</summary>
-    internal Palette Crust { get; set; } = Palette.Crust;
+    /// <summary>What the child has chosen: what runs over the ham, and what swims in it.</summary>
+    internal (Palette Sauce, Palette Pieces) Glaze { get; set; } = (Palette.Honey, Palette.Cream);
+    /// <summary>That is seen on it until the last bite.</summary>
+    internal Drawing Glazed(Drawing ham) => ham.Recoloured(Palette.Berry, Glaze.Pieces).Recoloured(Palette.Honey, Glaze.Sauce);
 
     public override string EventName => "Christmas Hum";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Red);
@@ -73,11 +75,23 @@ public sealed class ChristmasHamGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         const float high = 730;
-        if (time == 0) tower!.RollAway();
+        if (time == 0)
+        {
+            tower!.RollAway();
+            foreach (var left in Dish.AllVisible().OfType<Bit>().ToArray()) Follow(left);
+        }
         var dish = ServeHot(loads.InTurn(time), 0, 0, high);
         _ = new Image(dish, Pictures.HareInside, 0, -73, 300, order: -1);
         descent!.Load(dish, high);
         return dish;
+    }
+
+    // A gingerbread man isn't sat on by a pudding.
+    void Follow(Bit bit)
+    {
+        bit.PutOn(Dish);
+        bit.TurnTo(-540, 1, ease: Ease.In);
+        Alongside(bit.JumpTo(bit.Position + new Vector2(1300, -300), 350, 1).AndGone());
     }
 
     /// <summary>Thud! All of them fly.</summary>

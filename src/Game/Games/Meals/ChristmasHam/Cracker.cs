@@ -10,7 +10,7 @@ sealed class Cracker : Thing
 
     public Cracker(Panel panel, Picture inside, Palette colour, float x, float y) : base(panel, x, y, Layers.Controls - 1)
     {
-        (WhenTouched, rest) = (Creak, Position);
+        rest = Position;
         var look = Pictures.CrackerHalf.Recoloured(Palette.Red, colour);
         (upper, lower) = (new(this, look, 0, half, Wide) { Scale = new(1, -1) }, new(this, look, 0, -half, Wide));
         _ = new Image(this, inside, width: inside.WidthIn(0.55f * Wide), order: 1);
@@ -20,16 +20,9 @@ sealed class Cracker : Thing
     public int Bangs { get; private set; }
     public override Vector2 Extent => new(Wide / 2, 2 * half);
 
-    /// <summary>One good pull does it, whichever way, and bangs before the finger lets go. At the first tap it only creaks.</summary>
+    /// <summary>One good pull does it, whichever way, and bangs before the finger lets go. So does a tap.</summary>
     public Invitation<Thing> Pulled() =>
-        Any(this.Flung(new(0, -150)), this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part)).TakesBack());
-
-    void Creak()
-    {
-        Play(Effects.Squeak);
-        lower.Position = new(0, -half - Stretch);
-        lower.MoveTo(0, -half, 0.4f, ease: Ease.Bounce);
-    }
+        Any(this.Flung(new(0, -150)), Any(this.RubbedOn(this, 130, filling: part => lower.Position = new(0, -half - Stretch * part)), this.Pressed()).TakesBack());
 
     public void Bang()
     {

@@ -3,12 +3,14 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>All sit in the piglet's mud bath. Scrubbed clean, a twin leaps out to who waits for him, and a flower grows out of the foam he leaves.</summary>
 sealed class Bath : MergePuzzle
 {
-    const int HalfWay = 4;                           // pairs
+    const int HalfWay = 4, Last = 7;                 // pairs
+    const float Deep = 520, Flood = 140, Standing = 150;
     const int Most = 2;                              // heaps of foam: mud is what this is about
     static readonly (float X, float Y)[] places = [(-800, -130), (800, -130), (-810, -385), (810, -385), (-510, -365), (510, -365)];
     readonly Image[] tub;                            // and the crate before it, for all who are out
     readonly Particles splashes, bubbles;
-    readonly List<Image> beards = [], suds = [];
+    readonly List<Image> worn = [], suds = [];       // by friends
+    float flood;                                     // so much higher the mud is: whoever grows in it needs room
 
     public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
@@ -18,7 +20,7 @@ sealed class Bath : MergePuzzle
     }
 
     /// <summary>Soon he is as large as friends, and at last larger.</summary>
-    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.75f + 0.6f * Riser.Part);
+    protected override (Vector2 Ground, float Size) Front => (new(0, -402), 1.75f + 0.7f * Riser.Part);
 
     protected override void Arrange()
     {
@@ -67,16 +69,22 @@ sealed class Bath : MergePuzzle
         foreach (var other in Others.Skip(1)) other.Hop(20 + 110 * Riser.Part);      // what a wave
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(20 + 60 * Riser.Part);
         if (Others.Count() <= places.Length) Alongside(Foam(Twin.Ground));
-        if (Merges == HalfWay) Alongside(GrowOld());
+        if (Merges == HalfWay) Alongside(Dress(Pictures.Beard, -88, 215));       // mud makes young? Friends are grandfathers, too
+        if (Merges == Last) Alongside(Dress(Pictures.MudCap, 150, 330));         // and this wave goes over their heads
         await Twin.JumpTo(Riser.Spot, 160, Swift(0.3f), turn: 360);
         Twin.Turn = 0;
 
-        // A tap takes half of it off, of a stranger, too.
+        // A tap is enough. A stranger only lifts his leaf, and his look isn't needed: "Here I am!", calls the other.
         void Touch(MergePiece piece)
         {
             Splash(piece);
-            Scrub(piece, 1.5f - MudOn(piece, Pictures.LeafCap)!.Scale.X);
-            isClean |= piece == Twin && MudOn(piece, Pictures.LeafCap)!.Scale.X <= 0;
+            isClean |= piece == Twin;
+            if (isClean) return;
+            Play(Effects.Giggle, speed: 1.5f - 0.5f * piece.Part);
+            MudOn(piece, Pictures.LeafCap)!.Hop(110, 0.7f);
+            piece.Wobble(14, 0.8f);
+            Twin.Hop(150, 0.6f);
+            Riser.Wobble(12, 0.6f);
         }
     }
 
@@ -97,13 +105,12 @@ sealed class Bath : MergePuzzle
         splashes.Burst(6 + (int)(14 * piece.Part), piece.Place);
     }
 
-    /// <summary>Mud makes young? Friends are grandfathers, too.</summary>
-    Task GrowOld() => InARow([Game.Pipkin, Game.Guest], 0.3f, async friend =>
+    Task Dress(Picture look, float y, float width) => InARow([Game.Pipkin, Game.Guest], 0.3f, async friend =>
     {
-        var beard = new Image(friend, Pictures.Beard, 0, -88, 215, order: 3) { IsVisible = false, LetsPressesThrough = true };
-        beards.Add(beard);
+        var dress = new Image(friend, look, 0, y, width, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        worn.Add(dress);
         Play(Effects.Pop, speed: 0.8f);
-        await beard.PopUp();
+        await dress.PopUp();
         friend.Cheer();
     });
 
@@ -111,16 +118,27 @@ sealed class Bath : MergePuzzle
     protected override Task Finish()
     {
         Play(Effects.Gulp, speed: 0.7f);
-        Game.Pipkin.SlideTo(-680, 0.5f);
-        Game.Guest.SlideTo(650, 0.5f);
+        Game.Pipkin.MoveTo(-680, Standing);
+        Game.Guest.MoveTo(650, Standing);
         foreach (var part in tub) part.FadeTo(0, 0.4f);
-        foreach (var part in (Image[])[.. beards, .. suds.TakeLast(Most)]) Alongside(part.HopOff());
+        foreach (var part in (Image[])[.. worn, .. suds.TakeLast(Most)]) Alongside(part.HopOff());
         return base.Finish();
     }
 
     protected override void Advance(float seconds)
     {
         for (var i = 1; i < Pieces.Count; i++) Pieces[i].Ground += new Vector2(0, 18 * seconds * MathF.Cos(2 * Scene.Clock.Now + 2 * i));
+        Rise(seconds);
         base.Advance(seconds);
+    }
+
+    /// <summary>The mud, and friends swim on it.</summary>
+    void Rise(float seconds)
+    {
+        if (Pieces.Count == 0) return;
+        flood = float.Lerp(flood, Flood * Riser.Part, Ease.Follow(4 * seconds));
+        (tub[0].Scale, tub[0].Position) = (new(1, 1 + flood / Deep), new(0, -280 + flood / 2));
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
+            if (friend.Rest == friend.Position) friend.Position = friend.Position with { Y = Standing + flood };
     }
 }

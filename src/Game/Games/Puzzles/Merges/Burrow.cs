@@ -6,9 +6,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class Burrow : MergePuzzle
 {
-    const float Near = 210, Long = 800, Grass = 60, First = 480, Apart = 150;
+    const float Near = 210, Long = 800, Highest = -110, First = 480, Apart = 150;
     const int Muddy = 3;                             // so often a friend has flown when he comes down dirty
-    /// <summary>Far from one to the next: so it digs here and there.</summary>
     static readonly (float X, float Y)[] places =
         [(-390, -145), (430, -510), (710, -145), (-470, -510)];
     readonly Arena ground;
@@ -40,7 +39,7 @@ sealed class Burrow : MergePuzzle
     protected override Thing Board => ground;
     protected override float Pace => 14;
     protected override float Served => 0.8f;
-    protected override (Vector2 Ground, float Size) Front => (carrot.Position - 190 * heading + new Vector2(0, 95), 1.05f + 0.04f * Merges);
+    protected override (Vector2 Ground, float Size) Front => (carrot.Position - (190 + 16 * Merges) * heading + new Vector2(0, 95 * MathF.Abs(heading.X)), 1.05f + 0.04f * Merges);        // its face stays free
 
     /// <summary>Where they are who follow it.</summary>
     public Vector2 Behind(int number) => tunnel.Behind(First + Apart * number);
@@ -54,7 +53,7 @@ sealed class Burrow : MergePuzzle
 
     void Steer(Vector2 place)
     {
-        if (Pieces.Count > 1) (goal, isSteered) = (place, true);
+        if (Pieces.Count > 1) (goal, isSteered) = (place with { Y = MathF.Min(place.Y, Highest) }, true);
     }
 
     protected override async Task Bring()
@@ -73,10 +72,10 @@ sealed class Burrow : MergePuzzle
         Twin.Turn = 0;
     }
 
-    /// <summary>Straight up, under somebody.</summary>
+    /// <summary>Up to the grass, under somebody. Only its back looks out there, and hides nobody.</summary>
     async Task Stray()
     {
-        goal = new((flights % 2 == 0 ? Game.Pipkin : Game.Guest).Position.X, Grass + 60);
+        goal = new((flights % 2 == 0 ? Game.Pipkin : Game.Guest).Position.X, Highest + 70);
         await After(0.35f);
     }
 
@@ -135,7 +134,7 @@ sealed class Burrow : MergePuzzle
         }
         if (tunnel.Dig(carrot.Position)) soil.Burst(1, carrot.Place);
         var before = lifted;
-        lifted = carrot.Position.Y < Grass ? null
+        lifted = carrot.Position.Y < Highest + 20 ? null
             : Array.Find([Game.Pipkin, Game.Guest], friend => MathF.Abs(friend.Position.X - carrot.Position.X) < 170);
         if (lifted is not null && lifted != before) Lift(lifted);
     }

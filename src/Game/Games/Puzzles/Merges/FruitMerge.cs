@@ -20,7 +20,7 @@ public sealed class FruitMerge : MergeGame
     static readonly (Picture Look, Picture Filling)[] afters =
     [
         (Pictures.MelonBowl, Pictures.FruitFlesh), (Pictures.PineappleBoat, Pictures.FruitFlesh.Recoloured(Palette.Red, Palette.Butter)),
-        (Pictures.MelonBowl.Recoloured(Palette.Leaf, Palette.Orange), Pictures.FruitFlesh.Recoloured(Palette.Red, Palette.Orange)),
+        (Pictures.FruitCar, Pictures.FruitFlesh),
     ];
     const float Steep = 9;                           // down it goes
     readonly Image dawn, dusk;                       // over the orchard
@@ -126,6 +126,21 @@ public sealed class FruitMerge : MergeGame
             foreach (var friend in Friends) friend.Hop(70 * time);
             Alongside(brood!.Sing());
         }
+        Alongside(Gossip());
+    }
+
+    /// <summary>Somebody has seen it from below, and can't get over it.</summary>
+    async Task Gossip()
+    {
+        const float x = 350, low = -560, high = -285;
+        var mole = new Image(Dish.Parent!, Pictures.Mole, x, low, 250, order: 89) { LetsPressesThrough = true };
+        while (true)
+        {
+            await mole.MoveTo(x, high, 0.3f, ease: Ease.Back);
+            Play(Effects.Giggle, speed: 1.3f);
+            await mole.Wobble(12, 0.9f);
+            await mole.MoveTo(x, low, 0.25f);      // once more
+        }
     }
 
     /// <summary>The piglet sings them all to sleep, and is the first to snore. They are wide awake.</summary>
@@ -150,7 +165,8 @@ public sealed class FruitMerge : MergeGame
     async Task LightUp()
     {
         Play(Effects.Switch);
-        Alongside(new Image(Dish.Children.OfType<Item>().ElementAt(1), Interface.Glow, width: 900, order: -1) { LetsPressesThrough = true }.PopUp());
+        var lantern = Dish.Children.OfType<Item>().ElementAt(1);
+        Alongside(new Image(Dish, Interface.Glow, lantern.Position.X + 40, lantern.Position.Y, 760, order: -1) { LetsPressesThrough = true }.PopUp());
         Guest.Cheer(3);
         await brood!.Sing();
     }
@@ -278,9 +294,8 @@ public sealed class FruitMerge : MergeGame
     {
         var (look, filling) = afters.InTurn(time);
         Play(Effects.Whee, speed: 0.7f);
-        var aside = new Vector2(-110, 100);          // there the wheelbarrow is seen behind it
-        Treat!.MoveTo(aside, 0.4f, ease: Ease.Back);
-        var dish = Serve(Treat, look, filling, 80 - aside.X, -530 - aside.Y, look.WidthIn(1080, 500), order: 10);
+        Treat!.MoveTo(489, 112, 0.6f, ease: Ease.Back, scale: 0.52f);             // the wheelbarrow is seen whole behind it, further up the hill
+        var dish = Serve(this, look, filling, 10, -530, look.WidthIn(1080, 560), order: 10);
         dish.Turn = Steep / 2;
         return dish;
     }

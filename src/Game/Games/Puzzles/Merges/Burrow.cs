@@ -39,7 +39,9 @@ sealed class Burrow : MergePuzzle
     protected override Thing Board => ground;
     protected override float Pace => 14;
     protected override float Served => 0.8f;
-    protected override (Vector2 Ground, float Size) Front => (carrot.Position - (190 + 16 * Merges) * heading + new Vector2(0, 95 * MathF.Abs(heading.X)), 1.05f + 0.04f * Merges);        // its face stays free
+    /// <summary>The larger he is, the further behind he rides: its face stays free.</summary>
+    protected override (Vector2 Ground, float Size) Front =>
+        (carrot.Position - (190 + 16 * Merges) * heading + new Vector2(0, 95 * MathF.Abs(heading.X)), 1.05f + 0.04f * Merges);
 
     /// <summary>Where they are who follow it.</summary>
     public Vector2 Behind(int number) => tunnel.Behind(First + Apart * number);

@@ -138,7 +138,12 @@ sealed class Bath : MergePuzzle
         if (Pieces.Count == 0) return;
         flood = float.Lerp(flood, Flood * Riser.Part, Ease.Follow(4 * seconds));
         (tub[0].Scale, tub[0].Position) = (new(1, 1 + flood / Deep), new(0, -280 + flood / 2));
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
-            if (friend.Rest == friend.Position) friend.Position = friend.Position with { Y = Standing + flood };
+        Lift(Game.Pipkin);
+        Lift(Game.Guest);
+    }
+
+    void Lift(Character friend)
+    {
+        if (friend.Rest == friend.Position) friend.Position = friend.Position with { Y = Standing + flood };
     }
 }

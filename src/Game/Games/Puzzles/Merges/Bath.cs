@@ -6,7 +6,7 @@ sealed class Bath : MergePuzzle
     const int HalfWay = 4, Last = 7;                 // pairs
     const float Deep = 520, Flood = 140, Standing = 150;
     const int Most = 2;                              // heaps of foam: mud is what this is about
-    static readonly (float X, float Y)[] places = [(-800, -130), (800, -130), (-810, -385), (810, -385), (-510, -365), (510, -365)];
+    readonly (float X, float Y)[] places = [(-800, -130), (800, -130), (-810, -385), (810, -385), (-510, -365), (510, -365)];
     readonly Image[] tub;                            // and the crate before it, for all who are out
     readonly Particles splashes, bubbles;
     readonly List<Image> worn = [], suds = [];       // by friends
@@ -14,6 +14,7 @@ sealed class Bath : MergePuzzle
 
     public Bath(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
+        game.App.Loop.Random.Shuffle(places);        // each time somebody else sits there
         tub = [new(this, Pictures.Bath, 0, -280, 1920, order: -20) { IsFixed = true }, new(this, Pictures.Crate, 0, -500, 1920, order: 62) { IsFixed = true }];
         splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Chocolate)), order: 70);
         bubbles = new(this, Sprays.Suds, order: 70);

@@ -44,12 +44,12 @@ abstract class MergePuzzle : Panel<MergeGame>
     protected virtual void Seat(MergePiece piece) { }
     /// <summary>Its place among the others, from 0: nobody leaves a gap.</summary>
     protected int PlaceOf(MergePiece piece) => Others.Count(other => other.Lot < piece.Lot);
-    /// <summary>Where there is room for some at a time: each keeps the seat that chance has given him until he is called, and the others wait outside.</summary>
+    /// <summary>Where there is room for some at a time: each keeps his seat until he is called, and the others wait outside.</summary>
     protected (float X, float Y) SeatOf(MergePiece piece, (float X, float Y)[] places)
     {
         if (seats.Length != places.Length) seats = new MergePiece?[places.Length];
         for (var i = 0; i < seats.Length; i++)
-            if (!Others.Contains(seats[i])) seats[i] = Others.Take(seats.Length).Where(other => !seats.Contains(other)).MinBy(static other => other.Lot);
+            if (!Others.Contains(seats[i])) seats[i] = Others.Take(seats.Length).FirstOrDefault(other => !seats.Contains(other));
         var seat = Array.IndexOf(seats, piece);
         return seat < 0 ? (piece.Level % 2 == 0 ? Outside : -Outside, places[^1].Y) : places[seat];
     }

@@ -8,6 +8,7 @@ sealed class Burrow : MergePuzzle
 {
     const float Near = 210, Long = 800, Highest = -110, First = 480, Apart = 150;
     const int Muddy = 3;                             // so often a friend has flown when he comes down dirty
+    /// <summary>Far from one to the next: so it digs here and there.</summary>
     static readonly (float X, float Y)[] places =
         [(-390, -145), (430, -510), (710, -145), (-470, -510)];
     readonly Arena ground;

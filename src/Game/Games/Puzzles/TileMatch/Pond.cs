@@ -15,6 +15,9 @@ sealed class Pond : Panel
     static readonly (int Kinds, int Each, Water Water, bool IsShy)[] levels =
         [(3, 3, Water.Whirl, false), (3, 3, Water.Current, false), (3, 4, Water.Still, true), (4, 3, Water.Waves, false), (4, 4, Water.Current, true), (5, 4, Water.Whirl, false)];
 
+    const int Easy = 2;                              // levels, in which all of a kind shine as soon as one is chosen
+    const float Patience = 5;
+
     /// <summary>They sit on the frog's eyes, then between them.</summary>
     static readonly Vector2[] ducks = [new(-70, 160), new(70, 160), new(0, 132)];
 
@@ -53,11 +56,12 @@ sealed class Pond : Panel
         _ = new Image(this, Pictures.Pad, 0, -330, 880, order: Layers.Friends - 1) { IsFixed = true, Scale = new(1, 0.4f) };        // he sits on it
         game.Treat = new Thing(game, order: 3) { IsFixed = true };           // the frog's head
         foreach (var (i, picture) in shown.Take(kinds).Index())
-            cake.Add(new(Dish, picture, each, i, (740 - 60 * kinds) * (1 - 0.12f * i), cake.LastOrDefault()?.Ground ?? 12));
+            cake.Add(new(Dish, picture, each, i, progress.Current, (740 - 60 * kinds) * (1 - 0.12f * i), cake.LastOrDefault()?.Ground ?? 12));
         var parts = Enumerable.Range(0, kinds * each).ToArray();
         random.Shuffle(parts);
         // No two beside each other hide: a leaf would cover the neighbour's fruit, too.
-        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random) { Water = water, Hides = isShy && part / 2 % 2 == 0 })];
+        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random) 
+            { Water = water, Hides = isShy && part / 2 % 2 == 0, Patience = progress.Current < Easy ? 0 : Patience })];
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);
         finger = new(this) { LetsPressesThrough = true };
@@ -131,8 +135,12 @@ sealed class Pond : Panel
             kind = null;
             Game.Loop.Pointer.LetGo();               // and back it snaps
         }
-        if (isFirst) Point();                        // "we belong to him!"
-        foreach (var other in tiles) other.IsCalled = other.Kind == kind;
+        if (isFirst && progress.Current < Easy) Point();             // "we belong to him!"
+        foreach (var other in tiles)
+        {
+            other.IsCalm = kind is not null;
+            other.Call(other.Kind == kind);
+        }
         foreach (var other in cake) other.Call(kind is null || other.Kind == kind);
     }
 

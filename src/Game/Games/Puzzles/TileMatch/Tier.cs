@@ -7,6 +7,7 @@ sealed class Tier : Item
     const float Top = 0.118f, Bottom = 0.086f, Bend = 0.07f, Room = 0.84f;
     static readonly Picture cream = Sweets.CreamRosettePink.Recoloured(Palette.Pink, Palette.White);
     static readonly Palette[] icings = [Palette.Pink, Palette.Butter, Palette.Sky, Palette.Lettuce, Palette.Plum];
+    static readonly Palette[] sponges = [Palette.Crust, Palette.Brownie, Palette.Rose, Palette.Pistachio, Palette.Maple, Palette.Mauve];
     readonly List<Tile> tiles = [];
     readonly Image[] missing;                        // where one is still to come, there is cream, and a little one
     readonly Palette icing;
@@ -14,10 +15,12 @@ sealed class Tier : Item
     readonly float slot;                             // for each of them
 
     /// <param name="number">From below.</param>
+    /// <param name="cake">No two of them are alike.</param>
     /// <param name="ground">On which it lies.</param>
-    public Tier(Item plate, Picture kind, int size, int number, float width, float ground) : base(plate, Pictures.Tier, 0, ground + Bottom * width, width, order: number + 1)
+    public Tier(Item plate, Picture kind, int size, int number, int cake, float width, float ground)
+        : base(plate, Pictures.Tier.Recoloured(Palette.Crust, sponges[cake % sponges.Length]), 0, ground + Bottom * width, width, order: number + 1)
     {
-        (Kind, icing, this.size, slot, HasShadow) = (kind, icings[number], size, Room * width / size, false);
+        (Kind, icing, this.size, slot, HasShadow) = (kind, icings[(number + cake) % icings.Length], size, Room * width / size, false);
         Ground = Position.Y + Top * width;
         missing = [.. Enumerable.Range(0, size).Select(i =>
         {

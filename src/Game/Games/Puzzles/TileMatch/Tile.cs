@@ -14,6 +14,8 @@ public sealed class Tile : Image
     readonly Image leaf, light;
     readonly float home, phase;                      // home: once round its whirlpool from 0 to 1
     readonly int side;
+    float drift;                                     // seconds that the water has carried it
+    float called = float.PositiveInfinity;           // since then
 
     /// <param name="place">One after the other on either side, from 0.</param>
     /// <param name="many">So many there are.</param>
@@ -37,13 +39,18 @@ public sealed class Tile : Image
         init => (field, leaf.LetsPressesThrough) = (value, value);
     }
     public bool IsAfloat { get; set; }
+    /// <summary>So long the child may look for it by itself.</summary>
+    public float Patience { get; init; }
+    /// <summary>While some are being collected the water is calm: none of them drifts away under a finger.</summary>
+    public bool IsCalm { get; set; }
+
     /// <summary>It belongs to those that are being collected, and shines like a lantern until the tongue has it.</summary>
-    public bool IsCalled { get; set; }
+    public void Call(bool isMeant) => called = isMeant ? Scene.Clock.Now : float.PositiveInfinity;
 
     /// <summary>Where the water has carried it by then.</summary>
     Vector2 SpotAt(float time)
     {
-        var way = MathF.Tau * (home + Water switch { Water.Whirl => 0.025f * time, Water.Current => 0.06f * MathF.Sin(0.6f * time), _ => 0 });
+        var way = MathF.Tau * (home + Water switch { Water.Whirl => 0.018f * time, Water.Current => 0.06f * MathF.Sin(0.6f * time), _ => 0 });
         var (y, x) = MathF.SinCos(way - 0.13f * MathF.Sin(2 * way));         // everywhere equally far from each other
         return middle * new Vector2(side, 1) + round * new Vector2(side * x, y) * (Water == Water.Waves ? 0.97f + 0.05f * MathF.Sin(1.6f * time + 3 * way) : 1);
     }
@@ -60,7 +67,7 @@ public sealed class Tile : Image
     {
         PutOn(leaf.Parent!);
         ScaleTo(1, 0.6f);
-        await JumpTo(SpotAt(Scene.Clock.Now + 0.6f), 260, 0.6f);
+        await JumpTo(SpotAt(drift + 0.6f), 260, 0.6f);
         Play(Effects.Bubble);
         IsAfloat = true;
         await leaf.Squash();
@@ -68,9 +75,11 @@ public sealed class Tile : Image
 
     protected override void Advance(float seconds)
     {
-        var (now, spot) = (Scene.Clock.Now, SpotAt(Scene.Clock.Now));
+        const float calm = 0.12f;
+        drift += seconds * (IsCalm ? calm : 1);
+        var (now, spot) = (Scene.Clock.Now, SpotAt(drift));
         leaf.Turn += seconds * 5 * MathF.Sin(now + phase);
-        light.Opacity = float.Lerp(light.Opacity, IsCalled && IsAfloat ? 1 : 0, Ease.Follow(8 * seconds));
+        light.Opacity = float.Lerp(light.Opacity, now >= called + Patience && IsAfloat ? 1 : 0, Ease.Follow(8 * seconds));
         leaf.Order = !IsAfloat ? Layers.Friends - 1 : Hides ? 2 : 0;          // an empty one is no hat
         leaf.Position = spot - new Vector2(0, (Hides ? 0.27f : 0.08f) * Width);
         if (IsAfloat) Position = spot + new Vector2(0, Hides ? 0.34f * Width : 0);

@@ -10,13 +10,9 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>Small cakes, each with cream and fruit.</summary>
     static readonly Picture[] tarts = [.. new Picture[] { Sweets.Strawberry, Sweets.KiwiHalf, Sweets.Blueberry, Sweets.Orange, Sweets.Cherries }.Select(static fruit =>
         new Collage($"tart-{fruit.Name}", new(400, 400), (Tile.Tart, 0, 0, 400), (fruit, 0, 0, fruit.WidthIn(240))))];
-    /// <summary>Tarts as wide as the frog's plate: the fruit on them from below, and the juice that runs down.</summary>
-    static readonly Picture[] greatTarts =
-    [
-        GreatTart("berries", Palette.Berry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.Strawberry),
-        GreatTart("citrus", Palette.Honey, Sweets.KiwiHalf, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiHalf),
-        GreatTart("peaches", Palette.Chocolate, Sweets.Cherry, Sweets.Peach, Sweets.PineappleSlice, Sweets.Cherry),
-    ];
+    /// <summary>A tart as wide as the frog's plate, a water lily of cake, and a hill of cream puffs.</summary>
+    static readonly Picture[] greatCakes =
+        [GreatTart("berries", Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.Strawberry), Pictures.LilyCake, Pictures.PuffTower];
     /// <summary>It is evening, and with each kind that the frog has collected it is a little later.</summary>
     static readonly SKColor[] light = [new(205, 220, 255), new(165, 182, 245), new(130, 143, 225), new(104, 112, 200)];
     Pond pond = null!;
@@ -101,13 +97,13 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         ducks = [.. afloat];
     }
 
-    /// <summary>All that he has swallowed must come up again, in a bubble: it is a tart now, and so heavy that he sinks.</summary>
+    /// <summary>All that he has swallowed must come up again, in a bubble: it is one great cake now, and so heavy that he sinks.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float width = 850;
-        var food = greatTarts.InTurn(time);
+        const float high = 502;
+        var food = greatCakes.InTurn(time);
         if (time == 0) foreach (var thing in (Thing[])[Guest.Parent!, Dish]) thing.MoveTo(thing.Position - new Vector2(0, Deeper), 0.5f, ease: Ease.Back);
-        return Serve(food, 0, Brow - Deeper + 4 + width / 2 * food.Size.Y / food.Size.X, width, order: 4);
+        return Serve(food, 0, Brow - Deeper + 4 + high / 2, food.WidthIn(850, high), order: 4);
     }
 
     protected internal override async Task ShowAfters(Thing tart)
@@ -128,27 +124,39 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Dish.Squash(0.2f);
     }
 
-    static Picture GreatTart(string name, Palette juice, params Picture[] fruit)
+    static Picture GreatTart(string name, params Picture[] fruit)
     {
         (float Y, int Many, float Apart)[] rows = [(-62, 7, 128), (48, 5, 132), (142, 3, 136), (222, 1, 0)];
         var heap = fruit.Zip(rows).Reverse().SelectMany(static row => Enumerable.Range(0, row.Second.Many).Select(i =>
             (row.First, (i - (row.Second.Many - 1) / 2f) * row.Second.Apart, row.Second.Y, row.First.WidthIn(150))));
         return new Collage($"great-tart-{name}", new(1000, 590), [(Pictures.TartCream, 0, -10, 940), .. heap,
-            (Pictures.TartShell.Recoloured(Palette.Berry, juice), 0, -190, 1000)]);
+            (Pictures.TartShell, 0, -190, 1000)]);
     }
 
-    /// <summary>A biscuit falls into the water where the finger is, and whoever is nearest swims there.</summary>
+    /// <summary>A biscuit falls into the water where the finger is, and whoever is nearest swims there, and home again.</summary>
     void Feed(Vector2 place)
     {
         const float seconds = 0.6f;
-        if (MathF.Abs(place.X) < 480) place = new(MathF.CopySign(600, place.X), -400);       // beside the frog
+        if (MathF.Abs(place.X) < 480) place = new(600, -400);        // beside the frog
+        if (place.X < 0) place = new(-660, 350);                     // Pipkin is there, and isn't hidden
         var biscuit = new Image(this, Sweets.CookieRound, place.X, place.Y, 90, order: 2) { LetsPressesThrough = true };
         var duck = ducks.MinBy(duck => Vector2.Distance(duck.Rest, place))!;
+        var (goal, home) = (place + new Vector2(0, 40), bath[afloat.IndexOf(duck) % bath.Length]);
         Play(Effects.Splash, 0.6f);
         duck.Scale = new(MathF.CopySign(duck.Scale.Y, place.X - duck.Rest.X), duck.Scale.Y);
-        duck.MoveTo(place + new Vector2(0, 40), seconds);
+        duck.MoveTo(goal, seconds);
         Alongside(biscuit.FadeTo(0, 0.1f, delay: seconds).AndGone());
         Play(Effects.Squeak, speed: 1.4f, delay: seconds);
+        Alongside(Return());
+
+        async Task Return()
+        {
+            await After(2);
+            if (duck.Position != goal) return;       // there is another biscuit
+            duck.Scale = new(MathF.CopySign(duck.Scale.Y, home.X - goal.X), duck.Scale.Y);
+            await duck.MoveTo(home, seconds).Yields();
+            duck.Scale = new(duck.Scale.Y);
+        }
     }
 
     /// <summary>A fly sits down on what is left. Thwip! He has missed her, and the cake sticks to his face until he sneezes.</summary>
@@ -176,13 +184,42 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Alongside(Tickle(fly));
     }
 
-    /// <summary>Now she sits on his nose, and he squints at her.</summary>
+    /// <summary>Now she sits on his nose, and he squints at her. Thwip! The third time he has her, and she hums in him until he has to burp.</summary>
     async Task Tickle(Image fly)
     {
+        const int luck = 3;
         await After(1.2f);
-        await fly.JumpTo(ToLocal(Guest.ToScene(0, 0.08f * Guest.Extent.Y)), 160, 0.8f);
-        Guest.Stares = fly.Position;
-        while (true) await fly.Hop(25, 0.7f);
+        for (var time = 1; ; time++)
+        {
+            var nose = ToLocal(Guest.ToScene(0, 0.08f * Guest.Extent.Y));
+            await fly.JumpTo(nose, 160, 0.8f);
+            Guest.Stares = nose;
+            for (var hop = 0; hop < 4; hop++) await fly.Hop(25, 0.7f);
+            await Until(() => !tongue!.IsVisible);
+            if (time % luck == 0)
+            {
+                await Swallow(fly);
+                continue;
+            }
+            Alongside(tongue!.Flick(fly.Place));
+            await fly.JumpTo(nose + new Vector2(time % 2 == 0 ? 330 : -330, 130), 120, 0.2f);
+            Play(Effects.Giggle, speed: 1.6f);
+        }
+    }
+
+    async Task Swallow(Image fly)
+    {
+        await tongue!.Fetch(fly);
+        (fly.IsVisible, fly.IsOnTop) = (false, false);
+        Play(Effects.Hum, speed: 1.8f);
+        Guest.HoldBreath(1);
+        await Guest.Shake(14, 1);
+        Play(Effects.Burp);
+        Guest.OpenMouth(0.5f);
+        fly.IsVisible = true;
+        fly.ScaleTo(1, 0.3f);
+        await fly.JumpTo(new(-330, 250), 120, 0.5f);
+        Play(Effects.Giggle, speed: 1.6f);
     }
 
     /// <summary>A fish leaps out of it, gives Pipkin a wet kiss, and the frog another one.</summary>

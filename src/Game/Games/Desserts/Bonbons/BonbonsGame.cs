@@ -14,6 +14,7 @@ public sealed class BonbonsGame : Game
     Dancer? dancer;
     Image? mirror;
     Thing? centre;                                   // of the great bonbon, and what is eaten after its chocolate
+    Image? caramel;                                  // that has run out of it
 
     public BonbonsGame(App app) : base(app, Pictures.JewelBox, Faces.Cat, Pictures.JewelCase, 900)
     {
@@ -158,7 +159,10 @@ public sealed class BonbonsGame : Game
         Guest.Cheer(3);
     }
 
-    /// <summary>All her likenesses become one, as large as the mirror. Eek! Somebody is having his bath in there, and what he bathes in is eaten next.</summary>
+    /// <summary>
+    /// All her likenesses become one, as large as the mirror. Eek! Somebody is having his bath in there. What he bathes in is eaten next, and then a crown: who else should
+    /// wear that?
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float high = 70, wide = 980;
@@ -169,15 +173,26 @@ public sealed class BonbonsGame : Game
             dancer!.StepAside();
             Alongside(new Onlooker(this, bath, 0, -62, 320, Effects.Bubble) { Order = 3 }.PopUp());
         }
-        if (time % 2 > 0) return centre!;
-        centre = Serve(Pictures.SoftCentre.Recoloured(Palette.Pink, creams.InTurn(time / 2)), 0, high, wide, order: 2);
+        if (time % 3 == 1) return centre!;
+        if (time % 3 == 2) return Serve(Pictures.Crown, 0, 12, 1080, order: 4);
+        centre = Serve(Pictures.SoftCentre.Recoloured(Palette.Pink, creams.InTurn(time / 3)), 0, high, wide, order: 2);
         Alongside(centre.PopUp());
-        var chocolate = Chocolate.Kinds.InTurn(Array.IndexOf(Chocolate.Kinds, Chocolate) + time / 2);
+        var chocolate = Chocolate.Kinds.InTurn(Array.IndexOf(Chocolate.Kinds, Chocolate) + time / 3);
         return Serve(new Collage("great-bonbon", [chocolate.Of(Pictures.GreatBonbon), .. Model!.MakeUp.Select(static worn => worn.Picture)]), 0, high, wide, order: 4);
     }
 
-    /// <summary>Its centre was there already.</summary>
-    protected internal override Task ShowAfters(Thing dish) => dish == centre ? dish.Squash(0.15f) : base.ShowAfters(dish);
+    /// <summary>Its centre was there already. Nothing holds the caramel in there any longer.</summary>
+    protected internal override Task ShowAfters(Thing dish)
+    {
+        if (dish != centre) return base.ShowAfters(dish);
+        if (caramel is null)
+        {
+            caramel = new(this, Pictures.Caramel, -45, -235, 1290, order: 1) { Scale = new(0.4f, 0.1f), LetsPressesThrough = true };
+            Play(Effects.PourThick);
+            caramel.ScaleTo(1, 1.2f);
+        }
+        return dish.Squash(0.15f);
+    }
 
     /// <summary>The open box fills the room. She has modelled for all that is in it, and for its dancer, too.</summary>
     protected override async Task Finale()

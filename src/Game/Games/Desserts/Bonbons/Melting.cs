@@ -7,7 +7,7 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, BonbonsGame.Jewels, 690, -240, 460);
+        var bowl = new Vessel(this, BonbonsGame.Jewels, 672, -160, 440);     // above the way on
         var melted = bowl.Fill(Palette.Chocolate);
         var pieces = bowl.Heap(Pictures.Pieces, 0.9f);
         Item[] bars = [Screen(0, -640), Screen(1, -214), Screen(2, 212)];
@@ -34,6 +34,7 @@ sealed class Melting(BonbonsGame game) : Panel<BonbonsGame>(game)
         await Enter(stove, water);
         await Portion.GoIn(water);
         await stove.TurnedOn();
+        mirror.Shine();
         bowl.Position = new(240, -250);
         await bowl.Enter();
         await bowl.DroppedOn(pot).Saying(Voices.PutItIn);

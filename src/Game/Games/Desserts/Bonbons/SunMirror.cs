@@ -16,9 +16,16 @@ sealed class SunMirror : Item
     public Hearth Lights(Hearth stove) => stove with
     {
         Fire = Palette.Butter,
-        Lit = _ => this.RubbedOn(this, 500, filling: Clear).ShownAtOnce(),
+        Lit = _ => Any(this.RubbedOn(this, 240, filling: Clear), Pressed().TakesBack()).ShownAtOnce(),
         PutOut = _ => Pressed(),
     };
+
+    /// <summary>Whoever only taps has wiped it, too.</summary>
+    public void Shine()
+    {
+        mist.FadeTo(0, 0.3f);
+        beam.FadeTo(1, 0.3f);
+    }
 
     /// <summary>It turns its back on the sun.</summary>
     public async Task TurnAway()

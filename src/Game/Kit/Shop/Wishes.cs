@@ -47,11 +47,12 @@ public sealed class Wishes : Thing
         foreach (var (picture, isGranted) in pictures) if (!isGranted) picture.Punch(0.35f, 0.7f);
     }
 
-    /// <summary>She has it: a tick beside it. With the last one, all is gone.</summary>
+    /// <summary>She has it: a tick beside it, and of several that would do the one she has got. With the last one, all is gone.</summary>
     public void Grant(Goods goods)
     {
         if (pictures.FirstOrDefault(picture => !picture.Value && picture.Key.Picture == goods.Wish).Key is not { } picture) return;
         pictures[picture] = true;
+        (picture.Picture, picture.Width) = (goods.Picture, goods.Picture.WidthIn(Large));
         new Image(picture, Interface.Tick, 0.5f * picture.Width, -0.25f * picture.Height, 0.65f * picture.Height, order: 1)
             { Scale = Vector2.Zero }.ScaleTo(1, 0.3f, ease: Ease.Back);
         Alongside(Finish());

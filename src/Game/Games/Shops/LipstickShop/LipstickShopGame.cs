@@ -18,7 +18,11 @@ public sealed class LipstickShopGame : ShopGame
 
     internal static Cart Handbag { get; } = new(Pictures.HandbagBack, Pictures.HandbagFront, 500, 5, 74, 12);
 
-    static readonly Picture[] cakes = [Pictures.LipCake, Pictures.LipCake.Recoloured(Palette.Red, Palette.Plum), Pictures.LipCake.Recoloured(Palette.Red, Palette.Chocolate)];
+    // Lips, a mouth that eats strawberries itself, and a crown: whoever has eaten that is a prince. Each with its berries.
+    static readonly (Picture Look, float Width, Vector2[] Berries)[] cakes =
+    [
+        (Pictures.LipCake, 820, [new(-290, 92), new(290, 92)]), (Pictures.MouthCake, 860, [new(-125, -25), new(125, -25), new(0, -45)]), (Pictures.CrownCake, 840, []),
+    ];
 
     Mirror? mirror;
 
@@ -70,8 +74,10 @@ public sealed class LipstickShopGame : ShopGame
     {
         if (time == 0) LayTable();
         Play(Effects.Kiss, speed: 0.6f);
-        var cake = Serve(cakes.InTurn(time), 0, -35, 820, order: 3);
-        foreach (var x in new[] { -290, 290 }) _ = new Image(cake, Sweets.Strawberry, x, 92, Sweets.Strawberry.WidthIn(130), order: 1);
+        const float plate = -244;
+        var (look, width, berries) = cakes.InTurn(time);
+        var cake = Serve(look, 0, plate + width * look.Size.Y / look.Size.X / 2, width, order: 3);
+        foreach (var place in berries) _ = new Image(cake, Sweets.Strawberry, place.X, place.Y, Sweets.Strawberry.WidthIn(time == 0 ? 130 : 165), order: 1);
         return cake;
     }
 

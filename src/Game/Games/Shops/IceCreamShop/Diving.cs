@@ -38,16 +38,18 @@ sealed class Diving : Panel<IceCreamShopGame>
         await trolley.RollTo(this, 710, -520);
         var fruit = await trolley.UnloadLoose(this, places, 1);
         divers.AddRange(fruit);
+        Article? eager = null;                       // the child can't wait for the next dive
         while (divers.Count > 0)
         {
             var left = OneOf<Thing>(divers, goodMove: divers[^1]);       // where the board bends most
-            var diver = await shortcut.Or(Any(left.Flung(new(0, -130)), left.Pressed().TakesBack(), left.DroppedOn(pool).TakesBack(), left.MeantBy(pool))
+            var diver = eager ?? await shortcut.Or(Any(left.Flung(new(0, -130)), left.Pressed().TakesBack(), left.DroppedOn(pool).TakesBack(), left.MeantBy(pool))
                 .Saying(Voices.PullIt).ShownAtOnce(divers.Count == fruit.Length)) as Article ?? divers[^1];
             divers.Remove(diver);
             Play(Effects.Twang);
             await pool.Receive(diver);
             var marks = dustbin.HoldUp();
-            await shortcut.Or(Any(dustbin.Pressed(), OneOf<Thing>([diver]).MeantBy([pool, .. divers])).Saying(Voices.PressIt));
+            eager = await shortcut.Or(Any(dustbin.Pressed(), OneOf<Thing>([diver]).MeantBy(pool), OneOf<Thing>(divers).Pressed().TakesBack()).Saying(Voices.PressIt)) as Article;
+            if (eager == diver) eager = null;
             Alongside(Stick(marks, diver));
         }
         var last = Task.CompletedTask;

@@ -9,7 +9,7 @@ sealed class Dustbin : Thing
     const float Low = -460;                          // behind the counter
     const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, lid, face;
-    bool isDressed;                                  // for the party
+    bool isDressed;
     readonly Thing[] legs;
     Picture? mood;
     bool isRunning;
@@ -79,7 +79,7 @@ sealed class Dustbin : Thing
         var size = Scale;
         await ScaleTo(size * new Vector2(1.1f, 0.86f), 0.4f);
         Play(Effects.Burp, speed: 0.7f);
-        new Particles(Parent!, Sprays.Cloud(Pictures.Stink), Position.X, Position.Y + 180, order: 5).Burst(12);
+        new Particles(Parent!, Sprays.Cloud(Pictures.Snowball), Position.X, Position.Y + 180, order: 5).Burst(6);           // it is full of ice cream, and all air is fresh
         ScaleTo(size, 0.2f, ease: Ease.Back);
         MoveTo(Position + new Vector2(0, 75), 0.2f);
         foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
@@ -98,9 +98,20 @@ sealed class Dustbin : Thing
         Play(Effects.Castanet, delay: seconds);
     }
 
+    /// <summary>As an ice cream: nobody wants a dustbin in a sundae, or where fruit swims.</summary>
+    bool IsDressed
+    {
+        set
+        {
+            (isDressed, lid.Picture) = (value, value ? Pictures.BinLid.Recoloured(Palette.Leaf, Palette.Pink) : Pictures.BinLid);
+            IsOpen = false;
+        }
+    }
+
     /// <summary>In its swimming ring.</summary>
     public void Bathe(Thing ring)
     {
+        IsDressed = true;
         PutOn(ring, 0, 112);
         (IsVisible, mood, Scale) = (true, Pictures.BinHappy, new(0.7f));
     }
@@ -169,7 +180,7 @@ sealed class Dustbin : Thing
     public async Task LookOut(Crop behindCounter, float x, float height = -180)
     {
         if (IsVisible) await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
-        IsOpen = false;
+        IsDressed = false;
         PutOn(behindCounter, x, Low);
         (IsVisible, mood, Scale, Turn) = (true, Pictures.BinBrave, new(0.62f), 0);
         await MoveTo(x, height, 0.35f, ease: Ease.Back);
@@ -178,8 +189,8 @@ sealed class Dustbin : Thing
     /// <summary>Out from behind the counter, and in among the others.</summary>
     public async Task HopInto(Thing place, float x, float y)
     {
-        (isDressed, lid.Picture) = (true, Pictures.BinLid.Recoloured(Palette.Leaf, Palette.Pink));         // as an ice cream: nobody wants a dustbin in a sundae
-        (IsVisible, mood, Order, IsOpen) = (true, Pictures.BinHappy, -4, false);
+        IsDressed = true;
+        (IsVisible, mood, Order) = (true, Pictures.BinHappy, -4);
         await this.JumpOnto(place, x, y, 0.8f, height: 260);
         Play(Effects.Castanet);
         await Squash(0.2f, 0.3f);

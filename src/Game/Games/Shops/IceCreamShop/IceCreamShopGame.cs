@@ -16,9 +16,10 @@ public sealed class IceCreamShopGame : ShopGame
             new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4, Weight: 30), new(Sweets.Cherries, Voices.Cherry, 2, Weight: 15, Size: 0.85f),
         ],
     ];
+    static readonly Picture[] greats = [Pictures.Iceberg, Pictures.Wave, Pictures.Whale];
+    // To the left and to the right of them.
     static readonly Picture[] icebergs =
-        [Pictures.Iceberg, Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Pistachio).Recoloured(Palette.Cream, Palette.Pink),
-            Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Sky)];
+        [Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Pistachio).Recoloured(Palette.Cream, Palette.Pink), Pictures.Iceberg.Recoloured(Palette.Pink, Palette.Sky)];
     static readonly Spray slips = new(Interface.Receipt) { Width = (140, 120), Life = (1.8f, 2.8f), Speed = (500, 1100), Spread = 50, Gravity = 700, Spin = 300 };
 
     readonly SundaeGlass glass;
@@ -103,17 +104,28 @@ public sealed class IceCreamShopGame : ShopGame
         glass.LetSlide((Pipkin, 235), (Dustbin, 125), (Guest, 250));
     }
 
-    /// <summary>They run into icebergs, and somebody has licked himself a cave in there. The next ones are of other flavours.</summary>
+    /// <summary>They run into icebergs, and somebody has licked himself a cave in there. Then a wave rolls in, with a snail on top, and at last a whale.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         if (time == 0)
         {
-            foreach (var side in new[] { 1, 2 })
-                Alongside(new Image(this, icebergs[side], 1270 * side - 1905, 166, 780, Layers.Friends - 2) { LetsPressesThrough = true }.PopUp());
+            foreach (var (side, iceberg) in icebergs.Index())
+                Alongside(new Image(this, iceberg, 1270 * side - 635, 166, 780, Layers.Friends - 2) { LetsPressesThrough = true }.PopUp());
             _ = new Onlooker(this, Faces.Penguin.Chewing, 30, 150, 330, Effects.Slurp) { Order = Layers.Friends - 2 };
             glass.Fill();
             Dustbin.Order = 2;                       // on the ice, and its face is free
         }
-        return Serve(icebergs.InTurn(time), 0, 271, 1000, Layers.Friends - 1);
+        glass.Lean(time % 2 == 0 ? 1 : -1);
+        var great = Serve(greats.InTurn(time), 0, 271, 1000, Layers.Friends - 1);
+        if (time % greats.Length == 1) _ = new Image(great, Pictures.ScoopSnail, -120, 285, 190, order: 1) { Turn = 12 };
+        return great;
     }
+
+    /// <summary>The penguin in there has some, too.</summary>
+    protected internal override void ShareAfters(Bites rest, int mouthful)
+    {
+        if (mouthful % 3 == 0) rest.Nibble(rest.Place);
+    }
+
+    protected internal override Picture[] Ornaments { get; } = [Pictures.ScoopSnail];
 }

@@ -5,6 +5,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Pool : Thing
 {
     const float Wide = 760, Swollen = 1.3f, Low = -70, Gram = 2.6f;     // how high the water stands, and what each gram adds
+    const float Crest = 32;                          // from its upper edge to where one sees it
     static readonly Vector2[] ground = [new(-130, -150), new(75, -165), new(205, -145), new(-30, -10)];
     static readonly Vector2 inlet = new(235, -150), peak = new(335, 590), knee = new(428, 290);         // of the trunk
     readonly Thing ring;
@@ -121,7 +122,7 @@ sealed class Pool : Thing
         var time = Scene.Clock.Now;
         level.Pull(stiffness: 90, drag: 7, seconds);
         (count.Position, count.Text) = (count.Position with { Y = level.Value }, level.Value < Low + 4 * Gram ? "" : $"{MathF.Round((level.Value - Low) / Gram)}");
-        water.Position = new(40 * MathF.Sin(1.3f * time), level.Value - water.Height / 2);
+        water.Position = new(40 * MathF.Sin(1.3f * time), level.Value + Crest - water.Height / 2);
         (ring.Position, ring.Turn) = (new(40, level.Value + 5 * MathF.Sin(3 * time)), 4 * MathF.Sin(2 * time));
         trunk.Lie(inlet, peak, knee);
         var (from, bend, to) = LastPart;

@@ -126,7 +126,9 @@ sealed class Sorting : Panel<IceCreamShopGame>
     {
         Game.PlayNote(Effects.ButterPlop, ++scooped);
         Alongside(new Image(fruit.Parent!, fruits[fruit.Picture], fruit.Position.X, fruit.Position.Y - 60, 230 + 12 * scooped, order: 3 + scooped).PopUp());
-        if (scooped == fruits.Count) Alongside(Game.Guest.Munch());
+        if (scooped < fruits.Count) return;
+        Alongside(new Image(fruit.Parent!, Sweets.Cherries, 10, 330, 210, order: 9).DropIn());
+        Alongside(Game.Guest.Munch());
     }
 
     /// <summary>The third one takes the way over the elephant's head.</summary>

@@ -108,6 +108,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : Shopping(game, list
         Play(Effects.Kiss);
         Game.Pipkin.Squash(0.15f);
         Game.Pipkin.OpenMouth(0.8f);
+        new Particles(Game.Pipkin, Sprays.Hearts, 0, 40, order: 5).Burst(8);
         await After(0.25f);
         await article.JumpTo(home, 60, 0.3f);
         kissing = null;

@@ -28,7 +28,7 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         ComeLater(articles);
         var till = new Till(this, -15, -25, 520, new(Pictures.JewelBox, -0.215f, 0.076f, Palette.Plum.Line, -0.335f));
         var face = new MirrorFace(this, till, articles.Length);
-        var pad = new Image(this, Pictures.Leaf, -790, -435, 290) { IsFixed = true };
+        var pad = new Image(this, Pictures.Leaf, -790, -435, 290);       // who touches the dryer touches this
         var dryer = new Item(this, Appliances.HairDryer, -790, -370, 300) { Scale = new(-1, 1) };       // it blows to the right
         _ = new Follower(dryer, new(-190, 30));
         var wind = new Particles(this, Sprays.Hearts with { Direction = 0, Spread = 35, Speed = (500, 1000), Gravity = 0, Life = (0.3f, 0.6f) }, order: 4);
@@ -41,7 +41,8 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Alongside(trolley.RollTo(this, 690, -420));
         Alongside(Enter(articles));
         Alongside(Game.Pipkin.Says("Make it\npretty!", Voices.MakeItPretty, side: 1));
-        await Each<Thing>(articles, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(pad, till)).Saying(Voices.MakeItPretty).Quietly(left.Count < articles.Length), thing => Buy((Article)thing));
+        await Each<Thing>(articles, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(pad, till)).Saying(Voices.MakeItPretty).Quietly(left.Count < articles.Length),
+            thing => Buy((Article)thing));
         await Next(trolley);
 
         async Task Buy(Article article)
@@ -50,7 +51,8 @@ sealed class Trying(LipstickShopGame game) : Panel<LipstickShopGame>(game)
             Play(Effects.WhooshOut, speed: 1.4f);
             dryer.Punch();
             wind.Burst(9, article.Position - new Vector2(110, 0));
-            Alongside(new Image(leaves[article], Pictures.LilyBoat, 0, 0.1f * leaves[article].Width, 0.62f * leaves[article].Width, order: 1) { LetsPressesThrough = true }.PopUp());
+            var leaf = leaves[article];
+            Alongside(new Image(leaf, Pictures.LilyBoat, 0, 0.1f * leaf.Width, 0.62f * leaf.Width, order: 1) { LetsPressesThrough = true }.PopUp());
             article.Order = 2;
             await article.JumpTo(ToLocal(Game.Guest.Mouth) - new Vector2(190, 190), 60, 0.35f, turn: 360);      // his lips stay to be seen
             Game.Guest.Squash(-0.1f);                // it takes his breath away

@@ -75,7 +75,7 @@ sealed class Baking : ShopPayment
         Machine.Heat();
         foreach (var (i, card) in cards.Things.Index())
         {
-            (card.Position, card.Width, card.Turn) = (new(735 + 20 * i, -165 - 135 * i), 290, 6 - 6 * i);
+            (card.Position, card.Width, card.Turn) = (new(735 + 20 * i, -150 - 130 * i), 290, 6 - 6 * i);
             _ = new Image(card, Sweets.Pancakes, 40, -15, 165, order: 1) { LetsPressesThrough = true };
         }
         return Any(base.Chosen(cards), cards.MeantBy(Machine, game.Bowl));

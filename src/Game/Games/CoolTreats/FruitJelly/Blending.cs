@@ -21,16 +21,17 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, hole, 110, -290, Wide) { HasShadow = false, IsLoose = false };
+        var sugar = new Portion(this, Ingredient.Sugar, bowl, 610, -370, order: 2);
+        var water = new Portion(this, melted, bowl, 800, -310, order: 2);
         var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.OnRink(Flavour.All.Length)) { Chosen = Choose };
-        var sugar = new Portion(this, Ingredient.Sugar, bowl, 690, -370, order: 2);
-        var water = new Portion(this, melted, bowl, 850, -310, order: 2);
-        var ice = new Item(this, Pictures.Rink, 560, -330, 0.86f * Wide, order: 2);
+        var ice = new Item(this, Pictures.Rink, 495, -330, 0.86f * Wide, order: 2);
         Portion[] bowls = [.. Flavour.All.Select(flavour =>
             new Portion(this, FruitBowl.Of(flavour.Piece, flavour.Name) with { Heap = (flavour.Piece.Heaped(), 0.62f) }, bowl, 705, -255, order: 2))];
         var (thrown, coming) = (0, Task.CompletedTask);
         sugar.Gives = Throw;
         water.Gives = async jug =>
         {
+            Alongside(Drown());
             await Throw(jug);
             for (var i = 0; i < 5; i++) Alongside(bowl.Heap(Game.Flavour.Piece, 0.32f).Rise(0.5f));         // now it swims
         };
@@ -50,11 +51,19 @@ sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         await Next(bowl);
         Game.House.Skater.IsVisible = true;
 
-        // The hole glows in its colour already.
+        // The hole glows in its colour already, and so does what melts in there.
         void Choose(int kind)
         {
             Game.Say((Game.Flavour = Flavour.All[kind]).Name);
             bowl.Ware = hole with { Back = Pictures.HoleBack.Recoloured(Palette.Sky, Game.Flavour.Colour) };
+            water.Placed.Picture = Pictures.HoleFill.Recoloured(Palette.Sky, Game.Flavour.Colour);
+        }
+
+        // As soon as that is in there, heaps are below it: they would look out behind it.
+        async Task Drown()
+        {
+            await Until(() => water.Placed.Opacity > 0);
+            foreach (var heap in bowl.Contents.Where(static content => content.Floats).ToArray()) heap.Opacity = 0;
         }
 
         // As soon as the last one flies there is room for the lid.

@@ -41,7 +41,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Game.Family.Cheer();
         await JumpIn();
         Cheer(pot);
-        await After(0.5f);
+        await Spout();
 
         // There are icicles all over the cave: who would guess that these are meant?
         static Invitation<Image> Called(IReadOnlyList<Image> left)
@@ -106,6 +106,7 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             pot.Squash(0.04f * played, 0.4f);
             foam.ScaleTo(new Vector2(1 + 0.05f * played, 1 + 0.22f * played), 0.35f, ease: Ease.Back);
             Game.Splash(pot.ToScene(pot.Middle), 6 * played);
+            foreach (var bather in Bathers()) bather.TintTo(new(255, (byte)(255 - 17 * played), (byte)(255 - 14 * played)), 0.4f);        // it gets hot in there
         }
 
         // Hold your noses!
@@ -113,6 +114,8 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         {
             var cook = Game.Pipkin;
             Play(Effects.DeepBreath);
+            stove.ScaleTo(0.78f, 0.5f, ease: Ease.InOut);       // from here on it takes all the cave
+            stove.MoveTo(stove.Position.X, -309, 0.5f, ease: Ease.InOut);
             await cook.Grow(-0.2f, 0.2f);
             Play(Effects.Whee, speed: 0.7f);
             cook.OpenMouth(0.6f);
@@ -123,8 +126,24 @@ sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             await cook.JumpTo(pot.Middle + new Vector2(0, 196), 130, 0.5f, turn: 360);
             played++;
             Splash();
-            foreach (var bather in pot.Inside.Children.OfType<Image>().Where(static one => one.Picture == Pictures.Skater)) bather.Hop(35, 0.5f);
         }
+
+        // That was one too many: up they all go, on a fountain of jelly.
+        async Task Spout()
+        {
+            const float high = 105, seconds = 0.35f;
+            var fountain = new Image(pot.Inside, Pictures.JellyFountain.Recoloured(Palette.Berry, Game.Flavour.Colour), width: 470, order: Layers.Above + 10)
+                { FillFrom = FillFrom.Top, Fill = 0.1f, LetsPressesThrough = true };
+            fountain.Position = pot.Middle + new Vector2(0, 62 - fountain.Height / 2);
+            Play(Effects.Splash, speed: 0.6f);
+            Play(Effects.Whee, speed: 1.3f);
+            fountain.FillTo(0.75f, seconds, ease: Ease.Back);
+            foreach (var one in Bathers().Append<Thing>(fountain).Append(Game.Pipkin)) one.MoveTo(one.Position + new Vector2(0, high), seconds, ease: Ease.Back);
+            Game.Splash(pot.ToScene(pot.Middle + new Vector2(0, high)), 30);
+            await After(0.6f);
+        }
+
+        IEnumerable<Image> Bathers() => pot.Inside.Children.OfType<Image>().Where(static one => one.Picture == Pictures.Skater);
     }
 
     /// <summary>He is dry again.</summary>

@@ -10,9 +10,9 @@ sealed record Flavour(string Key, Picture Fruit, Palette Colour, Sound Name, Pic
 
     public static readonly Flavour[] All =
     [
-        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.CottonCandy, Sweets.CandyHeartRed) { Piece = Pictures.CottonTuft },
+        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.CottonCandy, Pictures.CottonTuft) { Piece = Pictures.CottonTuft },
         new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango, Sweets.Mango),
         new("Orange", Sweets.Orange, Palette.Orange, Voices.Orange, Sweets.OrangeSlice),
-        new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candies, Sweets.CandyStarYellow),
+        new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candies, Sweets.CandyGumdropPurple),
     ];
 }

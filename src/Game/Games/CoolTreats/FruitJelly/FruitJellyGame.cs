@@ -120,11 +120,20 @@ public sealed class FruitJellyGame : Game
         await After(1.2f);
     }
 
-    /// <summary>Whatever was in the castle, it is a bear now. The next one is of another flavour.</summary>
+    /// <summary>Whatever was in the castle, it is a bear now. The next is something else, of another flavour, and whoever lived in the last one skates off.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         castle!.Land();
         Play(Effects.Boing, speed: 0.5f);
-        return new GreatBear(this, Flavour.All.InTurn(Array.IndexOf(Flavour.All, Flavour) + time));
+        if (time > 0) foreach (var side in (float[])[-1, 1]) Alongside(SkateOff(side));
+        return new GreatJelly(this, Flavour.All.InTurn(Array.IndexOf(Flavour.All, Flavour) + time), time);
+    }
+
+    async Task SkateOff(float side)
+    {
+        var skater = new Image(this, FruitJelly.Pictures.Skater, 90 * side, -220, 185, Layers.Controls - 2) { Scale = new(side, 1), LetsPressesThrough = true };
+        Play(Effects.Whee, speed: 1.2f + 0.1f * side);
+        await skater.JumpTo(new(330 * side, -330), 230, 0.4f, turn: -360 * side);
+        await skater.MoveTo(1100 * side, -400, 0.5f, ease: Ease.In).AndGone();
     }
 }

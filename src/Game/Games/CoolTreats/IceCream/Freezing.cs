@@ -1,10 +1,13 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>The cream freezes in a snow globe, with everybody else. A ball of it is left on each peak, rolls down, larger and larger, and they become a tower.</summary>
+/// <summary>The cream freezes in a snow globe, with everybody else. A ball of it is left on each peak, rolls down, larger and larger, takes the colour of what it
+/// rolls over, and they become a tower.</summary>
 sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
     const float Small = 265, Large = 405;            // a ball up there, and in the tower
     static readonly Vector2[] peaks = [new(-248, 288), new(0, 366), new(248, 288)];
+    /// <summary>What lies on each of them, and gives it its colour.</summary>
+    static readonly Picture[] tastes = [Sweets.CreamSwirlWhite, Sweets.Strawberry, Pantry.ChocolatePiece];
 
     /// <summary>With room before the globe for what goes into it.</summary>
     protected internal override View View { get; } = new(40, new(1, 1.25f), 0.8f);
@@ -16,8 +19,11 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         var stiff = bowl.Fill(Palette.Butter);
         Content[] hills = [.. Enumerable.Range(0, 5).Select(_ => bowl.Heap(Pictures.SnowyHill, 0.42f))];
         var globe = new SnowGlobe(this, 0, -34) { Scale = new(0.84f) };
-        Image[] balls = [.. tower.Balls.Zip(peaks, (ball, peak) => new Image(this, ball, peak.X, peak.Y, Small, order: 6))];
+        Picture[] flavours = [.. tower.Balls];
+        Image[] balls = [.. peaks.Select(peak => new Image(this, flavours[0], peak.X, peak.Y, Small, order: 6))];        // it was one mixture
+        foreach (var (ball, taste) in balls.Zip(tastes)) _ = new Image(ball, taste, 0, 0.4f * Small, taste.WidthIn(112), order: 1) { LetsPressesThrough = true };
         Image[] cones = [.. peaks.Select(peak => new Image(this, Sweets.ConeWaffle, peak.X, peak.Y - 190, 200, order: 5) { LetsPressesThrough = true })];
+        var juice = new Particles(this, Sprays.Chips(tastes[0]), order: 7);
         ComeLater([bowl, .. balls, .. cones]);
         mixed.PutOn(this, 670, -300);
         (mixed.Scale, mixed.Turn, mixed.HasShadow, mixed.Order) = (new(0.78f), 0, true, 3);
@@ -44,12 +50,15 @@ sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame
         // All the way down the snow it gets larger, and the last bump throws it up.
         async Task RollDown(Image ball)
         {
-            var (foot, turn) = (new Vector2(0.7f * ball.Position.X, 40), ball.Position.X > 0 ? 360 : -360);
+            var (foot, turn, number) = (new Vector2(0.7f * ball.Position.X, 40), ball.Position.X > 0 ? 360 : -360, Array.IndexOf(balls, ball));
             Play(Effects.Whee);
-            cones[Array.IndexOf(balls, ball)].FadeTo(0, 0.3f);
+            cones[number].FadeTo(0, 0.3f);
             ball.ScaleTo(Large / Small, 0.27f, ease: Ease.In);
             ball.TurnTo(turn, 0.27f);
             await ball.MoveTo(foot, 0.15f, ease: Ease.In);
+            ball.Picture = flavours[number];
+            foreach (var taste in ball.Children) taste.IsVisible = false;       // it is in there now
+            juice.Burst(10, foot, tastes[number]);
             await ball.JumpTo(new(0, 330), 90, 0.12f).AndGone();
             await tower.Takes(new(0, 330), ball.Picture);
         }

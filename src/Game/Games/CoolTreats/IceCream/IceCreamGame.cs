@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>Three scoops, two below and one on top. The tower leans, and everybody leans with it.</summary>
@@ -38,6 +39,12 @@ public sealed class IceCreamGame : Game
     }
 
     protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
+    /// <summary>What time of day it is on the mountain.</summary>
+    internal void Light(SKColor light)
+    {
+        foreach (var part in Wall!.AllVisible().OfType<Image>()) part.TintTo(light);
+    }
+
     internal void Dust(Vector2 place, int puffs = 6) => snow.Burst(puffs, place);
 
     /// <summary>At last the dog dares to look. It doesn't lean any more: a mountain grows under it, higher than all others, and takes everybody along.</summary>
@@ -68,6 +75,7 @@ public sealed class IceCreamGame : Game
         await After(0.25f);
         mountain.Bury(Guest, 590);
         await rolling;
+        mountain.Flatten();
         Play(Effects.ButterPlop);
         snow.Burst(16, avalanche.Place);
         Pipkin.Cheer(3);
@@ -75,7 +83,19 @@ public sealed class IceCreamGame : Game
         await avalanche.Squash(0.1f, 0.5f);
     }
 
-    /// <summary>Now that it is here it is eaten, layer by layer.</summary>
-    protected internal override Thing ServeAfters(int time) => time == 0 ? avalanche! : new GreatBall(this, time);
+    /// <summary>Now that it is here it is eaten, layer by layer. After it come a snowman and a sledge, and there is a marmot in everything.</summary>
+    protected internal override Thing ServeAfters(int time) => (time % 3) switch
+    {
+        1 => Lodge(Serve(IceCream.Pictures.GreatSnowman, 20, -85, 810, order: 1), -190),
+        2 => Lodge(Serve(IceCream.Pictures.GreatSplit, -25, -120, 900, order: 1), 40),
+        _ => time == 0 ? avalanche! : new GreatBall(this, time / 3),
+    };
+
+    static Thing Lodge(Thing dish, float y)
+    {
+        _ = new Image(new Crop(dish, 0, y, 260, 260, order: -1), IceCream.Pictures.Marmot, width: 170);
+        return dish;
+    }
+
     protected internal override Task ShowAfters(Thing dish) => dish == avalanche ? Task.CompletedTask : base.ShowAfters(dish);
 }

@@ -8,12 +8,13 @@ sealed class Mountain : Leading
 {
     const float Apart = 235, Deep = 165, Wide = 425, Steep = 0.42f, High = -75, Edge = 1240, Farthest = 800;
     const float Summit = 0.72f, Mouthful = 150, Mile = 200;      // how large the tower is there; from one bite to the next
-    const int Humps = 9, Enough = 2;                 // side by side, and so many are eaten
+    const int Humps = 9, Enough = 3;                 // side by side, and so many mouthfuls of them are eaten
     readonly IceCreamGame game;
     readonly Dictionary<Character, Ride> rides;
     readonly List<Thing> humps = [];                 // that nobody has swallowed
     readonly Nibbling tower;
-    int swallowed;
+    Image? peak;
+    int swallowed, gulped, lumps;                    // lumps: off the peak
     float way;
     Ride? led;
     bool isEmptied;                                  // the glass is off, down the slope
@@ -40,7 +41,7 @@ sealed class Mountain : Leading
     }
 
     public Thing Whole { get; }
-    public override bool IsOver => tower.IsOver && humps.Count <= Humps - Enough;
+    public override bool IsOver => tower.IsOver && gulped >= Enough;
     public override Vector2 Nearest(Vector2 place) => !tower.IsOver ? tower.Nearest(place) : HumpAt(place).Place;
     protected override Vector2[] Way => [Seat(-405), Seat(-130)];
     protected override Character Next(Game game) => led!.Rider;
@@ -74,8 +75,30 @@ sealed class Mountain : Leading
         {
             isEmptied = true;
             game.Play(Effects.Whee, speed: 1.4f);
+            Alongside(GrowPeak());
             await game.Tower.JumpTo(new(-1300, -500), 120, 0.8f, turn: 360).AndGone();
         }
+    }
+
+    /// <summary>Where it stood the mountain has one more, larger than all others.</summary>
+    Task GrowPeak()
+    {
+        peak = new(Whole, game.Tower.Balls.ElementAt(1), 0, Slope(0) + 75, 640, order: 1);
+        _ = new Image(peak, Sweets.Cherry, 0, 0.52f * peak.Height, 130, order: 1);
+        humps.Add(peak);
+        return peak.PopUp();
+    }
+
+    /// <summary>Something larger has rolled over it.</summary>
+    public void Flatten() => peak?.IsVisible = false;
+
+    /// <summary>Even a dog can't swallow it: there is something left until more comes.</summary>
+    Image LumpOff(Image peak)
+    {
+        lumps++;
+        peak.ScaleTo(1 - 0.07f * lumps, 0.3f, ease: Ease.Back);
+        peak.MoveTo(peak.Position - new Vector2(0, 20), 0.3f);
+        return new(Whole, peak.Picture, peak.Position.X, peak.Position.Y + 110, 330, order: 20);
     }
 
     /// <summary>Down it goes, and comes in again at the top.</summary>
@@ -97,7 +120,9 @@ sealed class Mountain : Leading
     async Task Gulp(Character friend, Vector2 place)
     {
         var hump = HumpAt(place);
-        humps.Remove(hump);
+        gulped++;
+        if (hump == peak) hump = LumpOff(peak);
+        else humps.Remove(hump);
         hump.PutOn(game);
         await friend.Swallow(hump, height: 120, seconds: 0.35f);
     }

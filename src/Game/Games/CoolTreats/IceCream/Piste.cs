@@ -1,37 +1,44 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>
 /// All the way down the mountain, and straight at us. Up there sledges wait, one behind the other. Led by a finger, or sent off by a touch, each gets larger and larger, and
-/// hops into the tub. But somebody rides along who can't stop.
+/// hops into the tub. But somebody rides along who can't stop. In the evening there is a jump, and at last all the snow comes down, too.
 /// </summary>
 sealed class Piste : Thing
 {
     const float Top = 326, Deep = 866, First = 0.31f, Apart = 0.09f, End = 0.66f, Away = -1300, Ground = -565, Waist = 212;       // Waist: below somebody's middle he ends
     const float Tub = 390;                           // half as wide as that, which is always seen
     const float Shallow = 0.74f, Portions = 7;       // so high stands the first of them in there
+    const float Takeoff = 0.5f;                      // where the jump is
+    static readonly SKColor evening = new(0xFFCDBEF2);
     /// <summary>Whatever slides will do.</summary>
     static readonly Picture[] boards = [Pictures.SledgeFront, Pictures.DonutRing, Pictures.BananaBoat, Pictures.WaffleBob];
     readonly IceCreamGame game;
     readonly Vessel tub;
     readonly List<Sledge> queue = [], racing = [];
     readonly HashSet<Character> riders = [];
+    readonly Image run, jump;
     int sent, rides, landed;
+    bool isSliding;                                  // the slope itself
 
     public Piste(Panel panel, IceCreamGame game, Vessel tub) : base(panel, order: -6)
     {
         (this.game, this.tub) = (game, tub);
-        _ = new Image(this, Pictures.LongRun, width: 1920) { IsFixed = true };
+        run = new(this, Pictures.LongRun, width: 1920) { IsFixed = true };
+        jump = new(this, Pictures.SkiJump, width: 370) { Position = PlaceAt(Takeoff) - new Vector2(0, 42), IsVisible = false, LetsPressesThrough = true };
         tub.SinkTo(Shallow, 0);
     }
 
     /// <summary>Everybody is up there again.</summary>
-    public Task Calm => Until(() => riders.Count == 0);
+    public Task Calm => Until(() => riders.Count == 0 && !isSliding);
 
-    /// <param name="first">What has to happen before somebody may go down.</param>
+    /// <param name="first">What has to happen before somebody may go down. True if the child has sent it off with that.</param>
     /// <param name="then">What else becomes of it in the tub.</param>
-    public async Task Brings(Portion[] portions, Func<Portion, Task>? first = null, Func<Portion, Task>? then = null)
+    public async Task Brings(Portion[] portions, Func<Portion, Task<bool>>? first = null, Func<Portion, Task>? then = null)
     {
         List<Task> rides = [];
+        if (sent > 0) BuildJump();
         foreach (var (i, portion) in portions.Index())
         {
             (portion.IsVisible, portion.Order) = (true, -i);     // the nearest hides the others, and is touched first
@@ -41,8 +48,7 @@ sealed class Piste : Thing
         await After(0.4f);
         foreach (var portion in portions)
         {
-            if (first is not null) await first(portion);
-            await portion.DroppedOn(tub).Saying(portion.Kind.Name).ShownAtOnce(this.rides == 0);
+            if (first is null || !await first(portion)) await portion.DroppedOn(tub).Saying(portion.Kind.Name).ShownAtOnce(this.rides == 0);
             var sledge = queue[0];
             queue.RemoveAt(0);
             rides.Add(Ride(sledge, then));
@@ -50,8 +56,40 @@ sealed class Piste : Thing
         await Task.WhenAll(rides);
     }
 
+    /// <summary>That was too easy: lamps are lit, and from now on they fly.</summary>
+    void BuildJump()
+    {
+        run.TintTo(evening);
+        game.Light(evening);
+        Play(Effects.DropSoft);
+        game.Dust(jump.Place, 12);
+        Alongside(jump.PopUp());
+    }
+
+    /// <summary>Whoever shouts so much on a mountain sets all of it going.</summary>
+    async Task Bury()
+    {
+        const float seconds = 0.7f;
+        isSliding = true;
+        var snow = new Image(tub.Parent!, Pictures.SnowPuff, width: 880, order: 3) { Scale = new(0.1f), Position = PlaceAt(0.1f), LetsPressesThrough = true };
+        Play(Effects.DeepBreath);
+        snow.ScaleTo(1, seconds, ease: Ease.In);
+        snow.TurnTo(-360, seconds, ease: Ease.Linear);
+        await snow.MoveTo(tub.Position + new Vector2(0, 150), seconds, ease: Ease.In);
+        Play(Effects.ButterPlop, speed: 0.6f);
+        game.Dust(snow.Place, 30);
+        tub.Squash(0.2f, 0.6f);
+        snow.FadeTo(0, 0.25f);
+        await snow.ScaleTo(1.3f, 0.25f).AndGone();
+        isSliding = false;
+    }
+
     /// <summary>It has done its work.</summary>
-    public void Sink() => MoveTo(0, Away, 0.5f, ease: Ease.In);
+    public void Sink()
+    {
+        game.Light(SKColors.White);
+        MoveTo(0, Away, 0.5f, ease: Ease.In);
+    }
 
     async Task Ride(Sledge sledge, Func<Portion, Task>? then)
     {
@@ -63,12 +101,14 @@ sealed class Piste : Thing
         var rider = ((Character[])[game.Pipkin, game.Guest]).Skip(rides % 2).Append(game.Pipkin).FirstOrDefault(friend => !riders.Contains(friend));
         if (rider is not null) GetOn(rider, portion);
         Play(Effects.Whee, speed: 0.8f + 0.08f * rides);
-        await Until(() => sledge.Way >= End);
+        var flies = jump.IsVisible;
+        await Until(() => sledge.Way >= (flies ? Takeoff : End));
         racing.Remove(sledge);
+        if (rides == Portions) Alongside(Bury());
         game.Dust(portion.ToScene(0, -portion.Extent.Y), 3 + 3 * rides);
         if (rider is not null) Alongside(Splat(rider));
         Alongside(sledge.Board.HopOff());
-        await portion.Plunge(height: 170, seconds: 0.4f);        // there is no room above it for two
+        await (flies ? portion.Plunge(height: 330, seconds: 0.5f, turns: 2) : portion.Plunge(height: 170, seconds: 0.4f));       // there is no room above it for two
         tub.SinkTo(float.Lerp(Shallow, 1, ++landed / Portions), 0.4f);
         tub.Squash(0.03f * landed);
         if (then is not null) await then(portion);

@@ -72,10 +72,21 @@ sealed class SnowGlobe : Thing
         friend.Wobble(12, 0.8f);
     }
 
+    /// <summary>Who rubs it makes it snow once more.</summary>
+    async Task ShakeAgain(Character[] friends)
+    {
+        const float seconds = 0.7f;
+        Play(Effects.Whee);
+        Alongside(snow.Flow(seconds));
+        foreach (var friend in friends) friend.Wobble(20, seconds);
+        Wobble(5, seconds);
+        await Shake(22, seconds);
+    }
+
     /// <summary>A touch, and the glass is off. All that has snowed in there is on somebody's head.</summary>
     public async Task Opens(Character cook, Character dog)
     {
-        await OneOf<Thing>([dome, this]).Pressed().Saying(Voices.OpenIt);
+        using (Allow(dome.RubbedOn(dome, 450).TakesBack(), () => ShakeAgain([cook, dog]))) await OneOf<Thing>([dome, this]).Pressed().Saying(Voices.OpenIt);
         flakes.Flows = false;
         Play(Effects.FlourPuff);
         powder.Burst(30, Place + new Vector2(0, 120));

@@ -32,7 +32,7 @@ sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
         await piste.Brings(first);
         await Next();
         Game.App.ShowInterstitial();
-        await piste.Brings(second, first: portion => portion == carton ? cap.PoppedOff(presses: 3) : Task.CompletedTask,
+        await piste.Brings(second, first: portion => portion == carton ? cap.PoppedOff(Bowl, presses: 3) : Task.FromResult(false),
             then: portion => portion == second[0] ? Gild(portion) : Task.CompletedTask);
         await Hasten(Task.WhenAll(piste.Calm, Bowl.Done()));
         piste.Sink();

@@ -14,7 +14,7 @@ sealed class Boiling : Panel<FarfalleGame>
 
     public Boiling(FarfalleGame game) : base(game)
     {
-        sun = new(this, -150, 335) { Stops = sun => leaf!.DroppedOn(sun) };
+        sun = new(this, -150, 335) { Stops = sun => leaf!.DroppedOn(sun, bath!) };
         bath = new(sun, new(this, -150, -225), birdBath, 0, 0, 760);
         bird = new(bath, Pictures.BathingBird, -200, 285, 175, order: -2) { WhenTouched = Chirp };
         water = new(this, shower, bath, -730, -300);
@@ -29,7 +29,7 @@ sealed class Boiling : Panel<FarfalleGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -700, guest: 745);
+        Stand(pipkin: -640, guest: 745);
         // On the cat there may be one that had nearly settled.
         foreach (var butterfly in Dish.Children.Concat(Game.Guest.Children).OfType<Butterfly>().ToArray()) butterfly.Remove();
         Serve(600, -320, scale: 0.75f);

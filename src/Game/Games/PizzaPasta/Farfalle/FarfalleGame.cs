@@ -3,12 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Pasta with wings: the machine sets yellow butterflies free.</summary>
 public sealed class FarfalleGame : Game
 {
-    // With tomatoes, with pesto, and with jam and vanilla sauce.
-    static readonly Picture[] flowers =
-    [
-        Pictures.GreatFlower, Pictures.GreatFlower.Recoloured(Palette.Red, Palette.Pesto).Recoloured(Palette.Orange, Palette.Pink),
-        Pictures.GreatFlower.Recoloured(Palette.Red, Palette.Jam).Recoloured(Palette.Orange, Palette.Plum),
-    ];
+    // Of bows and tomatoes, of stuffed green shells, and of sweet noodles with vanilla sauce.
+    static readonly Picture[] garden = [Pictures.GreatFlower, Pictures.GreatCaterpillar, Pictures.GreatSnail];
 
     public FarfalleGame(App app) : base(app, Backgrounds.ButterflyHouse, Faces.Cat, Vessels.PlatePink, 800)
     {
@@ -56,13 +52,13 @@ public sealed class FarfalleGame : Game
 
     protected internal override Task LastBite() => ((GiantButterfly)Treat!).Hatch();
 
-    /// <summary>Butterflies live on flowers, and this one is of pasta down to its petals. Somebody in it was quicker.</summary>
+    /// <summary>Butterflies live in gardens, and here all of it is pasta: a flower down to its petals, and who crawls there. Somebody in it was quicker.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var flower = Serve(flowers.InTurn(time), 0, -160, 1180, Layers.Controls - 4);
-        _ = new Onlooker(flower, Pictures.CocoonTickled, 0, -30, 400, Effects.Giggle) { Order = -1 };
-        _ = new Particles(flower, Sprays.Steam, y: 240) { Flows = true };
-        return flower;
+        var dish = Serve(garden.InTurn(time), 0, -160, 1180, Layers.Controls - 4);
+        _ = new Onlooker(dish, Pictures.CocoonTickled, 0, -30, 400, Effects.Giggle) { Order = -1 };
+        _ = new Particles(dish, Sprays.Steam, y: 240) { Flows = true };
+        return dish;
     }
 
     protected override Task Finale()

@@ -2,7 +2,7 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
 /// The caterpillar carries a giant tulip, and that is the pan. He eats his blanket, and burps a flame. The child winds up the bow tie, and its wind blows chili, herbs,
-/// garlic and tomato into it. Then cheese is grated in it. With all of that in it the flower is a bud again: bees help to shake it, and it bursts open.
+/// garlic and tomato into it. Then cheese is grated in it. With all of that in it the flower is a bud again: bees help to shake it until the sauce runs over, and it bursts open.
 /// </summary>
 sealed class Saucing : Panel<FarfalleGame>
 {
@@ -14,7 +14,7 @@ sealed class Saucing : Panel<FarfalleGame>
     readonly Item leaf, cheese;
     readonly Image grated, red;
     readonly Content mixed;
-    readonly Image bud;
+    readonly Image bud, running;
     readonly Image[] bees;
 
     public Saucing(FarfalleGame game) : base(game)
@@ -33,6 +33,7 @@ sealed class Saucing : Panel<FarfalleGame>
         grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         mixed = pan.Heap(Pictures.Sauce, 1);
         bud = new(pan, Pictures.Bud, 0, 48, 0.88f * pan.Width, order: 4) { LetsPressesThrough = true };
+        running = new(bud, Pictures.BudSauce, width: bud.Width) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         bees = [.. ((float[])[-1, 1, -0.6f, 0.6f]).Select(side => new Image(pan, Breakfast.HoneyPancake.Pictures.Bee, 320 * side, 300 - 130 * MathF.Abs(side), 130, order: 5)
         {
             Scale = new(MathF.Sign(side), 1), LetsPressesThrough = true,
@@ -116,11 +117,12 @@ sealed class Saucing : Panel<FarfalleGame>
     {
         const float swings = 9, way = 2400;
         var hum = new Noise(pan, Loops.OvenHum);
-        await OneOf<Thing>([pan, stove]).RubbedOn(pan, way, part =>
+        await stove.RubbedOn(stove, way, part =>
         {
             var swing = MathF.Sin(MathF.Tau * swings * part);
             (bud.Turn, bud.Scale) = ((5 + 8 * part) * swing, new(1 + 0.2f * part, 1 - 0.06f * part));
             foreach (var (i, bee) in bees.Index()) bee.Turn = 14 * swing * (i % 2 == 0 ? 1 : -1);
+            running.Fill = part;
             pan.Mix(part, [mixed], bud);
         }, isShaken => hum.IsOn = isShaken).Saying(Voices.ShakeIt).ShownAtOnce();
         Play(Effects.ToasterPop);

@@ -2,10 +2,11 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>
 /// A cocoon sleeps on two threads, and butterflies carry all that belongs into it. Beside it is a cat who can't help it: wherever the child dangles a feather she leaps, and
-/// stuffs the cocoon with what hangs there. With a mixer in her paw she chases the feather round in it: that tickles, and out hatches dough with wings.
+/// stuffs the cocoon with what hangs there. Its wings grow with each of that. With a mixer in her paw she chases the feather round in it: that tickles, and out hatches dough.
 /// </summary>
 sealed class Teasing : Panel
 {
+    const int Hanging = 3;                           // before the threads of the cocoon
     const float Beside = 330, Beyond = 430, Lair = 580, Rubbed = 2600, Wide = 600;        // Beyond: nothing hangs before her face there
     static readonly Vector2[] places = [new(-570, 240), new(-330, 290), new(-90, 240)];       // of the mixers
     static readonly Vector2[] rim = [new(-285, 135), new(285, 140), new(-190, 205), new(190, 210), new(0, 235)];
@@ -14,7 +15,7 @@ sealed class Teasing : Panel
     static readonly Picture[] looks = [Pictures.CocoonPeeking, Pictures.CocoonAwake, Pictures.CocoonGrinning, Pictures.CocoonStuffed];
     readonly List<Image> carriers = [];
     readonly Vessel bowl;
-    readonly Image face;
+    readonly Image face, growing;                    // growing: its wings
     readonly Portion[] portions;
     readonly Mixing[] mixers;
     readonly Feather feather;
@@ -27,11 +28,13 @@ sealed class Teasing : Panel
     public Teasing(FarfalleGame game) : base(game)
     {
         bowl = new(this, Ware.Bowl(Palette.Pink, Pictures.CocoonFront), -90, -65, Wide, order: 2) { HasShadow = false };
+        growing = new(this, Pictures.Wings, -90, 0, 1000) { Scale = default, LetsPressesThrough = true };
         face = new(bowl, Pictures.CocoonAsleep, 0, -150, 290, order: 2);
         portions = [Hang(Ingredient.Flour, -690, -170, 330), Hang(Ingredient.LittleWater, -500, -520, 320), Hang(Ingredient.Salt, -470, 150, 165),
             Hang(Ingredient.Egg, -260, 210, 165), Hang(Ingredient.Egg, -40, 230, 165)];
         Content[] dough = [bowl.Fill(Vessels.BowlFillDoughLumps), bowl.Fill(Vessels.BowlFillDough)];
         mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, bowl, place.X, place.Y, dough) { Splash = Pantry.FlourPuff, Drive = Chase })];
+        foreach (var mixing in mixers) mixing.Tool.Order = Hanging;
         feather = Passing(new Feather(this, 175, 270) { HasShadow = false });
         thread = new(game, Palette.Berry, 5);
         ComeLater([bowl, .. portions, feather]);
@@ -40,7 +43,7 @@ sealed class Teasing : Panel
     Portion Hang(Ingredient kind, float x, float foot, float width)
     {
         var portion = Portion.Standing(this, kind, bowl, x, foot, width);
-        portion.HasShadow = false;
+        (portion.HasShadow, portion.Order) = (false, Hanging);
         carriers.Add(new(portion, Garden.Butterfly.Recoloured(Palette.Plum, colours[carriers.Count]), 0, portion.Extent.Y - 20, 150, order: 3) { LetsPressesThrough = true });
         return portion;
     }
@@ -86,6 +89,7 @@ sealed class Teasing : Panel
         Play(Effects.Hiccup, speed: 0.9f + 0.1f * meal);
         if (whisk is null) face.Picture = looks[Math.Min(meal, looks.Length) - 1];
         face.Punch(0.1f * meal);
+        growing.ScaleTo(0.5f + 0.07f * meal, 0.4f, ease: Ease.Back);
         await portion.Plunge(height: 110, seconds: 0.3f);
         bowl.ScaleTo(new Vector2(1 + 0.05f * meal, 1 + 0.02f * meal), 0.3f, ease: Ease.Back);
         bowl.Wobble(3 * meal, 0.9f);
@@ -159,7 +163,7 @@ sealed class Teasing : Panel
         dough.ScaleTo(1.35f, 0.5f, ease: Ease.Back);
         Play(Effects.Whee, speed: 1.3f);
         await dough.MoveTo(-300, -110, 0.4f, ease: Ease.Back);
-        bowl.IsVisible = false;
+        bowl.IsVisible = growing.IsVisible = false;
         Cheer(dough);
     }
 
@@ -185,6 +189,7 @@ sealed class Teasing : Panel
 
     protected override void Advance(float seconds)
     {
+        growing.Turn = 4 * MathF.Sin(7 * Game.Clock.Now);
         wings?.Scale = new(0.75f + 0.25f * MathF.Sin(11 * Game.Clock.Now), 1);
         for (var i = 0; i < carriers.Count; i++) carriers[i].Scale = new(0.65f + 0.35f * MathF.Abs(MathF.Sin(9 * Game.Clock.Now + i)), 1);
         if (!isHunting || leaps > 0) return;

@@ -40,6 +40,9 @@ public sealed class Tool : Item
         chips = new(parent, craft.Spray, order: order + 1);
     }
 
+    /// <summary>Out of which it comes. Who only taps that, or the food, or the tool itself, sees it go over the food alone.</summary>
+    public Thing? Pot { private get; init; }
+
     /// <summary>The child works on this food until it has its last look.</summary>
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
     /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly from the right.</param>
@@ -111,17 +114,40 @@ public sealed class Tool : Item
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
         var ground = craft.Flattens && food.Parent is Item board ? board : food;
         TurnTo(craft.Turn, 0.2f);
-        await OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
+        var rubbed = OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
         {
             // Who rubs there with a bare finger means it, too: the tool comes.
             if (Scene.Loop.Pointer.Held == ground) MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);
+            Work(part);
+        }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && peelings is null));
+        await (Pot is null ? rubbed : Any(rubbed, OneOf<Thing>([this, ground, Pot]).Pressed().TakesBack())).Saying(craft.Words).Quietly(isKnown);
+        if (Pot is not null && food.Part < 1) await GoOver(food, Work);
+        done?.Remove();
+        TurnTo(0);
+
+        void Work(float part)
+        {
             food.Part = part;
             done?.Touch(ToScene(0, -0.25f * Height));
             peelings?.Grow(part, food);
             chips.Position = chips.Parent!.ToLocal(Place);
             each?.Invoke();
-        }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && peelings is null)).Saying(craft.Words).Quietly(isKnown);
-        done?.Remove();
-        TurnTo(0);
+        }
+    }
+
+    /// <summary>To and fro, from the top down.</summary>
+    async Task GoOver(Food food, Action<float> work)
+    {
+        const float seconds = 0.8f, strokes = 2;
+        var (begun, from) = (Scene.Clock.Now, food.Part);
+        noise.IsOn = true;
+        await Until(() =>
+        {
+            var part = MathF.Min(1, (Scene.Clock.Now - begun) / seconds);
+            Position = Parent!.ToLocal(food.ToScene(0.35f * food.Width * MathF.Sin(strokes * MathF.Tau * part), (0.4f - 0.6f * part) * food.Height));
+            work(float.Lerp(from, 1, part));
+            return part == 1;
+        });
+        noise.IsOn = false;
     }
 }

@@ -25,6 +25,13 @@ sealed class Bee : Thing
     /// <summary>Down to where honey is, with her load, and up again.</summary>
     public void Dive(Vector2 goal) => (this.goal, way) = (goal, 0);
 
+    /// <summary>Out of a door, and up to where she hovers.</summary>
+    public void ComeOut(Vector2 door)
+    {
+        (goal, way, IsVisible, Scale) = (door, 0.5f, true, new(0.4f));
+        ScaleTo(1, 0.5f, ease: Ease.Back);
+    }
+
     protected override void Advance(float seconds)
     {
         const float back = 30;                       // where her wings have grown

@@ -5,16 +5,17 @@ static class Beehive
 {
     static readonly float[] rings = [440, 500, 525, 525, 505, 470, 415, 335, 230];       // how wide they are, from below
     static readonly float[] aside = [0, 6, -8, 12, -5, 9, -10, 4, 0];      // nobody stacks so many quite straight
-    static readonly Picture pancake = Sweets.PancakeBaked.Recoloured(Palette.Cream, Palette.Crust);
+    static readonly Picture pancake = Sweets.PancakeBaked.Recoloured(Palette.Cream, Palette.Crust), glazed = Sweets.PancakeBaked.Recoloured(Palette.Cream, Palette.Honey);
 
     /// <summary>So wide is the honey that runs down over it.</summary>
     public const float Cap = 420;
     public const float Wide = 560;
     /// <summary>Where it stands on its dish.</summary>
     public static readonly Vector2 Middle = new(0, 180);
-    public static readonly Picture Plain = Build("sweets/beehive"), Honeyed = Build("sweets/beehive with honey", (Pictures.Honey, 0, 41, Cap));
+    public static readonly Picture Plain = Build("sweets/beehive", pancake);
+    public static readonly Picture Honeyed = Build("sweets/beehive with honey", glazed, (Pictures.Honey, 0, -46, 505), (Pictures.Honey, 0, 41, Cap));
 
-    static Collage Build(string name, params (Picture, float, float, float)[] honey)
+    static Collage Build(string name, Picture pancake, params (Picture, float, float, float)[] honey)
     {
         List<(Picture, float, float, float)> parts = [];
         var y = -155f;

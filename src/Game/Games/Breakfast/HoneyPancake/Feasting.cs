@@ -5,10 +5,11 @@ sealed class Feasting : Panel<HoneyPancakeGame>
 {
     const int Enough = 5;
     const float Fruit = 116;
-    static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1700, Breadth = 190 };
+    static readonly Craft drawing = new(Pictures.Dipper, 84, 0, Voices.Honey, Loops.Stir, Pictures.CombDrip) { Distance = 1200, Breadth = 190 };
     static readonly Picture[] loads =
         [Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb];
     static readonly Vector2 inJar = new(760, -45);
+    static readonly Vector2[] doorways = [new(-168, 142), new(-96, 262), new(96, 262), new(168, 142)];
     // Heather honey and that of the woods, cream, and petals.
     static readonly Picture[] nectars =
     [
@@ -18,6 +19,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     readonly Layer[] layers;                         // one for two flowers each
     readonly Garnish toppings;
     readonly Bee[] bees;
+    readonly Image[] doors;                          // one for each of them
     readonly Food hive;
     readonly Item jar;
     readonly Tool dipper;
@@ -31,10 +33,11 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         _ = new HoneyThread(Dish);
         layers = [new(Dish, 0, 296, 0.68f * Beehive.Cap, order: 2) { Sticks = true }, new(Dish, 0, 395, 180, order: 5), new(Dish, 0, 190, 430, order: 4) { Sticks = true }];
         toppings = new(Dish, Fruit) { Ground = (new(0, 160), new(200, 130)), Lands = _ => Game.Guest.Cheer(0.8f) };
-        dipper = new(this, drawing, inJar.X, inJar.Y) { HasShadow = false };       // before the hive, where it stays in honey, and in the jar
         jar = new(this, Pantry.HoneyJarOpen, 760, -150, 230, order: 6);
+        dipper = new(this, drawing, inJar.X, inJar.Y) { HasShadow = false, Pot = jar };       // before the hive, where it stays in honey, and in the jar
         meadow = new(this, nectars, Flowers());
         bees = [.. new Vector2[] { new(-860, 120), new(-310, 400), new(310, 400), new(860, 190) }.Select((place, i) => new Bee(game, loads[i], place) { IsVisible = false })];
+        doors = [.. doorways.Select(place => new Image(Dish, Pictures.Door, place.X, place.Y, 88, order: 3) { IsVisible = false, LetsPressesThrough = true })];
         ComeLater(jar, dipper);
     }
 
@@ -45,13 +48,17 @@ sealed class Feasting : Panel<HoneyPancakeGame>
     {
         Stand(pipkin: -640, guest: 640);             // where no bee hides them
         Alongside(Game.Guest.Enter());
-        var stirring = Allow(jar.Pressed().TakesBack(), Stir);
         await Fetch(0, -205, scale: 1.4f);
         await Enter(jar, dipper);
-        await dipper.WorkOn(hive);
+        await dipper.WorkOn(hive, each: Knock);
+        var stirring = Allow(jar.Pressed().TakesBack(), Stir);
         Game.Guest.Cheer();
         Play(Effects.Hum);
-        foreach (var bee in bees) bee.IsVisible = true;
+        foreach (var (bee, door) in bees.Zip(doors))
+        {
+            bee.ComeOut(door.Place);
+            Alongside(door.FadeTo(0, 0.3f, delay: 0.3f).AndGone());
+        }
         meadow.Open();
         using (meadow.StaysInReach(Serve))
         {
@@ -64,6 +71,18 @@ sealed class Feasting : Panel<HoneyPancakeGame>
         foreach (var bee in bees) bee.FadeTo(0);
         await Until(() => toppings.Count == dropped);
         foreach (var bee in bees) bee.Remove();
+    }
+
+    /// <summary>Honey! One little door more opens the further it runs.</summary>
+    void Knock()
+    {
+        foreach (var (i, door) in doors.Index())
+        {
+            if (door.IsVisible || hive.Part * doors.Length < i + 0.8f) continue;
+            Game.PlayNote(Effects.La, 2 * i);
+            (door.IsVisible, door.Scale) = (true, Vector2.Zero);
+            door.ScaleTo(1, 0.25f, ease: Ease.Back);
+        }
     }
 
     /// <summary>It isn't the jar that draws. Left in the honey on the hive, the dipper comes back.</summary>

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 sealed class Glue(Game game, Thing bee) : Thing(game, order: 4)
 {
     const float Reach = 450, Near = 300;
+    static readonly Vector2 tummy = new(0, -125);    // of the bee: her face stays free
     readonly List<Stuck> all = [];
     Stuck? pulled;
 
@@ -38,7 +39,7 @@ sealed class Glue(Game game, Thing bee) : Thing(game, order: 4)
             stuck.Y.Pull(isPulled ? 300 : 70, isPulled ? 24 : 2.4f, seconds);
             stuck.Friend.Position = new(stuck.X.Value, stuck.Y.Value);
             stuck.Friend.Turn = Math.Clamp(-0.02f * stuck.X.Speed, -40, 40);
-            stuck.Thread.Reaches(bee.Place, stuck.Friend.Place - new Vector2(0, 150));
+            stuck.Thread.Reaches(bee.ToScene(tummy), stuck.Friend.Place - new Vector2(0, 150));
             stuck.Thread.Scale *= new Vector2(1, 2.5f);
         }
         Bump(all[0], all[^1]);

@@ -4,8 +4,9 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 public sealed class HoneyPancakeGame : Game
 {
     static readonly Vector2 hole = new(98, 262);     // where somebody digs his way out
-    static readonly Picture[] flowers =
-        [Pictures.PancakeFlower, Pictures.HoneycombWaffle, Pictures.PancakeFlower.Recoloured(Palette.Crust, Palette.Rose).Recoloured(Palette.Cream, Palette.Blush)];
+    static readonly Picture[] dishes = [Pictures.PancakeFlower, Pictures.HoneycombWaffle, new Collage("great hive", Pictures.GreatHive.Size,
+        (Pictures.GreatHive, 0, 0, Pictures.GreatHive.Size.X), (Sweets.Strawberry, -168, -82, 126), (Sweets.Blueberry, -62, -62, 96), (Sweets.KiwiSlice, 44, -74, 116),
+        (Sweets.Raspberry, 156, -82, 112), (Pictures.RoundBee, 0, -266, 150))];
     Thing? diver;                                    // whoever hovers over the hive, head down
     Image? bee;                                      // who has eaten most
 
@@ -39,7 +40,6 @@ public sealed class HoneyPancakeGame : Game
         (Guest.Order, Guest.IsOnItsFeet) = (0, false);
         Guest.ScaleTo(0.66f, 0.4f);
         Guest.MoveTo(hole, 0.4f);
-        Door.MoveTo(-150, 75, 0.4f);
         diver = new(this, -95, 900, order: 5) { Turn = 180 };
         Pipkin.PutOn(diver, 0, 0);
         (Pipkin.Turn, Pipkin.Scale) = (0, new(0.84f));
@@ -80,7 +80,7 @@ public sealed class HoneyPancakeGame : Game
         glue.FlingAll();
     }
 
-    /// <summary>Bees eat flowers, and this one is of pancakes. After that there is a honeycomb, of waffle.</summary>
+    /// <summary>Bees eat flowers, and this one is of pancakes. After that there is a honeycomb, of waffle, and then a whole hive, open in front.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float ground = -440;
@@ -88,6 +88,6 @@ public sealed class HoneyPancakeGame : Game
         Play(Effects.Boing, speed: 0.8f);
         bee!.ScaleTo(0.5f, 0.5f);
         bee.MoveToPlace(new(0, 445), 0.5f);          // she has wings, and hovers over it
-        return Serve(flowers.InTurn(time), 0, ground + width / 2, width, order: 1);
+        return Serve(dishes.InTurn(time), 0, ground + width / 2, width, order: 1);
     }
 }

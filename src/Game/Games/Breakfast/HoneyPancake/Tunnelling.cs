@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// </summary>
 sealed class Tunnelling : Leading
 {
-    const float Mouth = 115, Apart = 95, Hole = 112;
+    const float Mouth = 92, Apart = 95, Hole = 112;
     static readonly Vector2 beside = new(-580, 150);
     readonly Bites hive;
     readonly Bee bee;

@@ -42,7 +42,7 @@ sealed class Conga : Thing
     public bool IsAt(Vector2 place) => Vector2.Distance(Vector2.Clamp(place, floor.Low, floor.High), dancers[^1].Position) < 130;
 
     /// <summary>Side by side, for the picture: the first stays on its side of the others.</summary>
-    public void LineUp() => Goal = new(dancers[^1].Position.X > 0 ? 450 : -450, -230);
+    public void LineUp() => Goal = new(dancers[^1].Position.X > 0 ? 450 : -450, -190);
 
     /// <summary>The dance is over.</summary>
     public void TakeShoesOff() => shoes.ForEach(static pair => pair.Remove());

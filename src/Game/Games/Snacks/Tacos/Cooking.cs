@@ -92,6 +92,7 @@ sealed class Cooking : SimmeringTable
     protected override Task Finish()
     {
         Alongside(Spit());
+        game.Dish.MoveTo(390, -330, scale: 0.62f);   // nobody is behind the way on
         return Task.CompletedTask;
     }
 

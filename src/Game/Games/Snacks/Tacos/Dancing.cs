@@ -18,7 +18,7 @@ sealed class Dancing : Panel<TacosGame>
 
     static readonly Picture[] bits = [Vegetables.OliveGreen, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels];
     // Of the small things: they peep out, too.
-    static readonly Vector2[] spots = [new(-45, 35), new(62, 30), new(8, 42), new(-98, 5), new(105, 2)];
+    static readonly Vector2[] spots = [new(-45, 35), new(62, 30), new(8, 42), new(-98, 5), new(105, 2), new(-22, 78), new(42, 74), new(-78, 54), new(92, 46)];
     static readonly Vector2[] strewn =
     [
         new(-760, 40), new(-470, 70), new(-190, 30), new(110, 70), new(420, 30), new(740, 60),
@@ -47,7 +47,8 @@ sealed class Dancing : Panel<TacosGame>
         Alongside(InARow(heaps, 0.1f, static heap => heap.PopUp()));
         await Each(heaps, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Game.Tacos)).Saying(Voices.DecorateIt).Quietly(left.Count < heaps.Length), heap =>
             Gobble(heap, Array.IndexOf(heaps, heap)));
-        Image[] small = [.. strewn.Select((place, i) => new Image(this, bits[i % bits.Length], place.X, place.Y, 175))];
+        Image[] small = [.. strewn.Select((place, i) =>
+            new Image(this, bits[i % bits.Length], place.X, place.Y, 175, order: place.Y < -300 ? 7 : 1))];           // before the dancers nothing is hidden
         ComeLater(small);
         Alongside(InARow(small, 0.05f, static bit => bit.PopUp()));
         var left = small.Where(static bit => bit.IsVisible);

@@ -72,8 +72,8 @@ sealed class Pinata : Item
         paper.Burst(50);
         PutOn(friend);
         Order = 7;
-        ScaleTo(0.68f, 0.5f);
-        await JumpTo(new(0, 190), 200, 0.5f, turn: 360);
+        ScaleTo(0.56f, 0.5f);
+        await JumpTo(new(0, 168), 200, 0.5f, turn: 360);
         Turn = 0;
         Play(Effects.DropSoft);
         friend.Squash(0.12f);

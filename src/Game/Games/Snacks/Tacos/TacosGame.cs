@@ -14,6 +14,7 @@ public sealed class TacosGame : Game
 
     Chewing? chewing;
     Image? palate, lip;                              // of the large one
+    int bites;
 
     internal Taco[] Tacos { get; }
     /// <summary>On a birthday one cooks on candles.</summary>
@@ -50,6 +51,8 @@ public sealed class TacosGame : Game
     /// <summary>With each bite the large one chews, too. The toucan eats as toucans do: caught with the tip of his beak, thrown up high, and gone.</summary>
     protected internal override Task HandOver(Thing mouthful, Character friend)
     {
+        const int alone = 2;                         // the shy one isn't shy any more when it has room
+        if (++bites > alone && Tacos[1].IsShown) Tacos[1].ScaleTo(MathF.Min(1.7f, 1 + 0.12f * (bites - alone)), 0.4f, ease: Ease.Back);
         mouthful.IsOnTop = true;                     // it hops over the rim of the plate, and not behind it
         if (!chewing!.IsLed)
         {

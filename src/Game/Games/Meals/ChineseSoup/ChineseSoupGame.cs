@@ -8,6 +8,12 @@ public sealed class ChineseSoupGame : Game
     internal static readonly Picture Sky = new Collage("moonlit sky", new(1920, 1080), (Pictures.NightSky, 0, 0, 1920), (Pictures.SkyMoon, -340, 275, 500));
     static readonly Picture moonRabbit = Faces.Rabbit.Waiting;
     const int Sips = 7;
+    // Who lives in each, how high, and how wide.
+    static readonly (Picture Food, float High, float Foot, Picture Inside, float Y, float Width)[] feasts =
+    [
+        (Pictures.GreatMoon, 660, 580, moonRabbit, -40, 360), (Pictures.GreatSteamer, 620, 825, Pictures.Koi, -60, 420),
+        (Pictures.GreatBun, 640, 700, Pictures.DumplingAwake, -60, 380),
+    ];
     readonly Content soup, cream;
     Ride? ride;
 
@@ -58,7 +64,7 @@ public sealed class ChineseSoupGame : Game
 
     protected override Picture PartyPlace => Pictures.NightSky;
     /// <summary>Somebody lives in whatever is large enough.</summary>
-    protected internal override Picture[] Wrapping => [Pictures.Koi, moonRabbit];
+    protected internal override Picture[] Wrapping => [Pictures.Koi, Pictures.DumplingAwake, moonRabbit];
 
     protected override Task Finale()
     {
@@ -103,15 +109,15 @@ public sealed class ChineseSoupGame : Game
 
     /// <summary>
     /// Still hungry? He fetches the moon from the sky, and it is full of custard. Then there are dumplings for a dragon, and their basket is good, too, says the raccoon.
+    /// At last there is a bun that looks just like him.
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var isMoon = time % 2 == 0;
-        ride!.ShowMoon(!isMoon);
-        var (food, high, wide) = isMoon ? (Pictures.GreatMoon, 660, 580) : (Pictures.GreatSteamer, 620, 825);
+        var (food, high, wide, inside, y, width) = feasts.InTurn(time);
+        ride!.ShowMoon(food != Pictures.GreatMoon);
         var dish = ServeHot(food, -205, ground: -500, high, order: 3);
         _ = new Shadow(dish) { Foot = (0, 20 - high / 2, wide) };
-        _ = isMoon ? new Image(dish, moonRabbit, 0, -40, 360, order: -1) : new Image(dish, Pictures.Koi, 0, -60, 420, order: -1);
+        _ = new Image(dish, inside, 0, y, width, order: -1);
         return dish;
     }
 }

@@ -149,6 +149,17 @@ sealed class Dragon : Thing
         head.Punch(0.08f, 0.4f);
     }
 
+    /// <summary>Who has cooked all this may have some, too.</summary>
+    public Invitation<Thing> Offered(Thing spoon) => spoon.DroppedOn(head).TakesBack();
+
+    /// <summary>He licks at it without waking up.</summary>
+    public void Lick()
+    {
+        Peep();
+        Play(Effects.Slurp);
+        breath.Burst(8);
+    }
+
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;

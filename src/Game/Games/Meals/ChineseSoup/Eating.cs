@@ -15,6 +15,11 @@ sealed class Eating(ChineseSoupGame game) : Panel<ChineseSoupGame>(game, Chinese
             var spoon = Passing(new SoupSpoon(this, 640, -330) { Eater = Game.Guest });
             await spoon.PopUp();
             await spoon.Dip(Game.Bowl, 0.96f - 0.04f * given);
+            using var licked = Allow(Game.Dragon.Offered(spoon), async () =>
+            {
+                Game.Dragon.Lick();
+                await spoon.GoHome();
+            });
             var eater = await Any(spoon.DroppedOn(OneOf([Game.Guest])), spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
             if (!drinking.IsCompleted) spoon.MoveToPlace(eater.ToScene(-260, -60), 0.2f);        // beside his face
             await drinking;

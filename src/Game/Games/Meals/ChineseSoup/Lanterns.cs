@@ -11,7 +11,7 @@ sealed class Lanterns(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
         (Vegetables.Onion, 330, Vegetables.OnionChopped, ChineseSoupGame.Onion, Voices.Onion, three),
         (Vegetables.Tomato, 350, Vegetables.TomatoChopped, Pictures.Dice, Voices.Tomato, three),
     ];
-    static readonly Vector2 perch = new(780, 60), hold = new(-215, -165);
+    static readonly Vector2 perch = new(780, 150), hold = new(-215, -165);
     readonly List<Image> tower = [];                 // on Pipkin's hat
 
     protected internal override View View { get; } = new(-250, new(1.35f), 0.95f);

@@ -10,11 +10,13 @@ sealed class Ride : Thing
     // Under his hat.
     static readonly (Picture Picture, float Width, Sound Voice)[] lodgers =
     [
-        (Pictures.DragonPeeping, 250, Effects.Giggle), (Pictures.Koi, 240, Effects.Splash), (Pictures.Dumpling, 200, Effects.Squeak), (Pictures.FlyingCloud, 260, Effects.Sneeze),
+        (Pictures.DumplingAwake, 220, Effects.Squeak), (Pictures.Koi, 240, Effects.Splash),
+        (Pictures.DragonPeeping, 250, Effects.Giggle), (Pictures.FlyingCloud, 260, Effects.Sneeze),
     ];
     readonly ChineseSoupGame game;
     readonly Image[] fins, edges, scales;
-    readonly Image head, moon;
+    readonly Image head, moon, dumpling, heap;       // the last two: what the bowl is full of, and who is at the bottom of that
+    readonly Vector2 brim;
     readonly Seat[] seats;
     readonly Particles breath;
     Image? lodger;                                   // who sits there just now
@@ -36,6 +38,10 @@ sealed class Ride : Thing
         game.Dish.IsVisible = false;
         game.Bowl.PutOn(this, -180, -225);
         (game.Bowl.Order, game.Bowl.Turn, game.Bowl.Scale) = (6, 0, new(1.4f));
+        var middle = game.Bowl.Middle;
+        dumpling = new(game.Bowl, Pictures.DumplingAwake, middle.X, middle.Y + 15, 190) { IsVisible = false, LetsPressesThrough = true };
+        brim = middle + new Vector2(0, 65);
+        heap = new(game.Bowl, Pictures.SoupHeap, brim.X, brim.Y, game.Bowl.Surface) { LetsPressesThrough = true };
     }
 
     static Image[] Parts(Thing parent, Func<int, Picture> look, float size, int order) =>
@@ -56,6 +62,11 @@ sealed class Ride : Thing
             Play(Effects.Slurp);
             game.Bowl.Squash(0.08f);
             game.Bowl.SinkTo(float.Lerp(game.Bowl.Ware.Rest, 1, left), 0.3f);          // some of it is always seen
+            heap.ScaleTo(0.65f + 0.35f * left, 0.3f);        // it is narrower down there
+            heap.MoveTo(brim - new Vector2(0, 200 * (1 - left)), 0.3f);
+            if (left > 0.2f || dumpling.IsVisible) return;
+            Play(Effects.Squeak);                    // who has eaten the roof?
+            await dumpling.PopUp();
         }
     }
 
@@ -63,6 +74,8 @@ sealed class Ride : Thing
     public async Task PutOnHat(Vessel bowl)
     {
         Play(Effects.Whee);
+        heap.Remove();
+        dumpling.Remove();
         bowl.PutOn(head);
         bowl.ScaleTo(0.72f, 0.5f);
         await bowl.JumpTo(new(0, 245), 200, 0.6f, turn: 180);

@@ -21,10 +21,10 @@ sealed class Stomping : Panel<ChineseSoupGame>
 
     protected override async Task Steps()
     {
-        Content[] pieces = [.. Enumerable.Range(0, 6).Select(i => jar.Piece(Vegetables.TomatoSlice, 170, new(130 * (i % 3 - 1), 40 * (i / 3) - 20)))];
+        Content[] pieces = [.. Enumerable.Range(0, 6).Select(i => jar.Piece(Pictures.Dice, 200, new(130 * (i % 3 - 1), 40 * (i / 3) - 20)))];
         var water = new Portion(this, Ingredient.Water, jar, 810, -270);
         var tomatoes = new Vessel(this, Ware.SmallBowlWhite, 500, -330, 330);
-        tomatoes.Heap(Cuttable.Tomato.Heap, 0.9f).Stand();
+        tomatoes.Heap(Vegetables.TomatoChopped, 0.9f).Stand();
         var bowl = new Vessel(this, Ware.SmallBowlTeal, 520, -270, 440);
         var paste = bowl.Fill(Palette.Red);
         lid.Scale = jar.Scale;
@@ -53,7 +53,7 @@ sealed class Stomping : Panel<ChineseSoupGame>
         async Task AddTomatoes()
         {
             foreach (var piece in pieces[1..]) Alongside(piece.Rise(1));
-            await tomatoes.TipOnto(pieces[0], Vegetables.TomatoSlice);
+            await tomatoes.TipOnto(pieces[0], Pictures.Dice);
             tomatoes.Leave();
         }
     }

@@ -35,7 +35,7 @@ sealed class Dressing : Panel<SaladGame>
         const float breath = 0.45f;
         Sprout[] six =
         [
-            new(this, Ingredient.Oil, Palette.Butter, -535, -225, new(-85, 345)), new(this, Ingredient.MeltedButter, Palette.Cream, 535, -225, new(85, 345)),
+            new(this, Ingredient.Oil, Palette.Lettuce, -535, -225, new(-85, 345)), new(this, Ingredient.MeltedButter, Palette.Butter, 535, -225, new(85, 345)),
             new(this, Ingredient.Mustard, Palette.Orange, -835, -250, new(-300, 345)), new(this, Ingredient.Vinegar, Palette.Berry, 835, -250, new(300, 345)),
             new(this, Ingredient.Salt, Palette.White, -685, -425, new(-195, 420)), new(this, Ingredient.Pepper, Palette.Plum, 685, -425, new(195, 420)),
         ];
@@ -74,7 +74,7 @@ sealed class Dressing : Panel<SaladGame>
     async Task Water(Sprout sprout, Content layer)
     {
         const int gushes = 4;
-        var rising = layer.Rise(0.3f, to: float.Lerp(-0.1f, 0.95f, layers / 5f));
+        var rising = layer.Rise(0.3f, to: float.Lerp(0.2f, 0.95f, layers / 5f));
         layer.Order = -++layers;
         Play(Effects.PourWater, volume: 0.5f);
         for (var gush = 0; gush < gushes; gush++)

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>A dressing that grows in the bed, seven vegetables, and a giraffe with a fine nose, who eats whatever grows as high as the roof.</summary>
 public sealed class SaladGame : Game
 {
+    static readonly Picture[] feasts = [Pictures.GreatTomato, Pictures.GreatPepper, Pictures.GreatAvocado];
     LongNeck? neck;
 
     public SaladGame(App app) : base(app, Backgrounds.Greenhouse, Faces.Giraffe)
@@ -112,7 +113,7 @@ public sealed class SaladGame : Game
     {
         const float ground = -450, high = 900;
         neck!.MakeRoom();
-        var food = time % 2 == 0 ? Pictures.GreatTomato : Pictures.GreatPepper;
+        var food = feasts.InTurn(time);
         var wide = high * food.Size.X / food.Size.Y;
         var dish = Serve(food, 30, ground + high / 2, wide, order: 1);
         _ = new Shadow(dish) { Foot = (0, -high / 2, 0.8f * wide) };

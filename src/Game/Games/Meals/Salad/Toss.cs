@@ -63,15 +63,24 @@ sealed class Toss(SaladGame game, Vessel bowl, Content[] salad) : Thing(bowl)
         bowl.TurnTo(720, 1.2f, ease: Ease.Linear);
         await bowl.MoveTo(home + new Vector2(0, 1300), 0.5f);
         await After(0.4f);
-        foreach (var (i, moon) in cheese.Index())
-        {
-            moon.Stand();
-            moon.Turn = 50 * i - 60;
-        }
         await bowl.MoveTo(home, 0.35f, ease: Ease.In);
         bowl.Turn = 0;
         Land();
         foreach (var friend in (Character[])[game.Pipkin, game.Guest]) friend.Hop(110);
+        Alongside(InARow(cheese, 0.14f, moon => Alongside(Fall(moon))));
+    }
+
+    // It has torn that off up there.
+    async Task Fall(Content moon)
+    {
+        moon.Stand();
+        var place = moon.Position;
+        moon.Position = place + new Vector2(0, 800);
+        moon.TurnTo(place.X / 2 - 360, 0.4f);
+        await moon.MoveTo(place, 0.4f, ease: Ease.In);
+        Play(Effects.DropSoft);
+        moon.Squash(0.2f);
+        bowl.SquashDown(0.06f, 0.3f);
     }
 
     void Land()

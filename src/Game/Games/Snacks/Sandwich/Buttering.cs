@@ -5,7 +5,7 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
     /// <summary>Cheese is brought by air.</summary>
-    static readonly TrayLook ladybirds = TrayLook.Held(Pictures.Ladybird, 215, cheeses.Length, y: -95, size: 165, open: new(0, 420)) with { Noise = Effects.Hum, Sway = 1 };
+    static readonly TrayLook ladybirds = TrayLook.Held(Pictures.Ladybird, 170, cheeses.Length, y: -78, size: 136, open: new(106, 235)) with { Noise = Effects.Hum, Sway = 1 };
 
     protected internal override View View => View.Closer;
 
@@ -28,7 +28,6 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
         Play(Effects.ButterPlop);
         butter.Squash();
         pat.IsVisible = true;
-        Alongside(Game.Top.TurnOver());
         await knife.ComesTo(Game.Top, [Game.Top, knife], Voices.SpreadIt);
         await Surf(pat, knife);
         butter.Leave();
@@ -63,9 +62,10 @@ sealed class Buttering(SandwichGame game) : Panel<SandwichGame>(game)
         Alongside(pipkin.JumpTo(home, 150, 0.4f));
     }
 
-    /// <summary>Down comes the slice, and out come the sauces.</summary>
+    /// <summary>Once more everybody sees the flower. Down comes the slice, and out come the sauces.</summary>
     async Task Close()
     {
+        await Game.Top.Rise();
         Game.Sandwich.Add(Pictures.FourSauces, 0.03f).Position -= new Vector2(0, 18);
         await Game.Sandwich.LayAs(Game.Bread.Layer, Game.Top, Bread.Thick);
         Game.Ladybird.GetLunch();

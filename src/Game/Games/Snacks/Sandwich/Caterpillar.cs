@@ -1,16 +1,19 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>
-/// It lies on the bread in a ring, and grows by all that the child finds for it, until it has its own tail before its mouth. Meanwhile it burps, gets boots, and a crown, for it is
-/// the longest in the world.
+/// It creeps round the bread, and grows by all that the child finds for it, until it has its own tail before its mouth. Meanwhile it burps, gets boots, and a crown, for it is the
+/// longest in the world.
 /// </summary>
 sealed class Caterpillar : Image
 {
-    const float Small = 0.6f, Round = 16.5f;        // of what it has found; parts all round
+    const float Small = 0.55f, Round = 16.5f, Step = Round / 14;         // of what it has found; parts all round, and how far it creeps each time
     const int Own = 2, Burps = 3, Shod = 6, Crowned = 11;        // slices that it has found by then
     static readonly Vector2 ring = new(222, 196);
     readonly List<Image> body = [];
+    readonly Dictionary<Image, Image> boots = [];    // of each part
     Vector2 middle;
+    float way, goal;                                 // parts that it has crept on
+    bool isAtHome = true;                            // on the leaf, or after something else than food
 
     public Caterpillar(Panel leaf, float x, float y) : base(leaf, Pictures.CaterpillarHead, x, y, 225, order: 60)
     {
@@ -20,10 +23,10 @@ sealed class Caterpillar : Image
     /// <summary>All that comes behind its head.</summary>
     public IEnumerable<Image> Body => body;
 
-    // From the front edge of the bread, where its head is, all round.
-    Vector2 Lying(int part)
+    // From its head, which was at the front edge of the bread at first, all round.
+    Vector2 Lying(float part)
     {
-        var (sin, cos) = MathF.SinCos(part * MathF.Tau / Round);
+        var (sin, cos) = MathF.SinCos((part - goal) * MathF.Tau / Round);
         return middle - ring * new Vector2(sin, cos);
     }
 
@@ -33,20 +36,22 @@ sealed class Caterpillar : Image
         Play(Effects.Whee, speed: 1.3f);
         foreach (var (i, part) in body.Index()) part.JumpTo(Lying(i + 1), 90, 0.4f);
         await JumpTo(Lying(0), 130, 0.4f);
+        isAtHome = false;
     }
 
-    /// <summary>One more part. From there a wave runs all along it, and the longer it is, the higher.</summary>
+    /// <summary>One more part. It creeps on by one and is fatter, and a wave runs all along it: the longer it is, the higher.</summary>
     public async Task Find(Image slice)
     {
         slice.LetsPressesThrough = true;
         slice.Order = 59 - body.Count;
         body.Add(slice);
-        slice.ScaleTo(Small, 0.35f);
+        var found = body.Count - Own;
+        goal += Step;
+        foreach (var part in body.Skip(Own)) part.ScaleTo(Small + 0.014f * found, 0.35f);
         await slice.JumpTo(Lying(body.Count), 150, 0.35f);
         await InARow(body.ToArray().Reverse(), 0.02f, part => part.Hop(12 + 3 * body.Count, 0.3f));
         Squash(0.15f, 0.3f);
-        var found = body.Count - Own;
-        ScaleTo(1 + 0.025f * found, 0.3f);           // its cheeks get round
+        ScaleTo(1 + 0.02f * found, 0.3f);            // its cheeks get round
         if (found == Burps) Burp();
         else if (found == Shod) foreach (var part in body) PutBootOn(part);
         else if (found > Shod) PutBootOn(slice);
@@ -60,19 +65,20 @@ sealed class Caterpillar : Image
         foreach (var part in body) part.Hop(60, 0.4f);
     }
 
-    /// <summary>On its outer side.</summary>
     void PutBootOn(Image part)
     {
         const float size = 82;
-        var way = Vector2.Normalize(part.Rest - middle);
-        var scale = part.FullScale.X;
-        Alongside(new Image(part, Pictures.Boot, 62 * way.X / scale, (62 * way.Y - 18) / scale, size / scale, order: 1) { LetsPressesThrough = true }.PopUp());
+        if (boots.ContainsKey(part)) return;
+        Alongside((boots[part] = new(part, Pictures.Boot, width: size / part.FullScale.X, order: 1) { LetsPressesThrough = true }).PopUp());
     }
 
-    /// <summary>What is that before its mouth? It tastes good. Ouch!</summary>
+    /// <summary>What is that before its mouth? Round and round it runs after it. It tastes good. Ouch!</summary>
     public async Task BiteItself()
     {
-        await MoveTo(Position + new Vector2(50, 15), 0.15f);
+        Play(Effects.Whee, speed: 1.3f);
+        goal += Round;
+        await After(0.5f);
+        isAtHome = true;
         Play(Effects.BiteCrunchy);
         foreach (var part in body) part.Hop(90, 0.4f);
         await JumpTo(Lying(0), 170, 0.4f);
@@ -81,4 +87,18 @@ sealed class Caterpillar : Image
 
     /// <summary>All of it lies elsewhere now.</summary>
     public void LetGo() => body.Clear();
+
+    protected override void Advance(float seconds)
+    {
+        const float boot = 62;                       // from the middle of a part, on its outer side
+        if (isAtHome) return;
+        way = float.Lerp(way, goal, Ease.Follow(9 * seconds));
+        Position = Lying(goal - way);
+        foreach (var (i, part) in body.Index())
+        {
+            if (!part.IsJumping) part.Position = Lying(i + 1 + goal - way);
+            if (!boots.TryGetValue(part, out var shoe)) continue;
+            shoe.Position = (boot * Vector2.Normalize(part.Position - middle) - new Vector2(0, 18)) / part.Scale.X;
+        }
+    }
 }

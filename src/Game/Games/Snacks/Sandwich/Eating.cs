@@ -12,8 +12,8 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
     {
         Serve(0, -330, Large);
         var plate = new Item(this, Dish.Picture, 0, -330, Large * Dish.Width) { IsLoose = false };
-        foreach (var (i, cutting) in cuttings.Index())           // so that it isn't bare
-            _ = new Image(plate, cutting, Large * 114 * (i - 2), Large * (25 - 22 * (i % 2)), Large * 136, order: 1) { Scale = new(1, 0.62f), LetsPressesThrough = true };
+        List<Image> beside = [.. cuttings.Select((cutting, i) =>
+            new Image(plate, cutting, Large * 114 * (i - 2), Large * (25 - 22 * (i % 2)), Large * 136, order: 1) { Scale = new(1, 0.62f) })];
         Half[] halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
         Dish.IsVisible = false;
         List<Character> hungry = [Game.Guest, Game.Pipkin];
@@ -22,6 +22,7 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
             friend.Likes = static thing => thing is Half;
             Alongside(HangDown(friend, friend == Game.Guest ? 1 : -1));
         }
+        Allow(Any(OneOf(beside).Pressed(), OneOf(beside).DroppedOn(Game.Guest, Game.Pipkin)).TakesBack(), Nibble);
         await Each(halves, left => OneOf(left).DroppedOn(OneOf(hungry)).Saying(Voices.IAmHungry), (half, friend) =>
         {
             hungry.Remove(friend);
@@ -31,6 +32,13 @@ sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
             return friend.Eat(half);
         });
         await Next();
+
+        // Who hangs nearer to it gets it.
+        void Nibble(Image cutting)
+        {
+            beside.Remove(cutting);
+            Alongside((cutting.Place.X < 0 ? Game.Pipkin : Game.Guest).Swallow(cutting));
+        }
     }
 
     /// <summary>Head first, and warm up to the chin.</summary>

@@ -71,7 +71,7 @@ sealed class Heaping : Panel<SandwichGame>
             drool.Grow();
             await trying.End();
         });
-        await After(0.4f);
+        await After(0.35f);
         drool.Slurp();
         await caterpillar.BiteItself();
         await CurlUp();

@@ -132,14 +132,20 @@ sealed class Picnic : Thing
         await After(0.6f);
     }
 
-    /// <summary>On their heads lies this now, with guests.</summary>
-    public Thing Carry(Thing sandwich)
+    /// <summary>On their heads lies this now, with guests on its top.</summary>
+    /// <param name="first">Sits in their middle.</param>
+    public Thing Carry(Thing sandwich, Picture first, Picture others)
     {
         const int guests = 5;
-        const float top = 319;
+        const float foot = -325, sunk = 11;
+        var food = sandwich.Children.OfType<Image>().First();
         foreach (var part in load.Children) part.IsVisible = false;
-        sandwich.PutOn(load, 0, -52);
-        for (var i = 0; i < guests; i++) _ = new Image(sandwich, i == guests / 2 ? Pictures.LadybirdAsleep : Pictures.AntDiner, 290 * (i - guests / 2), top, 150, order: 2);
+        sandwich.PutOn(load, 0, foot + food.Height / 2);
+        for (var i = 0; i < guests; i++)
+        {
+            var guest = new Image(sandwich, i == guests / 2 ? first : others, 290 * (i - guests / 2), width: 150, order: 2);
+            guest.Position += new Vector2(0, (food.Height + guest.Height) / 2 - sunk);
+        }
         foreach (var friend in riders) friend.Hop(60);
         Play(Effects.DropPlate);
         return sandwich;

@@ -5,7 +5,7 @@ sealed class Press : Machine
 {
     const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f;
     static readonly Vector2 size = new(1.3f, 0.8f);  // of the sandwich in it: that gives way already
-    readonly Image oil, cheese;
+    readonly Image oil, cheese, rest;
     readonly Particles steam;
     Thing? food;                                     // on which the lid lies
 
@@ -18,6 +18,7 @@ sealed class Press : Machine
         Opening = new(0, Grate);
         oil = new(this, Pantry.OilPuddle, -20, Grate, 0.7f * Wide, order: -1) { Scale = new(1, 0.12f), Opacity = 0, LetsPressesThrough = true };
         cheese = new(this, Pictures.CheeseSquirt.Recoloured(Palette.Honey, filling), 0, Grate + 70, Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        rest = new(this, Pictures.CheeseLeft.Recoloured(Palette.Honey, filling), -10, Grate + 30, 400, order: 1) { IsVisible = false, LetsPressesThrough = true };
         steam = new(this, Sprays.Steam with { Area = new(0.35f * Wide, 20) }, y: Grate, order: 4);
     }
 
@@ -31,17 +32,12 @@ sealed class Press : Machine
         await Lid.MoveTo(0, Raised, 0.4f, ease: Ease.Back);
     }
 
-    public async Task Shut()
-    {
-        await Lid.MoveTo(0, Lying, 0.3f, ease: Ease.Bounce);
-        Play(Effects.DropPlate);
-    }
-
     /// <summary>To and fro somebody skates over it on this, and all shines behind her.</summary>
     public async Task Grease(Thing butter)
     {
         const int laps = 3;
         const float far = 0.33f * Wide, high = Grate + 45;
+        butter.Order = Lid.Order + 1;                // before a sandwich that is there already
         await butter.JumpOnto(this, -far, high);
         Play(Effects.Whee);
         for (var lap = 1; lap <= laps; lap++)
@@ -80,6 +76,28 @@ sealed class Press : Machine
         Play(Effects.Lever);
         steam.Burst(20);
         Shake(10, 0.4f);
+    }
+
+    /// <summary>So much cheese has run out that some is left, and it bubbles.</summary>
+    public async Task Bubble()
+    {
+        rest.IsVisible = true;
+        while (rest.IsVisible)
+        {
+            rest.Squash(0.22f, 0.5f);
+            Play(Effects.Bubble, 0.4f, speed: 0.8f);
+            await After(0.8f);
+        }
+    }
+
+    /// <summary>Splat! Who shuts it on that bakes crackers.</summary>
+    public async Task Bake()
+    {
+        await Lid.MoveTo(0, Lying, 0.15f, ease: Ease.In);
+        rest.IsVisible = false;
+        Ooze(0.6f);
+        steam.Burst(12);
+        Shake(10, 0.3f);
     }
 
     /// <summary>Out on both sides, further each time.</summary>

@@ -8,6 +8,12 @@ public sealed class SandwichGame : Game
     /// <summary>Where a ladybird sits, if somebody has a flower on his head.</summary>
     internal static readonly Vector2 InDaisy = new(8, 168);
     static readonly Palette?[] cheeses = [null, Palette.Orange, Palette.Honey];     // at first the child's own
+    /// <summary>What ants carry home, each larger than the one before, and who dines on its top.</summary>
+    static readonly (Drawing Look, float Width, Picture First, Picture Others)[] great =
+    [
+        (Pictures.GreatSandwich, 1360, Pictures.LadybirdAsleep, Pictures.AntDiner), (Pictures.CreamSandwich, 1580, Pictures.CreamCaterpillar, Pictures.AntDiner),
+        (Pictures.IceSandwich, 1560, Pictures.LadybirdAsleep, Pictures.AntFrozen),
+    ];
     readonly Picnic picnic;
 
     public SandwichGame(App app) : base(app, Backgrounds.LadybirdMeadow, Faces.Dog, Pictures.DaisyPlate, 640)
@@ -88,16 +94,20 @@ public sealed class SandwichGame : Game
     protected internal override Task LastBite() => picnic.Swap(Ladybird);
 
     /// <summary>
-    /// Whoever carries so much gets the thickest sandwich in the world, with the child's own bread and cheese. Ants dine on its top, and a ladybird sleeps there: so much work
-    /// makes tired.
+    /// Whoever carries so much gets the thickest sandwich in the world, with the child's own bread and cheese. Then there is one in which a whole bed of flowers stands in
+    /// cream, and one full of ice cream, for which ants put on their hats.
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (bread, cheese) = (Bread.Kinds.InTurn(Stored.Choice(BreadKey, Bread.Kinds.Length) + time), cheeses.InTurn(time) ?? Cheese);
-        return picnic.Carry(Serve(Pictures.GreatSandwich.Recoloured(Palette.Crust, bread.Crisp).Recoloured(Palette.Honey, cheese), 0, 0, 1500));
+        var round = time / great.Length;
+        var (look, width, first, others) = great.InTurn(time);
+        if (look == Pictures.GreatSandwich)
+            look = look.Recoloured(Palette.Crust, Bread.Kinds.InTurn(Stored.Choice(BreadKey, Bread.Kinds.Length) + round).Crisp)
+                .Recoloured(Palette.Honey, cheeses.InTurn(round) ?? Cheese);
+        return picnic.Carry(Serve(look, 0, 0, width), first, others);
     }
 
-    protected internal override Picture[] Ornaments => [Pictures.AntDiner, Pictures.LadybirdAsleep];
+    protected internal override Picture[] Ornaments => [Pictures.AntDiner, Pictures.AntFrozen, Pictures.LadybirdAsleep, Pictures.CreamCaterpillar];
 
     /// <summary>By ladybird, which flies below everybody's chin, and no two layers lie quite alike.</summary>
     protected internal override Task Pile(Image layer, Vector2 place, float size)

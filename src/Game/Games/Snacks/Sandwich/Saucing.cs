@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>Four ladybirds have their baths in four sauces. Whom the child touches dives, and runs over the bread with dirty feet: together they paint a flower.</summary>
+/// <summary>
+/// Four ladybirds have their baths in four sauces. Whom the child touches dives, and runs over the bread with dirty feet: together they paint a flower. What else belongs on it,
+/// a finger paints.
+/// </summary>
 sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 {
     static readonly Vector2[] places = [new(-680, -20), new(-560, -350), new(560, -350), new(680, -20)];
@@ -18,8 +21,25 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
         Game.Top.LieOn(this, 0, -170, scale: 0.82f);
         Stand(pipkin: -560, guest: 640);
         await Enter([.. baths.Keys]);
-        await Each(baths.Keys, left => OneOf(left).Played().Saying(Voices.Sauce), bath => Run(bathers[bath], bath, baths[bath]));
+        var (dirty, last) = (new List<Item>(), 0);
+        Allow(OneOf<Thing>(dirty).Pressed().TakesBack(), bath => Dip((Item)bath));
+        await Each(baths.Keys, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(Game.Top)).Saying(Voices.Sauce), bath =>
+        {
+            dirty.Add(bath);
+            Game.Top.Sauce = baths[bath].Sauce;
+            return Run(bathers[bath], bath, baths[bath]);
+        });
+        Allow(Game.Top.Pressed().TakesBack(), () => Dip(dirty[last++ % dirty.Count]));       // each line has another colour
         await Next(Game.Top);
+
+        // Whoever has run already only dives: this is for the finger.
+        void Dip(Item bath)
+        {
+            Game.Top.Sauce = baths[bath].Sauce;
+            Play(Effects.Splash);
+            bath.Squash();
+            bathers[bath].Hop(70);
+        }
     }
 
     async Task Run(Image ladybird, Thing bath, Track track)
@@ -44,5 +64,9 @@ sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
         ladybird.Play(Effects.Giggle, speed: 1.4f);
     }
 
-    protected internal override void TidyUp() => Game.Top.PutOn(Game);
+    protected internal override void TidyUp()
+    {
+        Game.Top.Sauce = null;
+        Game.Top.PutOn(Game);
+    }
 }

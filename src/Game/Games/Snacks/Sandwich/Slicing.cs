@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Slicing : SlicingTable
 {
     static readonly Worktop leaf = new(Pictures.Leaf.Recoloured(Palette.Leaf, Palette.Butter), Ware.Small(Palette.Cream, Pictures.LadybirdBowlFront), new(0, -350),
-        new(760, -395), new(-780, -375), new(815, -50)) { Pipkin = -600 };
+        new(760, -395), new(-780, -375), new(780, -50)) { Pipkin = -600 };
     static readonly Cuttable[] kinds =
     [
         new(Voices.Tomato, 245, Vegetables.Tomato, Pictures.TomatoStar, Vegetables.TomatoCut1, Vegetables.TomatoCut2),
@@ -42,6 +42,13 @@ sealed class Slicing : SlicingTable
         }
         // One of them flies off, and a dog never misses.
         Alongside(game.Guest.Swallow(new Image(this, kinds[sliced++].Slice, food.Place.X, food.Place.Y, 130, order: 9) { LetsPressesThrough = true }));
+    }
+
+    protected override Task Finish()
+    {
+        foreach (var bowl in Bowls) bowl.Order = beetle!.Order + 1;
+        Alongside(beetle!.Clap());
+        return base.Finish();
     }
 
     protected override Task Done(Vessel bowl) => game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 145);

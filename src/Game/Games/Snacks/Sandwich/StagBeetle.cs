@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>As large as a lorry. Its jaws are a pair of scissors, for whoever squeezes them.</summary>
 sealed class StagBeetle : Thing
 {
-    const float Open = 22, Shut = -12, Aside = 235;  // degrees of each jaw
+    const float Open = 22, Shut = -12, Wide = 66, Aside = 235;        // degrees of each jaw
     readonly Character[] friends;
     readonly Image head;
     readonly Thing[] hinges;
@@ -13,7 +13,7 @@ sealed class StagBeetle : Thing
     public StagBeetle(Panel panel, params Character[] friends) : base(panel, 0, 90, order: 3)
     {
         this.friends = friends;
-        head = new(this, Pictures.StagHead, width: 800);
+        head = new(panel, Pictures.StagHead, 0, 90, 800, order: -1);        // behind all that lies before it
         hinges = [.. new[] { -1, 1 }.Select(side => new Thing(new Thing(this, side * Aside, -125, order: 1) { Scale = new(side, 1) }) { Turn = Open })];
         jaws = [.. hinges.Select(static hinge => new Image(hinge, Pictures.StagJaw, 45, -150, 230))];
     }
@@ -38,5 +38,20 @@ sealed class StagBeetle : Thing
         foreach (var friend in friends) friend.Hop(20 + 9 * snaps, 0.35f);
         snaps++;
         foreach (var hinge in hinges) hinge.TurnTo(Open, 0.25f, ease: Ease.Back);
+    }
+
+    /// <summary>All is cut: its arms are wide open for so much food, and it claps.</summary>
+    public async Task Clap()
+    {
+        const int claps = 3;
+        for (var clap = 0; clap < claps; clap++)
+        {
+            foreach (var hinge in hinges) hinge.TurnTo(Wide, 0.2f, ease: Ease.Back);
+            await After(0.2f);
+            if (clap == claps - 1) return;
+            foreach (var hinge in hinges) hinge.TurnTo(Open, 0.1f);
+            await After(0.1f);
+            Play(Effects.Castanet, speed: 1 + 0.2f * clap);
+        }
     }
 }

@@ -9,6 +9,7 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
     protected override async Task Steps()
     {
         var press = new Press(this, 330, -185, Game.Cheese);
+        var crisp = Pictures.CheeseCrisp.Recoloured(Palette.Honey, Game.Cheese);
         var butter = new Item(this, Pantry.ButterPat, -105, -345, 330);
         var melon = new Image(Game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
         ComeLater(press);
@@ -19,15 +20,18 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
         await press.Enter();
         await press.Pressed().Saying(Voices.OpenIt);
         await press.Open();
-        var isBrought = false;                       // before the butter: it waits for that, and then jumps in by itself
-        await using (Allow(Game.Sandwich.DroppedOn(press).TakesBack(), Wait))
-            await Any(butter.Flung(new(-170, 0)), butter.DroppedOn(press).TakesBack()).Saying(Voices.PullIt);
+        var isIn = false;                            // it may come before the butter: then that runs round it
+        await using (Allow(OneOf(new[] { Game.Sandwich }.Where(_ => !isIn)).DroppedOn(press).TakesBack(), PutIn))
+            await butter.DroppedOn(press).Saying(Voices.Butter);
         await press.Grease(butter);
         Game.Ladybird.ScaleTo(1, 0.9f);
         Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 145));
         Alongside(butter.ScaleTo(0, 0.2f).AndGone());
-        if (!isBrought) await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
-        await press.Take(Game.Sandwich);
+        if (!isIn)
+        {
+            await Game.Sandwich.DroppedOn(press).Saying(Voices.PutItIn);
+            await PutIn();
+        }
         await Shut();
         await press.TurnOn();
         await press.Work();
@@ -36,21 +40,24 @@ sealed class Toasting(SandwichGame game) : Panel<SandwichGame>(game)
             { Scale = new(1, 1.6f) };
         Alongside(ClimbDown());
         Alongside(press.TurnOff());
+        Alongside(press.Bubble());
         await press.Open();
         await Game.Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Game.Sandwich.PutOn(Dish);
         Game.Sandwich.ScaleTo(flat);
         await Game.Sandwich.JumpTo(new(0, -25), 120, 0.4f);
         await press.Pressed().Saying(Voices.CloseIt);
-        await press.Shut();
+        await press.Bake();
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
+            Alongside(friend.Swallow(new Image(this, crisp, press.Place.X, press.Place.Y - 60, 190, order: 7) { LetsPressesThrough = true }, 260, 0.7f));
         press.Leave();
         Dish.SlideTo(x: 0);
         await Next(withCamera: true);
 
-        void Wait()
+        Task PutIn()
         {
-            isBrought = true;
-            Game.Sandwich.GoHome();
+            isIn = true;
+            return press.Take(Game.Sandwich);
         }
 
         async Task Shut()

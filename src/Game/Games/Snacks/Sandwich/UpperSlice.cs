@@ -1,15 +1,20 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>It lies open, as large as a garden for who is very small: they run over its one side, and surf on the other.</summary>
-sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
+sealed class UpperSlice : Image
 {
     const float Flat = 0.6f, Step = 0.03f;
-    readonly List<Image> prints = [];
+    readonly FingerPaint paint;
+
+    public UpperSlice(Game game) : base(game, Mains.BreadSlice, width: 780) => paint = new(this);
+
+    /// <summary>With which a finger paints on it, if it may.</summary>
+    public Palette? Sauce { set => paint.Sauce = value; }
 
     public void LieOn(Panel table, float x, float y, float scale = 1)
     {
         PutOn(table, x, y);
-        (IsVisible, Scale) = (true, scale * new Vector2(1, MathF.Min(0.92f, Flat * game.View.Steep)));
+        (IsVisible, Scale) = (true, scale * new Vector2(1, MathF.Min(0.92f, Flat * ((Game)Scene).View.Steep)));
     }
 
     /// <summary>Where it is going to run, some has splashed already.</summary>
@@ -32,21 +37,18 @@ sealed class UpperSlice(Game game) : Image(game, Mains.BreadSlice, width: 780)
     }
 
     void Print(Track track, Vector2 place, float width) =>
-        prints.Add(new(this, Pictures.SaucePrint.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, width) { LetsPressesThrough = true });
+        _ = new Image(this, Pictures.SaucePrint.Recoloured(Palette.Red, track.Sauce), place.X, place.Y, width, order: 2) { LetsPressesThrough = true };
 
-    /// <summary>A somersault, high enough for everybody to see: the prints come to lie below.</summary>
-    public async Task TurnOver()
+    /// <summary>Up it gets, and shows to everybody what is painted on it.</summary>
+    public async Task Rise()
     {
-        var flat = Scale;
         Play(Effects.Boing);
-        Alongside(Hop(260, 0.8f));
-        await ScaleTo(flat * new Vector2(1, 1.4f), 0.3f);            // there it shows its flower once more
-        await ScaleTo(flat * new Vector2(1, 0.05f), 0.2f);
-        foreach (var print in prints) print.Remove();
-        await ScaleTo(flat, 0.3f, ease: Ease.Back);
+        MoveTo(Position + new Vector2(0, 190), 0.3f, ease: Ease.Back);
+        await ScaleTo(Scale * new Vector2(1, 1.45f), 0.3f, ease: Ease.Back);
+        await After(0.25f);
     }
 
-    /// <summary>From side to side, and behind the surfer all is yellow.</summary>
+    /// <summary>From side to side, and behind the surfer all is yellow. What is painted floats on that.</summary>
     public Task Surf(Thing surfer, Picture buttered)
     {
         const float turns = 2.5f;

@@ -5,7 +5,7 @@ namespace Pipkin.Tests;
 public sealed class SandwichTests
 {
     [Fact]
-    public void Brought_too_early_it_waits_until_the_child_has_flung_the_butter()
+    public void It_may_come_before_the_butter_and_both_stay_in_the_press()
     {
         var rehearsal = new Rehearsal("Sandwich");
         rehearsal.SkipTo(6);
@@ -15,9 +15,9 @@ public sealed class SandwichTests
         var (sandwich, press) = (game.Dish.Children.OfType<Stack>().Single(), game.All().OfType<Machine>().Single(static machine => machine.IsShown));
         rehearsal.Loop.Drop(sandwich, press.Place);
         rehearsal.Wait(4);
-        Assert.Same(game.Dish, sandwich.Parent);
+        Assert.Same(press, sandwich.Parent);
         rehearsal.Take(Pantry.ButterPat.Name);
-        rehearsal.Wait(4);
+        rehearsal.Take("Press");                     // nothing else has to be put in
         Assert.Same(press, sandwich.Parent);
     }
 }

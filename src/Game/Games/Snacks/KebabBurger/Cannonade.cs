@@ -138,12 +138,11 @@ sealed class Cannonade : Thing
     }
 
     /// <summary>It stands below whoever is up there.</summary>
-    public Thing Uncover(Picture kebab)
+    public Thing Uncover(Picture food)
     {
         const float wide = 790, top = 212;
         var dish = new Thing(this, middle.X, top - 0.47f * wide, order: 2);
-        _ = new Image(dish, kebab, width: wide);
-        _ = new Particles(dish, Sprays.Steam, y: 80) { Flows = true };
+        _ = new Image(dish, food, width: wide);
         if (next!.Opacity == 1)                      // soon they will need something else to stand on
         {
             next.FadeTo(0, 0.2f, delay: 0.2f);

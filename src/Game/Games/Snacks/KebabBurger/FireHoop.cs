@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>A hoop that somebody bears on his hat. With oil on it, it burns, and whatever leaps through its flames comes out fried.</summary>
 sealed class FireHoop : Machine
 {
-    const int Count = 15;
+    const int Count = 15, Highest = 6;               // flames, and leaps that make them higher
     const float Low = 0.7f;                          // of a flame when nobody leaps
     static readonly Vector2 rim = new(150, 262);
     readonly Image[] flames;
@@ -59,9 +59,10 @@ sealed class FireHoop : Machine
         Play(Effects.Whee);
         await one.JumpTo(Vector2.Zero, 150 + 28 * leaps, 0.35f, turn: 180 + 360 * leaps);
         comesOut();
-        flare = 1 + 0.18f * leaps++;
+        leaps = Math.Min(leaps + 1, Highest);
+        flare = 0.82f + 0.18f * leaps;
         Play(Effects.StarBurst);
-        ((Game)Scene).Celebration.Burst(Place, 10 + 10 * leaps);
+        ((Game)Scene).Celebration.Burst(Place, 10 + 5 * leaps);
         bearer.Squash(0.08f);
         this.Wobble(5, 0.5f);
     }

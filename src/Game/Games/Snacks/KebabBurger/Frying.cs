@@ -2,11 +2,12 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
 /// In a circus somebody leaps through a burning hoop, and here it's the kebabs: an elephant oils it, and up they go on the lion's stand, through the flames on
-/// Pipkin's hat, and onto their plate. After the third of them leaps a lion, who wanted it.
+/// Pipkin's hat, and onto their plate. After the third of them leaps a lion, who wanted it, and with the last one all of them, once more.
 /// </summary>
 sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     const float Large = 2.1f;                        // what leaps is what everybody looks at
+    readonly Vector2[] places = [.. game.Kebabs.Select(static kebab => kebab.Position)];         // on the dish
 
     /// <summary>There is more tent than ring.</summary>
     protected internal override View View => new(-250, new(1.4f), 0.9f);
@@ -51,9 +52,37 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         async Task Leap(Food kebab, Vector2 place, int number)
         {
             const int third = 3;
+            if (number == Game.Kebabs.Length)
+            {
+                await LeapAll(kebab);
+                return;
+            }
             await hoop.Leaps(kebab, () => kebab.Part = 1);
             if (number == third) Alongside(Follow());
             await kebab.JumpOnto(Dish, place.X, place.Y, height: 130, turn: 360);
+        }
+
+        // Up from their plate hop the others, and behind each other they fly through the flames, and land on each other.
+        async Task LeapAll(Food last)
+        {
+            await Task.WhenAll(leaps);
+            Food[] all = [last, .. Game.Kebabs.Except([last])];
+            Play(Effects.DrumRoll);
+            await InARow(all.Skip(1), 0.04f, async kebab =>
+            {
+                kebab.PutOn(this);
+                kebab.Order = 11;
+                kebab.ScaleTo(Large, 0.3f);
+                await kebab.JumpTo(stand.Position + new Vector2(0, 130), 420, 0.35f, turn: -360);
+            });
+            await InARow(all.Index(), 0.1f, async kebab =>
+            {
+                var (i, one) = kebab;
+                await hoop.Leaps(one, () => one.Part = 1);
+                one.Order = 2 + i;
+                await one.JumpOnto(Dish, i % 2 == 0 ? -16 : 16, 40 + 50 * i, height: 130, turn: 360);
+                Dish.Squash(0.05f, 0.3f);
+            });
         }
 
         // Mine! He comes out of it a little darker, and with a mane that stands on end.
@@ -74,5 +103,13 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         }
     }
 
-    protected internal override void TidyUp() => Game.Pipkin.ComeBack(Game, -500);
+    protected internal override void TidyUp()
+    {
+        foreach (var (i, kebab) in Game.Kebabs.Index())
+        {
+            kebab.PutOn(Dish, places[i].X, places[i].Y);
+            kebab.Turn = 0;
+        }
+        Game.Pipkin.ComeBack(Game, -500);
+    }
 }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>A tin elephant with an appetite: it gulps through its hat, flaps its ears, and trumpets stars, each time in a deeper voice. The mince comes out below.</summary>
+/// <summary>
+/// A tin elephant with an appetite: it gulps through its hat, flaps its ears, and trumpets stars, each time in a deeper voice. The mince comes out below. Full as it is, it flies
+/// until somebody turns it off.
+/// </summary>
 sealed class Grinder : Machine
 {
     static readonly Vector2 hat = new(0, 512), spout = new(-255, -300);     // what the meat goes into, and what the mince comes out of
@@ -10,7 +13,8 @@ sealed class Grinder : Machine
     readonly Vessel bowl;
     readonly Content mince;
     int swallowed, ground;                           // pieces
-    float flap;
+    float flap, lift;                                // how quick its ears are, and how high it is
+    (Thing Thing, Vector2 Seat)? rider;              // once it flies
 
     public Grinder(Panel panel, float x, float y, Vessel bowl, Content mince) : base(panel, x, y, Loops.Machine, order: 2)
     {
@@ -48,9 +52,18 @@ sealed class Grinder : Machine
     /// <summary>With such ears it takes off, and whoever rides on it, too.</summary>
     public void Fly(Thing rider)
     {
-        flap = 1.6f;
+        this.rider = (rider, rider.Rest);
         Play(Effects.Whee);
-        foreach (var thing in (Thing[])[elephant, button, rider]) thing.Hop(190, 1.3f);
+    }
+
+    /// <summary>Thump!</summary>
+    async Task Land()
+    {
+        await After(0.25f);
+        Play(Effects.DropPlate, speed: 0.7f);
+        elephant.Head.Squash(0.2f, 0.6f);
+        ((Game)Scene).Celebration.Burst(ToScene(0, -200), 30);
+        foreach (var ear in elephant.Ears) ear.Squash(0.15f, 0.6f);
     }
 
     async Task Gulp(Item meat)
@@ -67,12 +80,21 @@ sealed class Grinder : Machine
     /// <summary>Its key goes round, its ears fan the air, and quicker with something in its stomach.</summary>
     protected override void Advance(float seconds)
     {
-        flap = MathF.Max(0, flap - 1.2f * seconds);
+        const float high = 85;
         var now = Scene.Clock.Now;
+        var isFlying = rider is not null && IsOn;
+        flap = isFlying ? 1 : MathF.Max(0, flap - 1.2f * seconds);
+        lift = float.Lerp(lift, isFlying ? high + 16 * MathF.Sin(6 * now) : 0, Ease.Follow((isFlying ? 5 : 14) * seconds));
+        (elephant.Position, button.Position) = (new(0, lift), new(0, 190 + lift));
+        if (rider is var (friend, seat) && friend.Parent == this) friend.Position = seat + new Vector2(0, lift);
         foreach (var ear in elephant.Ears) ear.Turn = (IsOn ? 5 : 1.5f) * MathF.Sin(5 * now) + 22 * flap * MathF.Sin(22 * now);
         elephant.Trunk.Turn = -38 + 3 * MathF.Sin(2.2f * now);
         if (IsOn) key.Scale = new(1, MathF.Cos((ground < swallowed ? 14 : 6) * now));
     }
 
-    protected override Task Show(bool isOn) => button.Show(isOn);
+    protected override Task Show(bool isOn)
+    {
+        if (!isOn && rider is not null) Alongside(Land());
+        return button.Show(isOn);
+    }
 }

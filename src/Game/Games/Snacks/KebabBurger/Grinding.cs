@@ -8,18 +8,12 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlTeal, -590, -365, 410, order: 3);
+        var bowl = new Vessel(this, Ware.SmallBowlCoral, -590, -365, 410, order: 3);
         var mince = bowl.Heap(Mains.MincedMeat, 0.95f);
         var grinder = new Grinder(this, -130, -10, bowl, mince);
         var plate = new Item(this, Vessels.PlateYellow, 500, -340, 560);
         Item[] meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }
-            .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 210, order: 2))];
-        foreach (var (i, piece) in meat.Index())     // what tastes good in it lies on it, and goes in with it
-        {
-            var flat = new Thing(piece, 0, 34, order: 1) { Scale = new(1, 0.5f) };
-            var (herb, width, turn) = i % 2 == 0 ? (Vegetables.BasilLeaf, 95, 65) : (Vegetables.OnionSlice, 110, 0);
-            _ = new Image(flat, herb, width: width) { Turn = turn, LetsPressesThrough = true };
-        }
+            .Select(place => new Item(plate, Pictures.MeatSlice, place.X, place.Y, 215, order: 2))];
         ComeLater(grinder, bowl, plate);
         Alongside(Game.Pipkin.GetOn(grinder, new(235, 330), 0.62f, order: -4));
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, Game.Guest.Position with { X = 740 });

@@ -5,8 +5,9 @@ public sealed class KebabBurgerGame : Game
 {
     /// <summary>With as many lamps as a merry-go-round.</summary>
     internal static Ware FairBowl { get; } = Ware.Bowl(Palette.Honey, Pictures.FairBowlFront);
-    static readonly Picture[] finds = [Sweets.Pineapple, Vegetables.Carrot, Vessels.RollingPin, Sweets.CandyCane, Sweets.Melon, Vessels.Whisk];
-    static readonly (Palette Meat, Palette Leaf)[] spits = [(Palette.MeatCooked, Palette.Lettuce), (Palette.Maple, Palette.Plum), (Palette.Pesto, Palette.Leaf)];
+    /// <summary>What there is below the counter, too.</summary>
+    internal static Picture[] Finds { get; } = [Sweets.Pineapple, Vegetables.Carrot, Vessels.RollingPin, Sweets.CandyCane, Sweets.Melon, Vessels.Whisk];
+    static readonly Picture[] great = [Pictures.GreatKebab, Pictures.KebabCarousel, Pictures.TargetBurger];
     readonly Cannonade cannonade;
     int searches;
 
@@ -70,7 +71,7 @@ public sealed class KebabBurgerGame : Game
     async Task Search()
     {
         Alongside(Hideout.Hide(Guest, deep: 85, seconds: 1.1f + 0.5f * ++searches));
-        Alongside(InARow(finds.Take(2 * searches), 0.18f, ThrowOut));
+        Alongside(InARow(Finds.Take(2 * searches), 0.18f, ThrowOut));
         await Guest.Right.Raise(190, 90, 0.2f);
         await After(0.6f);
         await Guest.Right.DrawBack();
@@ -104,10 +105,9 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Again nobody asks where the lion is.</summary>
     protected internal override Task LastBite() => cannonade.Misfire(StandIn);
 
-    /// <summary>What came down last was only the top: below that bun is a kebab as high as the tent. The next one is of chicken, and then there is one with herbs.</summary>
-    protected internal override Thing ServeAfters(int time)
-    {
-        var (meat, leaf) = spits.InTurn(time);
-        return cannonade.Uncover(Pictures.GreatKebab.Recoloured(Palette.MeatCooked, meat).Recoloured(Palette.Lettuce, leaf));
-    }
+    /// <summary>
+    /// What came down last was only the top: below that bun there is a burger as high as the tent. On the next one horses of kebab go round, and the third is what every cannon
+    /// aims at.
+    /// </summary>
+    protected internal override Thing ServeAfters(int time) => cannonade.Uncover(great.InTurn(time));
 }

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>
 /// Mince, salt and pepper climb into a cannon: boom, and in a high arc they fly into the bowl. That is a teacup of the merry-go-round: pulled back and let go, it whirls
-/// round the ring, and mixes all of it.
+/// round the ring, and mixes all of it. Whoever hasn't had enough of the cannon shoots on.
 /// </summary>
 sealed class Spicing : Panel<KebabBurgerGame>
 {
@@ -12,7 +12,7 @@ sealed class Spicing : Panel<KebabBurgerGame>
     readonly Item cannon;
     readonly Portion[] portions;
     readonly Content mince;
-    int shots;
+    int shots, salutes;
 
     public Spicing(KebabBurgerGame game) : base(game)
     {
@@ -34,7 +34,8 @@ sealed class Spicing : Panel<KebabBurgerGame>
         Alongside(Game.Guest.Enter());
         await Enter(bowl, cannon);
         await Portion.OneByOne(portions);
-        cannon.Leave();
+        cannon.MoveTo(-700, -290, 0.3f, scale: 0.78f);
+        Allow(cannon.Pressed().TakesBack(), Salute);
         await bowl.SlideTo(x: 0, 0.3f);
         await bowl.Done();
         await Any(bowl.Flung(new(-230, 0)), bowl.Pressed().TakesBack()).Saying(Voices.MixIt).ShownAtOnce();
@@ -51,14 +52,37 @@ sealed class Spicing : Panel<KebabBurgerGame>
         portion.IsOnTop = true;
         portion.ScaleTo(0.5f * size, seconds);
         await portion.JumpTo(ToLocal(cannon.ToScene(muzzle)), 120, seconds);
-        Play(Effects.Drum);
-        Play(Effects.StarBurst, speed: 0.8f);
-        Game.Celebration.Burst(cannon.ToScene(muzzle), 12 + 6 * shots);
-        cannon.Dodge(-40 - 25 * shots++, 0.5f);
-        cannon.Squash(0.15f);
+        Fire(kick: 40 + 25 * shots++);
         Game.Guest.Duck();                           // it flies over his ears
         portion.ScaleTo(size, 0.3f);
         await portion.Plunge(330, 0.55f);
+    }
+
+    void Fire(float kick)
+    {
+        Play(Effects.Drum);
+        Play(Effects.StarBurst, speed: 0.8f);
+        Game.Celebration.Burst(cannon.ToScene(muzzle), 12 + (int)kick / 4);
+        cannon.Dodge(-kick, 0.5f);
+        cannon.Squash(0.15f);
+    }
+
+    /// <summary>What the lion has found flies to the public, each time to somebody else.</summary>
+    void Salute()
+    {
+        var find = KebabBurgerGame.Finds.InTurn(salutes);
+        var place = new Vector2(-350 + 270 * (salutes++ * 2 % 5), 190);
+        Fire(kick: 50);
+        Alongside(Fly());
+
+        async Task Fly()
+        {
+            var thing = new Image(this, find, width: find.WidthIn(190), order: 4) { Position = ToLocal(cannon.ToScene(muzzle)), LetsPressesThrough = true };
+            thing.ScaleTo(0.4f, 0.8f);
+            await thing.JumpTo(place, 260, 0.8f, turn: -720).AndGone();
+            Play(Effects.Pop, speed: 0.8f + 0.1f * (salutes % 5));
+            Game.Celebration.Burst(ToScene(place), 16);
+        }
     }
 
     /// <summary>Twice round: small below the public, and large where the child sits.</summary>

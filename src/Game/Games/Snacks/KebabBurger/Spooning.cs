@@ -8,6 +8,8 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
     static readonly Vector2 middle = new(0, -275);
     static readonly (float X, float Y)[] places = [(-66, 72), (66, 72), (-118, 24), (118, 24)];
 
+    protected internal override void TidyUp() => Game.StandIn.Scale = Vector2.One;
+
     protected override async Task Steps()
     {
         var bowl = new Vessel(this, KebabBurgerGame.FairBowl, -725, -340, 380);
@@ -37,6 +39,17 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         foreach (var plate in plates.Keys) Cheer(plate);
         await Next();
 
+        // The third was one too many: all that stands there jumps.
+        void Burp(IEnumerable<Item> standing)
+        {
+            Play(Effects.Burp, speed: 0.7f);
+            Game.Guest.Squash(0.25f, 0.7f);
+            Game.Guest.OpenMouth(0.8f);
+            Game.Pipkin.Hop(120);
+            Game.StandIn.Wobble(28, 1.2f);
+            foreach (var plate in standing) plate.Hop(90);
+        }
+
         // Who pulls to the left shoots to the right.
         async Task Fly(Item ball)
         {
@@ -50,7 +63,9 @@ sealed class Spooning(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             ball.Order = place.Y > 50 ? 2 : 3;
             Play(Effects.ButterPlop);
             plate.Squash();
-            if (left % 3 == 0) await Game.Guest.Swallow(ball);       // gulp!
+            if (left % 3 != 0) return;
+            await Game.Guest.Swallow(ball);          // gulp!
+            if (left == 0) Burp(plates.Keys);
         }
     }
 }

@@ -35,6 +35,7 @@ sealed class StandIn : Thing
         next.Stroke.IsVisible = true;
         Play(Effects.Squeak, speed: 1.6f - 0.1f * strokes.Count);
         Wobble(4, 0.4f);
+        ScaleTo(Scale.X + 0.035f, 0.3f);             // with pride
         if (strokes.Count == 0) lion.Cheer();
         await lion.Right.DrawBack();
     }

@@ -1,9 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 
-/// <summary>Toppings of a pizza that hangs on an easel: what misses it slides down to the ledge, and can be taken again.</summary>
-sealed class EaselGarnish(Thing pizza, Item easel, float size) : Garnish(pizza, size)
+/// <summary>Toppings of a pizza that hangs on an easel: who only taps gets a face. What misses it slides down to the ledge, and can be taken again.</summary>
+sealed class EaselGarnish(Thing pizza, Item easel, float size) : Garnish(pizza, size, face)
 {
     const float Beside = 295;                        // the pizza, to the left and to the right
+    // Eyes, nose, cheeks, mouth and a curl.
+    static readonly (float X, float Y)[] face = [(-100, 75), (100, 75), (0, -30), (-205, -35), (205, -35), (-105, -140), (105, -140), (0, -185), (0, 195)];
     readonly Bit?[] ledge = new Bit?[2];
 
     public override int Count => base.Count - ledge.Count(static bit => bit is not null);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 /// <summary>Art belongs into a museum: the pizza hangs there in a golden frame, and so do both friends, one of them upside down. They help themselves to it.</summary>
 sealed class Gallery : Thing
 {
-    const float Large = 900, Small = 480, Inside = 0.35f, Wide = 0.8f, Cloth = 0.74f, Sitter = 1.04f;      // Inside: from a frame's middle to its lower edge
+    const float Large = 900, Small = 480, Inside = 0.35f, Wide = 0.71f, Cloth = 0.74f, Sitter = 1.04f;      // Inside: from a frame's middle to its lower edge
     public static readonly Vector2 Painting = new(255, 35);
     static readonly (Vector2 Place, float Turn)[] portraits = [(new(-610, 215), 4), (new(-570, -275), 176)];
     readonly PizzaDecorationGame game;
@@ -16,13 +16,16 @@ sealed class Gallery : Thing
         (this.game, IsFixed) = (game, true);
         canvas = new(this, Painting.X, Painting.Y);
         _ = new Image(canvas, Pictures.Canvas, width: Cloth * Large);
+        _ = new Image(canvas, Pictures.Sketch, width: 0.9f * Cloth * Large);         // it was there before the pizza
         _ = new Image(canvas, Pictures.GoldFrame, width: Large, order: 5) { LetsPressesThrough = true };
         thief = new(canvas, Faces.Piglet.Chewing, 0, -36, 400, Effects.Oink) { Order = 1 };
         steam = new(canvas, Sprays.Steam, y: 250, order: 6) { Flows = true };        // straight from the oven
         foreach (var topping in game.Dish.Children.OfType<Bit>()) topping.Tint = new(0xFFFFE6BC);
-        game.Dish.PutOn(canvas, 0, 0);
+        var drawn = game.Dish.Picture.DrawnAround(game.Dish.Width);
+        var size = Wide * Large / MathF.Max(drawn.Width, drawn.Height);              // a heart has room in it, too
+        game.Dish.PutOn(canvas, -size * drawn.MidX, size * drawn.MidY);
         (game.Dish.Order, game.Dish.Turn, game.Dish.HasShadow) = (3, 0, false);
-        game.Dish.Scale = new(1.04f * Wide * Large / game.Dish.Width);
+        game.Dish.Scale = new(size);
     }
 
     /// <summary>They have been painted, too, and look out of it.</summary>

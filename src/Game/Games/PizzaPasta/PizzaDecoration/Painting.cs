@@ -52,6 +52,7 @@ sealed class Painting : Panel
         Game.Guest.Likes = thing => thing is TrayChoice;
         Allow(OneOf(tray.Choices).LetGoOn(Game.Guest).TakesBack(), choice => model.SnapUp(tray.Take(choice)));
         await tray.Decorate(garnish, Enough);
+        Alongside(InARow(Toppings, 0.05f, Dance));                   // it is alive
         await model.SeeHerself();
         Game.Treat = easel;
         await Next(withCamera: true);
@@ -71,5 +72,21 @@ sealed class Painting : Panel
         cheese.Take(topping);
         Alongside(Antics.Of(topping));
         model.Match(topping);
+        Alongside(Welcome(topping));
+    }
+
+    static void Dance(Bit topping)
+    {
+        topping.Hop(130, 0.5f);
+        topping.Wobble(35, 0.9f);
+    }
+
+    Bit[] Toppings => [.. Dish.Children.OfType<Bit>()];
+
+    /// <summary>Whoever lies there already jumps for joy, the nearest first: the more they are, the higher.</summary>
+    Task Welcome(Bit newcomer)
+    {
+        var others = Toppings.Where(other => other != newcomer).OrderBy(other => Vector2.Distance(other.Position, newcomer.Position)).ToArray();
+        return InARow(others, 0.04f, other => other.Hop(14 + 5 * others.Length, 0.3f));
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 /// <summary>The cat sits for her portrait, which is a pizza.</summary>
 public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, PizzaShape.All[0].Done, 690)
 {
-    static readonly Picture[] masterpieces = [Pictures.PizzaCat, Pictures.PizzaSunflowers, Pictures.PizzaHamster];
+    Masterpieces? masterpieces;
     Image? brush;                                    // one at a time
 
     /// <summary>A painter, and most of it is on his smock.</summary>
@@ -32,17 +32,18 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     protected override Tasting Taste(Thing treat) => new Gallery.Helping((Gallery)treat, new(Dish.Parent!, [Dish], Crumb, mouthful: 140));
     protected internal override Task LastBite() => ((Gallery)Treat!).TakeDown();
 
-    /// <summary>All great art is pizza. The first is the cat, of course.</summary>
+    /// <summary>The first is the cat, of course.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         ((Gallery)Treat!).Admire();
-        return Serve(masterpieces.InTurn(time), Gallery.Painting.X, Gallery.Painting.Y, 880, order: 3);
+        return Serve(masterpieces!.Of(time), Gallery.Painting.X, Gallery.Painting.Y, 960, order: 3);
     }
 
     /// <summary>What has missed the pizza is no part of the portrait.</summary>
     protected override async Task Finale()
     {
         await Task.WhenAll(Treat!.Children.OfType<Bit>().ToArray().Select(static bit => bit.HopOff()));
+        masterpieces = new(Dish);
         var (easel, gallery) = (Treat, new Gallery(this));
         (Treat, easel.IsVisible) = (gallery, false);
         await gallery.Open();

@@ -46,7 +46,7 @@ sealed class Gallery : Thing
             (friend.Order, friend.Turn, friend.Scale, friend.IsVisible, friend.Stares) = (1, 0, new(Sitter), true, null);
         }
         Play(Effects.WhooshIn);
-        await MoveTo(0, 0, 0.7f, ease: Ease.Bounce);
+        await MoveTo(0, 0, 0.5f, ease: Ease.Bounce);
     }
 
     /// <summary>Out of the frame comes a paw, and fetches what the child has touched.</summary>

@@ -39,12 +39,11 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
         return Serve(masterpieces!.Of(time), Gallery.Painting.X, Gallery.Painting.Y, 960, order: 3);
     }
 
-    /// <summary>What has missed the pizza is no part of the portrait.</summary>
+    /// <summary>What has missed the pizza is no part of the portrait, and goes with the easel.</summary>
     protected override async Task Finale()
     {
-        await Task.WhenAll(Treat!.Children.OfType<Bit>().ToArray().Select(static bit => bit.HopOff()));
         masterpieces = new(Dish);
-        var (easel, gallery) = (Treat, new Gallery(this));
+        var (easel, gallery) = (Treat!, new Gallery(this));
         (Treat, easel.IsVisible) = (gallery, false);
         await gallery.Open();
     }

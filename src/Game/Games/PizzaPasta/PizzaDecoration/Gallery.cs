@@ -82,7 +82,7 @@ sealed class Gallery : Thing
         game.Dish.FadeTo(0, 0.2f);
         HangUpright();                               // she still doesn't if all was led to their mouths
         thief.WhenTouched?.Invoke();
-        await canvas.Wobble(7, 0.8f);
+        await canvas.Wobble(7, 0.4f);
     }
 
     public void Admire()

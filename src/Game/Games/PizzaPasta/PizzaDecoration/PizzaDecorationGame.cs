@@ -29,7 +29,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     protected override Picture PartyPlace => Pictures.Gallery;
     /// <summary>Balloons rise there from behind the skirting board.</summary>
     protected override View PartyView { get; } = View.Usual with { Back = -378 };
-    protected override Tasting Taste(Thing treat) => new Gallery.Helping((Gallery)treat, new(Dish.Parent!, [Dish], Crumb, mouthful: 140));
+    protected override Tasting Taste(Thing treat) => new Gallery.Helping((Gallery)treat, new(Dish.Parent!, [Dish], Crumb, mouthful: 170));
     protected internal override Task LastBite() => ((Gallery)Treat!).TakeDown();
 
     /// <summary>The first is the cat, of course.</summary>

@@ -29,7 +29,7 @@ static class Antics
 
     static async Task Spin(Bit slice)
     {
-        await slice.TurnTo(slice.Turn + 720, 0.8f);
+        await slice.TurnTo(slice.Turn + 720, 0.8f).Yields();       // to whoever lays it elsewhere
         slice.Turn -= 720;
     }
 

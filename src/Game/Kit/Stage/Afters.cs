@@ -5,14 +5,15 @@ namespace Pipkin.Kit;
 /// </summary>
 sealed class Afters(Game game)
 {
-    const float Crust = 0.5f;                        // of a dish: the rest is left, where there is one more
+    const float Crust = 0.5f;                        // of a dish: the rest goes at once, where there is one more
+    const int Enough = 14;                           // mouthfuls, however large it is
     Thing? dish;
     Tasting? tasting;
     Task coming = Task.CompletedTask;                // until it stands there, nobody finds anything to eat on it
     int served, mouthfuls, sips;                     // dishes, bites into this one, and who drinks
 
     public bool IsServed => tasting is not null;
-    bool IsEaten => tasting!.IsOver || tasting is Sipping { IsLow: true }
+    bool IsEaten => mouthfuls >= Enough || tasting!.IsOver || tasting is Sipping { IsLow: true }
         || Heaps is [_, ..] heaps && Array.TrueForAll(heaps, static heap => heap.Left < Crust);
     Bites[] Heaps => [.. dish!.AllVisible().OfType<Bites>()];
 

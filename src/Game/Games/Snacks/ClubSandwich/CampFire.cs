@@ -21,7 +21,7 @@ sealed class CampFire : Machine
 
     protected override float BarHeight => 500;
     public override Vector2 Extent => new(260, 200);
-    protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 260 + margin && local.Y > -100 - margin && local.Y < 300 + margin;
+    protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 260 + margin && local.Y > -100 - margin && local.Y < (snow.IsVisible ? 520 : 300) + margin;
 
     /// <summary>
     /// It hangs there until it is golden. But the fire is warm, and the mountain behind it lets go of its snow: it lies on the toast like cream, and off it slides.

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A cow with a bobble hat who climbs whatever grows before her. Whenever she is up, something lands on her head, and what has a hole stays on her horns.</summary>
 sealed class Climber : Crop
 {
-    const float Small = 0.66f, Feet = 128, High = 900, Stunned = 20;       // so far down she still looks over the edge
+    const float Small = 0.66f, Feet = 128, High = 1200, Stunned = 20;       // so far down she still looks over the edge
     readonly Character cow;
     readonly Stack mountain;
     int hits, hooked;

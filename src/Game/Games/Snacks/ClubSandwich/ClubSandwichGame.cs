@@ -5,11 +5,14 @@ public sealed class ClubSandwichGame : Game
 {
     /// <summary>Of Pipkin: white, steep, and full of snow.</summary>
     internal static readonly Vector2 HatTop = new(12, 250);
+    static readonly Vector2 deep = new(10, -560);    // in the snow
     static readonly Picture rye = Pictures.Peak.Recoloured(Palette.Crust, Palette.Brownie).Recoloured(Palette.Butter, Palette.Vanilla);
-    static readonly Picture[] ranges = [Range("white range", Pictures.Peak, rye), Range("rye range", rye, Pictures.Peak)];
+    static readonly Picture[] afters = [Range("range", Pictures.Peak, rye), Pictures.Chalet, Pictures.IceCreamMountain];
+    static readonly Collage marmot = new("warm marmot", Pictures.Marmot, Pictures.Blanket);
     readonly Image flag;
     readonly Onlooker cabin;
     Mountain? mountain;
+    Thing? burrow;                                   // who lives in what they eat
 
     public ClubSandwichGame(App app) : base(app, Backgrounds.AlpineSummit, Faces.Cow, Pictures.Sledge, 660)
     {
@@ -83,23 +86,30 @@ public sealed class ClubSandwichGame : Game
     /// <summary>This mountain is gone, and up here it snows.</summary>
     protected internal override async Task LastBite()
     {
-        await PlantFlag(Guest, new(112, 200));       // she saves it
+        await PlantFlag(Guest, new(200, -40));       // she saves it
         await mountain!.Topple();
         _ = new Particles(this, Sprays.Falling(Interface.Snowflake) with { Width = (50, 25) }, 0, 560, Layers.Friends) { Flows = true };
         Guest.Cheer(3);
     }
 
-    /// <summary>Snow? It is cheese, and it melts on a whole range of toast. Who gnaws at a mountain finds who lives in it.</summary>
+    /// <summary>Snow? It is cheese, and it melts on a whole range of toast, and then on a chalet. The highest mountain is the sweetest.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         Play(Effects.KnockOnce, speed: 0.6f);
-        if (time == 0) Alongside(MoveIn());
-        return Serve(ranges.InTurn(time), 30, -85, 1900, Layers.Friends - 1);
+        burrow?.MoveTo(deep, 0.3f);
+        return Serve(afters.InTurn(time), 30, -85, 1900, Layers.Friends - 1);
+    }
 
-        async Task MoveIn()
+    /// <summary>Who gnaws at a mountain finds who lives in it, and has just got up, with a blanket of cheese.</summary>
+    protected internal override void ShareAfters(Bites rest, int mouthful)
+    {
+        const float step = 48;
+        const int up = 11;
+        if (burrow is null)
         {
-            await After(1);                          // there is a mountain before it
-            _ = new Onlooker(this, Pictures.Marmot, -20, -215, 440, Effects.Squeak) { Order = Layers.Friends - 2 };
+            burrow = new(this, deep.X, deep.Y, Layers.Friends - 2);
+            _ = new Onlooker(burrow, marmot, 0, 0, 520, Effects.Squeak);
         }
+        burrow.MoveTo(deep + new Vector2(0, step * Math.Min(mouthful, up)), 0.4f, ease: Ease.Back);
     }
 }

@@ -20,12 +20,14 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
     {
         var piste = new Image(this, Pictures.Piste, width: 1920, order: -1) { IsFixed = true };
         Image[] ice = [.. blades.Select(place => new Image(this, Pictures.Icicle, place.X, place.Y, 92) { Turn = 180 })];
-        var snowman = new Snowman(this, 690, -180) { Scale = new(1.1f) };
-        snowman.Wear(Garment.All[^1]).Position = new(0, -50);         // for whom all that is: a slice of bread
+        var snowman = new Snowman(this, 665, 0);
+        snowman.Grow(0);
+        var bread = snowman.Wear(Garment.All[^1]);   // for whom all that is
+        bread.Position = new(0, -50);
         Food[] foods = [.. kinds.Select(kind => new Food(this, kind.Kind.Whole, kind.Place.X, kind.Place.Y, 1.75f * kind.Kind.Width, order: 2) { Looks = kind.Kind.Looks })];
         ComeLater([snowman, .. foods]);
         Watch(Game.Pipkin, -255, 245);
-        Watch(Game.Guest, 375, 110);
+        Watch(Game.Guest, 335, 119);
         var tongue = new Tongue(Game.Guest);
         Alongside(snowman.Enter());
         await Enter(foods);
@@ -59,18 +61,29 @@ sealed class Slicing(ClubSandwichGame game) : Panel<ClubSandwichGame>(game)
             food.IsVisible = false;
             Alongside(snowman.Wear(garment, food.Place));
             Cheer(snowman);
+            snowman.Grow(foods.Length - left.Count);
             Alongside(Lick());
         }
-        _ = new Image(snowman, Pictures.Skis, 0, -238, 470, order: -1) { LetsPressesThrough = true };      // now he wants to, too
+        snowman.PutOnSkis();                         // now he wants to, too
         Play(Effects.Whee, speed: 0.8f);
-        snowman.ScaleTo(1.25f, 0.4f);
-        await snowman.JumpTo(new(-10, -140), 120, 0.4f);
-        await Game.PlantFlag(snowman, new(60, 290));
+        Game.Pipkin.MoveTo(-430, 222, 0.4f);         // so large is he that they make room
+        Game.Guest.MoveTo(490, 85, 0.4f);
+        await snowman.JumpTo(snowman.Position with { X = -10 }, 120, 0.4f);
+        Alongside(Dress());
+        await Game.PlantFlag(snowman, new(60, 385));
         await Game.PlantFlag(Game.Pipkin, ClubSandwichGame.HatTop);  // higher still, white, steep, and full of snow
         Game.Pipkin.Glance(Game.Pipkin.ToScene(ClubSandwichGame.HatTop), 3);
         Game.Pipkin.OpenMouth(1.2f);
         Game.Guest.Cheer();
         await Next();
+
+        // Friends have something for him, too.
+        async Task Dress()
+        {
+            foreach (var (garment, friend) in new[] { (Garment.All[0], Game.Pipkin), (Garment.All[^2], Game.Guest), (Garment.All[^3], Game.Guest) })
+                Alongside(snowman.Wear(garment, friend.Place));
+            await bread.MoveTo(0, 0, 0.3f, ease: Ease.Back);
+        }
 
         // A cow is glad, and somebody stands beside her.
         async Task Lick()

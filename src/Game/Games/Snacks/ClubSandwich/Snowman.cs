@@ -23,6 +23,17 @@ sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowm
 {
     public Worn Wear(Garment garment) => new(this, garment);
 
+    public void PutOnSkis() => _ = new Image(this, Pictures.Skis, 0, -238, 470, order: -1) { LetsPressesThrough = true };
+
+    /// <summary>Whoever gets so many presents grows by them.</summary>
+    public void Grow(int presents)
+    {
+        const float ground = -438, foot = 235;
+        var size = 0.9f + 0.11f * presents;
+        ScaleTo(size, 0.4f, ease: Ease.Back);
+        MoveTo(Position.X, ground + foot * size, 0.4f);
+    }
+
     /// <summary>Slice by slice it flies there from here, and tickles.</summary>
     public async Task Wear(Garment garment, Vector2 from)
     {
@@ -36,11 +47,16 @@ sealed class Snowman(Panel panel, float x, float y) : Item(panel, Pictures.Snowm
         Squash(0.06f);
     }
 
-    /// <summary>Each time he bends further, and needs longer to stand still again.</summary>
+    /// <summary>Each time he flies higher, and soon he turns somersaults.</summary>
     public void Reel(int bumps)
     {
-        this.Hop(20 + 12 * bumps, 0.3f);
+        const int brave = 3;
+        var seconds = 0.3f + 0.06f * bumps;
+        Hop(25 + 9 * bumps * bumps, seconds);
         Wobble(9 + 3 * bumps, 0.5f + 0.05f * bumps);
+        if (bumps < brave) return;
+        Turn = 0;
+        TurnTo(-360 * (bumps / brave), seconds);
     }
 
     /// <summary>That was one too many.</summary>

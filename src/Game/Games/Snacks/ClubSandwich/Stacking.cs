@@ -24,6 +24,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         _ = new Image(this, Pictures.Drift, 0, -165, 2900, order: -5) { LetsPressesThrough = true };      // on which friends lay their paws
         var snowman = new Snowman(this, 640, -185);
         var near = new Around(this, 0, new(500, 90), order: -1) { Position = snowman.Position - new Vector2(0, 155), IsFixed = true };      // what comes so near hits him
+        snowman.PutOnSkis();
         Snowman.Worn[] worn = [.. Garment.All.Select(snowman.Wear)];
         ComeLater(snowman);
         Stand(pipkin: -610, guest: 560);                        // not behind the sauces
@@ -92,13 +93,14 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var bread = sandwich.Layers[^1];
         var slice = new Food(sandwich, Mains.LayerBread, 0, bread.Position.Y, sandwich.Width) { Looks = [Mains.LayerToast] };
         var oil = new Image(slice, Pantry.OilPuddle, 0, 22, 330, order: 2) { Scale = new(1, 0.5f), Opacity = 0, LetsPressesThrough = true };
+        var ice = new Image(slice, Pictures.Ice, width: sandwich.Width, order: 3) { LetsPressesThrough = true };
         bread.IsVisible = false;
-        Alongside(Game.Pipkin.Says(Mains.LayerToast, Voices.BakeIt));        // up there it is too cold for bread
+        Alongside(Game.Pipkin.Says(Mains.LayerToast, Voices.BakeIt));        // up there it is too cold for bread: it is frozen
         new Particles(slice, Sprays.Falling(Interface.Snowflake) with { Area = new(200, 10) }, 0, 60, order: 3).Burst(16);
         await slice.Shake(12, 0.5f);
-        (slice.Picture, slice.Looks) = (Pictures.Slice, [Pictures.SliceToasted]);      // tipped towards the child
+        (slice.Picture, slice.Looks, ice.Picture) = (Pictures.Slice, [Pictures.SliceToasted], Pictures.Frost);      // tipped towards the child
         Alongside(slice.JumpOnto(slicePlate, 0, 62, 1.1f, height: 120));
-        await brush.Paint(slice, 1000, part => oil.Opacity = part);
+        await brush.Paint(slice, 1000, part => (oil.Opacity, ice.Opacity) = (part, 1 - part));
         await fire.Enter();
         Alongside(climber.LiftOff(fire));
         await slice.DroppedOn(fire).Saying(Voices.BakeIt);

@@ -11,6 +11,7 @@ public sealed class BarbecueGame : Game
     /// <summary>A dragon before he has eaten chili.</summary>
     static readonly Faces cold = Faces.Dragon.Dyed(Palette.Coral, Palette.Sky) with { Fur = Palette.Sky };
     static readonly Picture blanket = Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Orange);
+    static readonly Picture[] afters = [Popcorn.Mountain, Pictures.GreatDrumstick, Pictures.GreatSmore];
     // A leaf looks out on every side of the chicken.
     static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
 
@@ -29,6 +30,7 @@ public sealed class BarbecueGame : Game
     internal Vessel Bowl { get; set; } = null!;
     /// <summary>What the child chose to drink.</summary>
     internal Vessel Glass { get; set; } = null!;
+    internal Content Drink { get; set; } = null!;
     /// <summary>In the glass: one for each drink that the child has tried.</summary>
     internal List<Image> Straws { get; } = [];
 
@@ -81,16 +83,17 @@ public sealed class BarbecueGame : Game
         Alongside(Pipkin.Duck());
         await SpitFire(popcorn.Corn, 3);
         await popcorn.Overflow();
+        Alongside(popcorn.Cool());
         Pipkin.Cheer(2);
     }
 
     /// <summary>
-    /// So hot that sugar burns: it runs over a mountain of popcorn. Then there is a drumstick as large as his hunger. Whoever gets to the middle meets the owl, who was there
-    /// before.
+    /// So hot that sugar burns: it runs over a mountain of popcorn. Then there is a drumstick as large as his hunger, and marshmallow between biscuits, still on fire. Whoever
+    /// gets to the middle meets the owl, who was there before.
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var dish = ServeHot(time % 2 == 0 ? Popcorn.Mountains.InTurn(time / 2) : Pictures.GreatDrumstick, -150, ground: -450, high: 655, order: 1);
+        var dish = ServeHot(afters.InTurn(time), -150, ground: -450, high: 655, order: 1);
         _ = new Image(dish, Pictures.Owl, 0, -90, 280, order: -1);
         return dish;
     }

@@ -12,6 +12,7 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 
     readonly List<Content> afloat = [];
     Content? water;
+    Item? lid;
 
     protected override async Task Steps()
     {
@@ -21,10 +22,11 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Scale = new(1.3f),
             // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
             Look = (Pictures.StumpFoot, BarbecueGame.Jar), Switch = { IsVisible = false },
-            Starts = static jar => jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(8 * MathF.PI * part)).ShownAtOnce(),
-            Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
-                doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)),
+            Starts = static jar => Any(jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(8 * MathF.PI * part)).ShownAtOnce(), jar.Pressed().TakesBack()),
+            Stops = static jar => Any(jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
+                doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)), jar.Pressed().TakesBack()),
         };
+        lid = blender.Lid;
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);
         SleepingBag[] bags = [.. recipe.Select((one, i) => new SleepingBag(this, one.Bag, 225 * i + (i < 3 ? -820 : -305), one.Kind, blender.Jug))];
         var woken = 0;
@@ -37,10 +39,12 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
         await Each(bags, left => Any([.. left.Select(static bag => bag.Unzipped())]).Saying(left[0].Sleeper.Kind.Name).ShownAtOnce(left.Count == bags.Length), Wake);
         await blender.Closed();
         afloat.Clear();                              // from now on it whirls
+        blender.Meanwhile = () => InARow(Enumerable.Range(0, 4).SelectMany(_ => bags), 0.09f, static bag => bag.Hop(70, 0.35f));
         await blender.Blend(marinade);
         foreach (var x in (int[])[-60, 55]) blender.Jug.Piece(Pantry.HerbsStrewn, 110, new(x, 0)).FloatOnTop();
         await blender.TurnedOff();
         boast.End();                                 // so loud!
+        Alongside(Crown());
         await Next(blender);
 
         // Each has slept better than the one before, and leaps higher. Heads go down under it.
@@ -58,7 +62,16 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             blender.Wobble(2 + leap);
             if (sleeper.Kind != recipe[^1].Kind) sleeper.Placed.FloatOnTop();          // it is seen through the water
             boast.Smell(leap + 1);
-            bag.Leave();
+            await bag.StandBack(x: Array.IndexOf(bags, bag) is var i && i < 3 ? 125 * i - 625 : 125 * i);
+        }
+
+        // Plop! And it sits on his horns.
+        async Task Crown()
+        {
+            Play(Effects.Pop);
+            await lid.JumpOnto(Game.Guest, 0, 190, 0.85f, height: 200, turn: -10);
+            lid.Order = 3;
+            Game.Guest.SquashDown(0.2f, 0.4f);
         }
 
         // With each of them there is more in the jug.
@@ -71,6 +84,8 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             await rising;
         }
     }
+
+    protected internal override void TidyUp() => lid?.Remove();
 
     /// <summary>What floats is as high as the marinade, and not where that will be in the end. Water is seen above all layers, and behind them.</summary>
     protected override void Advance(float seconds)

@@ -11,7 +11,7 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         var dragon = Game.Guest;
         const float size = 2.1f;                     // he is what there is to see
         Serve(-430, -300, scale: 0.9f);
-        Game.Glass.PutOn(this, 780, -300);
+        Game.Glass.PutOn(this, 330, -330);            // before him, and clear of the way on
         Stand(pipkin: -600);
         dragon.MoveTo(330, dragon.HeightAt(View, size), scale: size);
         dragon.Likes = static thing => thing is Breast;
@@ -22,8 +22,11 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
         await After(0.2f);                           // it is in him with the first bite
         using var touched = Allow(dragon.Pressed().TakesBack(), () => SpitFire(heat));
         Alongside(heat.Climb());
+        var (drinking, isOver) = (Task.CompletedTask, false);
         Alongside(Quench());
         await Next();
+        isOver = true;                               // if he hasn't touched it yet, he has it with him
+        await Hasten(drinking);
         heat.Remove();
 
         async Task Quench()
@@ -31,7 +34,7 @@ sealed class Eating(BarbecueGame game) : Panel<BarbecueGame>(game)
             await meal;
             Alongside(InARow(Dish.Children.OfType<Image>().Where(static part => part is not Breast && part.IsVisible).ToArray(), 0.07f, green => dragon.Swallow(green, 200, 0.4f)));
             Alongside(heat.Sink());
-            await dragon.Drink(Game.Glass, Game.Straws[0]);           // through all of them at once
+            if (!isOver) await (drinking = dragon.Drink(Game.Glass, Game.Straws[0]));         // through all of them at once
         }
     }
 

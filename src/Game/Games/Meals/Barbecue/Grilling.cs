@@ -15,7 +15,8 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
 
     protected override async Task Steps()
     {
-        var grill = new Grill(this) { Stops = fire => OneOf<Thing>([Game.Guest, fire]).HeldFor(0.7f, filling: ((Grill)fire).Blow, doing: Puff).ShownAtOnce() };
+        var grill = new Grill(this) { Stops = fire => Any(OneOf<Thing>([Game.Guest, fire]).HeldFor(0.7f, filling: ((Grill)fire).Blow, doing: Puff).ShownAtOnce(),
+            Game.Guest.PressedFor(() => BlowOut(fire)).TakesBack(), fire.PressedFor(() => BlowOut(fire)).TakesBack()) };
         var oilBowl = new Item(this, Vessels.SmallBowlTeal, 700, -375, 290);
         _ = new Image(oilBowl, Vessels.SmallBowlFillOil, width: 290);
         var brush = new Image(oilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
@@ -23,7 +24,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
         ComeLater(oilBowl);
         foreach (var (i, friend) in new[] { Game.Pipkin, Game.Guest }.Index())
         {
-            friend.Sit(grill, new(1280 * i - 640, 52), 0.8f, order: 1);      // beside all that is grilled
+            friend.Sit(grill, new(1340 * i - 670, 52), 0.8f, order: 1);      // beside all that is grilled
         }
         foreach (var (picture, x, y, width) in beside) _ = new Image(grill.Grate, picture, x, y, width) { Turn = x / 20, LetsPressesThrough = true };
         foreach (var (i, breast) in Game.Breasts.Index())
@@ -57,7 +58,7 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
 
         async Task Land()
         {
-            await Follow(first, grill.Grate, reach: 238, y: 65, scale: 1.45f, Header);
+            await Follow(first, grill.Grate, reach: 215, y: 65, scale: 1.35f, Header);
             Alongside(Fetch(-620, -365, scale: 0.75f));
         }
 
@@ -69,6 +70,14 @@ sealed class Grilling(BarbecueGame game) : Panel<BarbecueGame>(game, Pictures.Pi
             Game.Guest.HoldBreath(0.8f);
             Game.Guest.Grow(0.15f, 0.6f);
             new Particles(this, breeze, Game.Guest.Mouth.X, Game.Guest.Mouth.Y - 40, order: 7).Burst(14);
+        }
+
+        // In one breath.
+        Thing BlowOut(Thing fire)
+        {
+            Puff(isBlowing: true);
+            ((Grill)fire).Blow(1);
+            return fire;
         }
 
         async Task Spit(Breast breast)

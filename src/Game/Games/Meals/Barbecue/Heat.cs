@@ -46,7 +46,7 @@ sealed class Heat : Thing
         foreach (var ear in Jets) ear.Flows = false;
     }
 
-    /// <summary>From now on he whistles without an end.</summary>
+    /// <summary>He whistles until somebody cools him.</summary>
     public void Boil()
     {
         foreach (var ear in Jets) ear.Flows = true;
@@ -65,7 +65,11 @@ sealed class Heat : Thing
     {
         await After(0.4f);
         Play(Effects.Sigh);
-        foreach (var ear in Jets) ear.Burst(14);
+        foreach (var ear in Jets)
+        {
+            ear.Flows = false;
+            ear.Burst(14);
+        }
         await red.FadeTo(0, 1.6f);
         for (var hiccup = 0; hiccup < 5; hiccup++)
         {

@@ -59,22 +59,25 @@ sealed class Marinating : Panel<BarbecueGame>
         }
     }
 
-    /// <summary>To one of them, back to the other, and down again on the strings. With the second piece they are in practice.</summary>
+    /// <summary>In feathers it is a shuttlecock: from one of them to the other, and down again on the strings. The second piece flies higher.</summary>
     async Task Rally(Breast ball, Bat[] players)
     {
-        const float seconds = 0.16f;
-        var (rest, strokes) = (ball.Position, 2 * ++rallies);
+        const int strokes = 4;
+        const float seconds = 0.2f;
+        var (rest, high) = (ball.Position, 50 * ++rallies);
+        var feathers = new Image(ball, Pictures.Shuttlecock, 150, 5, 250, order: -2) { Turn = -90, LetsPressesThrough = true };
         Spring();
         ball.IsOnTop = true;
         for (var stroke = 0; stroke < strokes; stroke++)
         {
             var player = players[(stroke + rallies) % 2];
-            await ball.JumpTo(ball.Parent!.ToLocal(player.Strings), 70 + 60 * stroke, seconds, turn: 180 * (stroke + 1));
+            await ball.JumpTo(ball.Parent!.ToLocal(player.Strings), high + 50 * stroke, seconds, turn: 180 * (stroke + 1));
             player.Hit(stroke);
             Game.Celebration.Burst(ball.Place, 6 + 6 * stroke);
             ball.Picture = Breast.Raw(Pictures.BreastScored);
         }
-        await ball.JumpTo(rest, 130 * strokes, seconds, turn: 360 * strokes);
+        await ball.JumpTo(rest, 5 * high, seconds, turn: 360 * strokes);
+        feathers.Remove();
         (ball.Turn, ball.IsOnTop) = (0, false);
         racket.Squash();
     }

@@ -12,8 +12,8 @@ sealed class Popcorn : Thing
     // In one piece: nobody bites a bone off alone.
     static readonly Picture onTheBone = new Collage("chicken on the bone", new(800, 360), (Mains.Bone, 275, 21, 244), (Pictures.BreastGolden, 0, 0, 610));
     static readonly Spray shower = new(Pictures.Popcorn) { Width = (60, 80), Life = (0.8f, 1.3f), Speed = (600, 1100), Direction = 90, Spread = 90, Area = new(120, 10) };
-    /// <summary>As high as the picture, with burnt sugar running down from its peak. Each has another flavour.</summary>
-    public static readonly Picture[] Mountains = [.. ((Palette[])[Palette.Cream, Palette.Pink, Palette.Pistachio]).Select(Heaped)];
+    /// <summary>As high as the picture, with burnt sugar running down from its peak.</summary>
+    public static readonly Picture Mountain = Heaped();
     // What is grilled with it is seen as soon as the chicken is gone.
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] bed =
     [
@@ -47,16 +47,16 @@ sealed class Popcorn : Thing
         bang = new(this, shower, stump.Position.X, 70, order: 3);
     }
 
-    static Picture Heaped(Palette flavour)
+    static Picture Heaped()
     {
-        var corn = Pictures.Popcorn.Recoloured(Palette.Cream, flavour);
+        Picture corn = Pictures.Popcorn;
         return new Collage("mountain of popcorn", new(900, 780),
         [
             .. from row in Enumerable.Range(0, 6) from i in Enumerable.Range(0, row + 1)
-                select ((Picture)corn, 138 * (i - row / 2f), 265f - 108 * row + 20 * (i * 5 % 3), 200f + 15 * (i % 3)),
+                select (corn, 138 * (i - row / 2f), 265f - 108 * row + 20 * (i * 5 % 3), 200f + 15 * (i % 3)),
             (Pictures.Caramel, 0, 75, 660),
             (corn, -95, 235, 135), (corn, 75, 190, 150), (corn, -165, 70, 150), (corn, -25, 60, 140), (corn, 130, 50, 150), (corn, 0, 315, 145),
-            .. from i in Enumerable.Range(0, 6) select ((Picture)corn, 142 * (i - 2.5f), -305f + 26 * (i * 5 % 3), 175f),
+            .. from i in Enumerable.Range(0, 6) select (corn, 142 * (i - 2.5f), -305f + 26 * (i * 5 % 3), 175f),
         ]);
     }
 
@@ -85,6 +85,10 @@ sealed class Popcorn : Thing
     {
         (chicken, heat) = (Tasting.Of(Serve(), null), new(game.Guest));
         _ = new Tent(this, game.Pipkin, -670, 60);
+        game.Glass.PutOn(this, -815, -385);           // for later: he needs nothing to drink, he says
+        (game.Glass.IsVisible, game.Glass.Order) = (true, 32);
+        game.Glass.Empty();
+        game.Drink.StandAt(1);
         return this.DropIn();
     }
 
@@ -101,7 +105,7 @@ sealed class Popcorn : Thing
         await game.SpitFire(cob.Place, 2);
         cob.IsVisible = false;
         GoOff(1 - cobs.Count / (Most + 1f));
-        for (var bite = 0; bite < 2; bite++) Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with some of that
+        Alongside(chicken!.Give(friend == game.Guest ? game.Pipkin : game.Guest, null));      // salty, with some of that
         await InARow(Enumerable.Range(0, 3), 0.12f, i =>
             friend.Swallow(new Image(this, Pictures.Popcorn, stump.Position.X + 60 * i - 60, 100, 120, order: 4) { LetsPressesThrough = true }, 200, 0.5f));
         await friend.Munch();
@@ -117,6 +121,14 @@ sealed class Popcorn : Thing
         Alongside(new Image(game.Pipkin, Pictures.Popcorn, 0, 0.85f * game.Pipkin.Extent.Y, 150, order: 3).PopUp());
         foreach (var side in (int[])[-1, 1]) Alongside(new Image(game.Guest, Pictures.Popcorn, 78 * side, 172, 92, order: 3).PopUp());
         await After(0.2f);
+    }
+
+    /// <summary>Now he does want what the child has mixed for him, and all of it. Psssh!</summary>
+    public async Task Cool()
+    {
+        await After(0.8f);
+        Alongside(heat!.Sink());
+        await game.Guest.Drink(game.Glass, game.Straws[0]);
     }
 
     void GoOff(float part)

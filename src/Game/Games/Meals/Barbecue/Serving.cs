@@ -65,7 +65,7 @@ sealed class Serving(BarbecueGame game) : Panel<BarbecueGame>(game)
             await drop.JumpTo(ToLocal(glass.ToScene(0, glass.Extent.Y)), 40, 0.3f).AndGone();
             Play(Effects.Splash);
             foreach (var juice in juices) juice.Opacity = 0;
-            juices[load].StandAt(1);
+            (Game.Drink = juices[load]).StandAt(1);
             glass.Squash(0.2f);
             Game.Celebration.Burst(glass.Place, 8);
             Stick(Vessels.Straw.Recoloured(Palette.Coral, drinks[load]));

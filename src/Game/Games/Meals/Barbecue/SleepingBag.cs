@@ -32,6 +32,9 @@ sealed class SleepingBag : Item
         Play(Effects.Thwip);
     }
 
+    /// <summary>Whoever is up looks on from behind, and so does its bag.</summary>
+    public Task StandBack(float x) => this.JumpOnto(Parent!, x, -45, 0.6f, height: 160);
+
     void Pull(float part) => goal = MathF.Max(goal, part);
 
     void Pose()

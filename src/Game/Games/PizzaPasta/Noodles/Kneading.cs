@@ -24,7 +24,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         Alongside(sticks.Enter());
         await Each(lanterns, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Words).Quietly(left.Count < lanterns.Length),
             lantern => lantern.Burst(Game.Guest, lanterns.Where(other => other != lantern)));
-        await sticks.DroppedOn(drum).Saying(Voices.MixIt);
+        await Any(sticks.DroppedOn(drum), OneOf<Thing>([sticks]).MeantBy(drum)).Saying(Voices.MixIt);
         sticks.PutOn(drum);
         sticks.IsLoose = false;
         sticks.TurnTo(20, 0.15f);
@@ -42,7 +42,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         void Beat(int beat)
         {
             Play(Effects.Drum, speed: 0.8f + 0.1f * beat);
-            sticks.MoveTo(170, 190, 0.06f);
+            sticks.MoveTo(170, 190, beat == 1 ? 0.12f : 0.06f);
             sticks.Hop(90, 0.3f);
             drum.Squash(0.06f + 0.03f * beat, 0.4f);
             drum.Mix(beat / (float)Beats, looks, sticks);

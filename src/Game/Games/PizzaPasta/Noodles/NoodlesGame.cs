@@ -6,8 +6,7 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
     // What is always left in the bowl.
     static readonly Picture rest = new Collage("the last noodles", Mains.NoodlesCooked.Size, (Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Honey), 0, 0, 423),
         (Pantry.EggBoiledHalf, -76, 52, 130), (Vegetables.CarrotSlice, 52, 84, 88), (Vegetables.CapsicumGreenSlice, 8, 16, 84), (Vegetables.CarrotSlice, 112, 26, 88));
-    static readonly Picture[] nests =
-        [Pictures.GreatNoodles, Pictures.GreatNoodles.Recoloured(Palette.Butter, Palette.Lettuce), Pictures.GreatNoodles.Recoloured(Palette.Butter, Palette.Coral)];
+    static readonly (Picture Food, float Y, float Width)[] homes = [(Pictures.GreatNoodles, -165, 1040), (Pictures.NoodleTemple, -95, 1010), (Pictures.NoodleLantern, -80, 880)];
     Image? nest;
     Flight? flight;
 
@@ -59,14 +58,15 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
         }
     }
 
-    /// <summary>It takes them home, to a nest as high as the roof. What would a dragon of noodles build it of?</summary>
+    /// <summary>It takes them home, to a nest as high as the roof, to its temple, and to its lantern. What would a dragon of noodles build them of?</summary>
     protected internal override Thing ServeAfters(int time)
     {
         if (time == 0) flight!.Land();
-        var nest = Serve(nests.InTurn(time), 0, -165, 1040, Layers.Controls - 4);
-        _ = new Onlooker(nest, Pictures.Hatchling, 0, -70, 420, Effects.Hiccup) { Order = -1 };
-        _ = new Particles(nest, Sprays.Steam, y: 300) { Flows = true };
-        return nest;
+        var (food, y, width) = homes.InTurn(time);
+        var home = Serve(food, 0, y, width, Layers.Controls - 4);
+        _ = new Onlooker(home, Pictures.Hatchling, 0, -70, 420, Effects.Hiccup) { Order = -1 };
+        _ = new Particles(home, Sprays.Steam, y: 300) { Flows = true };
+        return home;
     }
 
     /// <summary>However much they eat, there is a nest at the bottom, for somebody sits in it.</summary>

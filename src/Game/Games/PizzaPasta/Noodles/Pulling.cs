@@ -7,6 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Pulling : Panel
 {
     const float Seconds = 2.4f;                      // until they are thin enough
+    const float Held = 85;                           // so far before a paw: it hides nothing of the dough
     static readonly Vector2 hand = new(330, -130);   // the dragon's. Pipkin's is on the other side
     readonly Item dough;
     readonly Skein skein;
@@ -16,7 +17,7 @@ sealed class Pulling : Panel
     public Pulling(NoodlesGame game) : base(game)
     {
         IsFollowedByBreak = false;
-        dough = new(this, Mains.DoughBall, -hand.X, hand.Y, 330, order: 4);
+        dough = new(this, Mains.DoughBall, Held - hand.X, hand.Y, 400, order: 4);
         skein = new(this);
         noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
         stopwatch = new(this, 0, 270);
@@ -48,7 +49,7 @@ sealed class Pulling : Panel
     async Task Pull(Arm from, Character to, Arm arm, int time)
     {
         skein.Add(time < 3 ? 1 : 2, from.Paw, dough);
-        await dough.DroppedOn(to).Saying(time == 1 ? Voices.Dough : Voices.PullIt).Quietly(time == 3);
+        await Any(dough.DroppedOn(to), dough.PulledOut()).Saying(time == 1 ? Voices.Dough : Voices.PullIt).Quietly(time == 3);
         Play(Effects.Twang, speed: 0.7f + 0.15f * time);
         dough.ScaleTo(1 - 0.25f * time, 0.3f);
         to.Squash(-0.1f);
@@ -60,7 +61,7 @@ sealed class Pulling : Panel
     {
         var place = new Vector2(side * hand.X, hand.Y);
         Alongside(arm.Poke(ToScene(place), 0.25f));
-        await dough.JumpTo(place, 50, 0.25f);
+        await dough.JumpTo(place - new Vector2(side * Held, 0), 50, 0.25f);
         Play(Effects.ButterPlop);
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A paper lantern so large that a pot hangs from it. With its flame alight it rises off the table, and without it comes down again.</summary>
 sealed class SkyLantern : Machine
 {
-    const float Wide = 540, High = 90, Hanging = -340, Floor = -445;
+    const float Wide = 540, High = 90, Hanging = -340, Floor = -445, Pilot = 0.7f;
     static readonly Drawing paper = Pictures.SkyLantern;
     readonly Image glow, flame, shadow;
     readonly Vector2 ground;
@@ -14,7 +14,7 @@ sealed class SkyLantern : Machine
         shadow = new(this, Interface.Shadow, width: 400, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, paper, width: Wide, order: -2);
         glow = new(this, paper.Recoloured(Palette.Red, Palette.Orange), width: Wide, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        Switch = flame = new Image(this, Interface.Flame, 0, -150, 100) { Scale = new(0.5f) };
+        Switch = flame = new Image(this, Interface.Flame, 0, -125, 130, order: 3) { Scale = new(Pilot) };        // before whatever towers in the pot
         Pot = new(this, this, Ware.Pot.In(Palette.Teal), 0, Hanging, 580);
     }
 
@@ -26,7 +26,7 @@ sealed class SkyLantern : Machine
         Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         glow.FadeTo(isOn ? 1 : 0);
         if (isOn) Alongside(((Game)Scene).Guest.Lights(flame));
-        flame.ScaleTo(isOn ? 1.3f : 0.5f, ease: Ease.Back);
+        flame.ScaleTo(isOn ? 1.2f : Pilot, ease: Ease.Back);
         Play(isOn ? Effects.WhooshOut : Effects.DropPlate, delay: isOn ? 0 : 0.5f);
         await MoveTo(ground + new Vector2(0, isOn ? High : 0), isOn ? 1 : 0.5f, ease: isOn ? Ease.InOut : Ease.In);
         if (!isOn) Pot.Squash(0.1f);

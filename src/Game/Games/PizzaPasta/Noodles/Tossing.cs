@@ -32,7 +32,7 @@ sealed class Tossing : Panel
     public Tossing(NoodlesGame game) : base(game)
     {
         stove = new(this, 0, -190) { Opening = new(-40, 0), Scale = new(1.5f), HasShadow = false };
-        wok = new(stove, x: 265, y: 5, ware: jade) { IsVisible = false };
+        wok = new(stove, x: 262, y: 38, ware: jade) { IsVisible = false, Scale = new(1.2f) };
         gong = new(this, Jade(Pictures.Gong), Middle, 320, 330);
         oil = new(this, Ingredient.Oil, wok, 840, -350) { Gives = static oil => oil.Plunge(height: 200, seconds: 0.35f) };
         vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, PlaceOf(i)))];
@@ -126,7 +126,7 @@ sealed class Tossing : Panel
         await stove.Squash(0.1f, 0.25f);
         Play(Effects.Burp, speed: 1.2f);
         stove.Squash(-0.12f, 0.35f);
-        stove.Heat = 1 + 0.1f * ++fed;               // each is hotter than the one before
+        stove.Heat = 1 + 0.05f * ++fed;              // each is hotter than the one before
         flames.Burst(2 + fed, look: Interface.Flame.Recoloured(Palette.Orange, Firework.All[Array.IndexOf(vegetables, vegetable)].Colour));
         vegetable.ScaleTo(1, 0.3f);
         await vegetable.Plunge(height: 560, seconds: 0.5f, turns: 1);
@@ -165,7 +165,7 @@ sealed class Tossing : Panel
     async Task Giggle(Food noodles, int times)
     {
         Play(Effects.Giggle);
-        stove.Heat = 1.5f + 0.12f * times;
+        stove.Heat = 1.25f + 0.08f * times;
         stove.Wobble(3 * times, 0.5f);
         await noodles.Hop(50 * times, 0.4f);
     }

@@ -27,6 +27,13 @@ sealed class Cape : Swaying
         Alongside(torero.Left.DrawBack());
     }
 
+    /// <summary>The last one takes it along, and flies like a hero.</summary>
+    public void PutOn(Food bull)
+    {
+        PutAway();
+        _ = new Image(bull, Pictures.Cape, 0, -0.1f * bull.Height, 1.5f * bull.Width, order: -1) { LetsPressesThrough = true };
+    }
+
     public static Image PutHornsOn(Food food) => new(food, Pictures.Horns, 0, 0.47f * food.Height, 0.45f * (food.Width + 160), order: 3) { LetsPressesThrough = true };
 
     /// <summary>Olé! It flies up, and lets through whoever comes.</summary>

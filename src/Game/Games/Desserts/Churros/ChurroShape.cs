@@ -25,6 +25,9 @@ sealed record ChurroShape(string Key, Sound Name, Drawing Golden, Drawing Sugar,
     /// <summary>How far it is turned where it stands upright: a horseshoe like a bridge, as it would be a letter else.</summary>
     public float Upright { get; init; }
 
+    /// <summary>All along the middle of its dough.</summary>
+    public Vector2[] Middle => field ??= [.. Enumerable.Range(0, 33).Select(i => At(i / 32f))];
+
     /// <summary>Where the bag is when this part of it is squeezed out.</summary>
     public Vector2 At(float part)
     {

@@ -27,8 +27,6 @@ public sealed class ChurrosGame : Game
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
     /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
-    /// <summary>With the sauce that the child likes.</summary>
-    internal Picture Served { get => field ?? Shape.Sugared; set; }
     Ride? ride;
     int bounced;
 
@@ -117,7 +115,7 @@ public sealed class ChurrosGame : Game
     }
 
     /// <summary>The dish is empty. But at a fair there is always more: the big wheel brings it.</summary>
-    internal void CallRide() => Treat = ride = new(this, Shape, Served);
+    internal void CallRide() => Treat = ride = new(this, Shape, [.. Churros.OrderBy(static churro => churro.Place.X)]);
 
     /// <summary>They have eaten what they ride on, and look down. Olé!</summary>
     protected internal override async Task LastBite()
@@ -130,7 +128,14 @@ public sealed class ChurrosGame : Game
     }
 
     /// <summary>A bridge rises from the chocolate, and after that the big wheel, with cream in all its cars.</summary>
-    protected internal override Thing ServeAfters(int time) => time % 2 == 0 ? Serve(Pictures.Bridge, 0, 30, 1060) : Serve(Pictures.Wheel, 0, 70, 900);
+    protected internal override Thing ServeAfters(int time)
+    {
+        ride!.Spout(0);
+        return time % 2 == 0 ? Serve(Pictures.Bridge, 0, 30, 1060) : Serve(Pictures.Wheel, 0, 70, 900);
+    }
+
+    /// <summary>With each mouthful chocolate springs up higher.</summary>
+    protected internal override void ShareAfters(Bites rest, int mouthful) => ride!.Spout(mouthful / 9f);
 
     protected override async Task Finale()
     {

@@ -21,7 +21,7 @@ sealed class Dancer : Thing
         cow = game.Guest;
         notes = new(cow, tune, y: 160, order: 3);
         steam = [.. new[] { -1, 1 }.Select(side => new Particles(cow, breath with { Direction = 90 - 75 * side }, 38 * side, -42, order: 5))];
-        rose = new(cow, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
+        rose = new(cow, Pictures.Rose, 71, -73, 280, order: 4) { IsVisible = false };       // it hides her daisy
     }
 
     /// <summary>She has seen red, too: more steam comes out of her nose each time.</summary>

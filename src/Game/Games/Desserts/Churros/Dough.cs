@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// </summary>
 sealed class Dough : Panel<ChurrosGame>
 {
-    const float Lean = 11, Sunk = 0.26f, Way = 2400;
+    const float Lean = 11, Sunk = 0.26f, Way = 1700;
     const int Stamps = 8;
     static readonly Picture lumps = new Collage("a lump of dough", new(700, 400), (Mains.DoughBall, 0, 0, 620));
     readonly Stove stove;
@@ -54,6 +54,7 @@ sealed class Dough : Panel<ChurrosGame>
         await butter.JumpTo(ToLocal(pan.ToScene(0, 0.4f * pan.Width)), 120, 0.3f);
         horns.PopOff();
         Alongside(golden.Rise(Machine.Seconds));
+        butter.FadeTo(0, 0.8f * Machine.Seconds, ease: Ease.In);      // into the golden pan
         await pan.Melt(butter);
         Game.Celebration.Burst(pan.Bottom.Place);
         await flour.Enter();
@@ -72,12 +73,12 @@ sealed class Dough : Panel<ChurrosGame>
         {
             var bull = await Lure(herd, herd[0].Kind.Name);
             herd.Remove(bull);
+            if (herd.Count == 0) cape.PutOn(bull);
             rushing.Add(Rush(bull));
             Alongside(Grow());
             if (herd.Count == 0) Alongside(Infect());
         }
         await Task.WhenAll(rushing);
-        cape.PutAway();
         await Dance(Stamps, Thicken, Stamp, batter, lump);
         spoon.PopOff();
         await Next();

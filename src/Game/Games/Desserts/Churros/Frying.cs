@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Three churros are squeezed onto a log flume, splash into hot oil, and the castanets fetch them out.</summary>
 sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
-    const float Wide = 212, Flat = 0.62f, Squeezed = 1.5f;
+    const float Wide = 212, Flat = 0.62f, Squeezed = 1.5f, Aslant = 62;
     static readonly Vector2[] flume = [new(712, 345), new(582, 300), new(452, 130), new(332, 0), new(170, -60)];      // from its platform down
 
     protected internal override View View => View.Over;
@@ -50,9 +50,11 @@ sealed class Frying(ChurrosGame game) : Panel<ChurrosGame>(game)
             Vector2[] way = [.. flume.Select(pan.Bottom.ToLocal), churro.Position];
             var trail = new Smear(pan.Bottom, way[0].X, way[0].Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
             _ = new Image(trail, churro.Picture, width: churro.Width);
-            var tip = new Vector2(0, -0.46f * bag.Height);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Aslant));
+            var tip = -0.46f * bag.Height * new Vector2(sin, cos);               // it has no room above the flume to stand upright
+            bag.TurnTo(-Aslant, 0.25f);
             await bag.MoveToPlace(At(0) - tip, 0.25f);
-            await OneOf<Thing>([bag, pan]).HeldFor(Squeezed, filling: part =>
+            await OneOf<Thing>([bag, slide, pan]).HeldFor(Squeezed, filling: part =>
             {
                 trail.Touch(At(part));
                 bag.Position = At(part) - tip;

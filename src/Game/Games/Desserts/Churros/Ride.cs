@@ -10,6 +10,7 @@ sealed class Ride : Thing
     const float Apart = 540, Churro = 600, High = 276, Ground = -178, Mouthful = 130;
     const float Small = 0.8f, Seat = 214, Reach = 430, Coupled = 196, Leisure = 0.45f, Swift = 2.6f;
     const float Dry = -900, Flooded = -500, Berth = 738, Afloat = -112, Boat = 1.2f;
+    const float Spring = -680, Bath = 418, Jet = 590, Lift = 230;    // of chocolate: where its middle is at first, who bathes on it, and how high it lifts him and the boats
     static readonly Spray drops = new(Pictures.Splat.Recoloured(Palette.Red, Palette.Chocolate))
     {
         Width = (90, 40), Life = (0.7f, 1.2f), Speed = (500, 1300), Spread = 90, Gravity = 1900, Area = new(Berth, 20),
@@ -17,22 +18,36 @@ sealed class Ride : Thing
     readonly Bites[] churros;
     readonly Image[] ends;                           // it goes on and on
     readonly Car[] cars;
-    readonly Image lake;
+    readonly Image lake, fountain;
+    readonly Image[] jets;
     readonly int[] bites = new int[Humps];
     float pace = Swift, way, time;
+    float spout, risen;                              // parts of the fountain's height
     float? pulled;                                   // there, by hand
     bool isFalling;
 
-    public Ride(Game game, ChurroShape shape, Picture sauced) : base(game, order: 1)
+    /// <param name="made">As the child has decorated them, from left to right.</param>
+    public Ride(Game game, ChurroShape shape, Food[] made) : base(game, order: 1)
     {
         IsFixed = true;
-        ends = [.. ((int[])[-2, 2]).Select(end => new Image(this, sauced, end * Apart, Ground, Churro) { Turn = shape.Upright, IsFixed = true })];
+        ends = [.. ((int[])[-2, 2]).Select(end => Copy(this, made[end < 0 ? ^1 : 0], end * Apart, Ground))];
         churros = [.. Enumerable.Range(0, Humps).Select(i => new Bites(this, (i - 1) * Apart, Ground, Mouthful, order: 2) { Crumb = Palette.Butter })];
-        foreach (var churro in churros)
-            _ = new Image(new Image(churro, shape.Sugared, width: Churro) { Turn = shape.Upright }, sauced, width: Churro) { LetsPressesThrough = true };
+        foreach (var (churro, one) in churros.Zip(made)) Copy(churro, one);
+        fountain = new(game, Pictures.Fountain, 0, Spring, 520) { IsFixed = true, IsVisible = false, LetsPressesThrough = true };
         cars = [new(this), new(this)];
+        jets = [.. cars.Select(_ => new Image(this, Pictures.Fountain, 0, Spring, 300) { IsVisible = false, LetsPressesThrough = true })];
         lake = new(game, Pictures.Lake, 0, Dry, order: 2) { IsFixed = true, LetsPressesThrough = true };
         Advance(0);
+
+        Image Copy(Thing on, Food one, float x = 0, float y = 0)
+        {
+            var size = Churro / one.Width;
+            var churro = new Image(on, shape.Sugared, x, y, Churro) { Turn = shape.Upright, IsFixed = true };
+            foreach (var part in one.Children.OfType<Image>().Where(static part => part is Bit or Layer { IsVisible: true }))
+                _ = new Image(churro, part.Picture, size * part.Position.X, size * part.Position.Y, size * part.Scale.X * part.Width)
+                    { Turn = part is Bit ? -shape.Upright : 0, LetsPressesThrough = true };
+            return churro;
+        }
     }
 
     /// <summary>The cars are boats by now.</summary>
@@ -63,7 +78,16 @@ sealed class Ride : Thing
         IsAfloat = true;
         Play(Effects.Splash);
         new Particles(Scene, drops, y: Flooded + 160, order: 3).Burst(46);
-        Alongside(new Onlooker(Scene, Pictures.Bather, 0, -262, 270, Effects.Slurp) { Order = 1, IsVisible = false }.PopUp());       // who would stay in the sky?
+        foreach (var spring in (Image[])[fountain, .. jets]) spring.IsVisible = true;
+        Alongside(new Onlooker(fountain, Pictures.Bather, 0, Bath, 270, Effects.Slurp) { IsVisible = false }.PopUp());       // who would stay in the sky?
+    }
+
+    /// <summary>Chocolate springs up to this part of its height, under whoever bathes or floats there.</summary>
+    public void Spout(float part)
+    {
+        part = MathF.Min(1, part);
+        if (part > spout) Play(Effects.Splash, speed: 0.8f + 0.5f * part);
+        spout = part;
     }
 
     /// <summary>Whee! It slows down by itself.</summary>
@@ -108,11 +132,14 @@ sealed class Ride : Thing
 
     void Float(float seconds)
     {
+        risen = float.Lerp(risen, spout, Ease.Follow(5 * seconds));
+        fountain.Position = new(0, Spring + Jet * risen + 8 * risen * MathF.Sin(9 * time));
         foreach (var (number, car) in cars.Index())
         {
             var (sin, cos) = MathF.SinCos(1.9f * time + 2 * number);
-            car.Position = Vector2.Lerp(car.Position, BerthOf(number) + new Vector2(0, 16 * sin), Ease.Follow(5 * seconds));
+            car.Position = Vector2.Lerp(car.Position, BerthOf(number) + new Vector2(0, 16 * sin + Lift * risen), Ease.Follow(5 * seconds));
             car.Turn = float.Lerp(car.Turn, 5 * cos, Ease.Follow(5 * seconds));
+            jets[number].Position = car.Position - new Vector2(0, 518);
         }
     }
 

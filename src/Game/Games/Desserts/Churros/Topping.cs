@@ -14,6 +14,7 @@ sealed class Topping : Panel<ChurrosGame>
         Sauce.Sweet[2], new(Pantry.CaramelSauceBottle, Palette.Honey), new(Pantry.SyrupKiwiOpen, Palette.Pistachio), Sauce.Sweet[4],
         new(Pantry.SyrupStrawberryOpen, Palette.Pink),
     ];
+    static readonly int[] sides = [-90, 90, 0];
     readonly Layer cloth;
     readonly Garnish candies, fruit;
     readonly SecondThoughts bin;
@@ -27,8 +28,8 @@ sealed class Topping : Panel<ChurrosGame>
         foreach (var (board, side) in new[] { (Pictures.Strongman, -1), (Pictures.Mermaid, 1) })
             _ = new Image(this, board, side * Beside, -58, 520, order: -1) { IsFixed = true, LetsPressesThrough = true };
         cloth = new(Dish, 0, -60, 1200, order: -2);
-        candies = Small(0);                                                   // on the churros
-        fruit = Small(-50);                                                   // and before them
+        candies = Small(0);
+        fruit = Small(-50);                                                   // nearer to who eats
         bin = new(this);
         tabs = new(this, Gallery.Castanets);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2).Word = Voices.Sauce;
@@ -42,13 +43,16 @@ sealed class Topping : Panel<ChurrosGame>
         napkins.Unfold();
 
         Garnish Small(float lower) =>
-            new(Dish, 80, [.. ChurrosGame.Places.Select(place => (place.X, place.Y + lower))]) { Rim = 60, Lands = _ => Game.Dancer.Clack() };
+            new(Dish, 80, [.. ChurrosGame.Places.SelectMany(place => sides.Select(side => (place.X + side, place.Y + lower)))])
+            {
+                Stands = OnDough, Lands = _ => Game.Dancer.Clack(),
+            };
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -Beside, guest: Beside);
-        await Fetch(0, -385, scale: 1.16f);
+        await Fetch(0, -440, scale: 1.26f);
         poured = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         bin.Come();
         await tabs.Decorate(kinds: 1);
@@ -57,11 +61,22 @@ sealed class Topping : Panel<ChurrosGame>
         bin.Leave();
         await tabs.Hide();
         foreach (var bit in Dish.Children.OfType<Bit>().ToArray()) bit.PutOn(Game.Churros.MinBy(churro => Vector2.Distance(churro.Place, bit.Place))!);
-        Edible[] feast = [.. Game.Churros.OrderBy(static churro => churro.Order).Select(churro => new Edible(this, Dish, [churro], mouth: 84) { IsFlat = true })];
+        Edible[] feast = [.. Game.Churros.OrderBy(static churro => churro.Order)
+            .Select(churro => new Edible(this, Dish, [churro], mouth: 84) { IsFlat = true, Crumb = Palette.Butter })];
         foreach (var churro in feast) churro.Feeds(Game.Pipkin, Game.Guest);
         await Edible.Eaten([.. feast.Reverse()], Game.Dancer.Clack, enough: 1);      // the foremost is meant first
         await Next();
         Game.CallRide();
+    }
+
+    /// <summary>What is let go over the hole of a ring would hang there on nothing: it lies on the dough beside it.</summary>
+    Vector2 OnDough(Vector2 place)
+    {
+        const float thick = 34;
+        var dough = Game.Churros.SelectMany(churro => Game.Shape.Middle.Select(at => Dish.ToLocal(churro.ToScene(churro.Width * at))))
+            .MinBy(dough => Vector2.DistanceSquared(dough, place));
+        var beside = place - dough;
+        return dough + MathF.Min(1, thick / MathF.Max(1, beside.Length())) * beside;
     }
 
     Task Strew(TrayChoice choice, Garnish where)
@@ -80,7 +95,6 @@ sealed class Topping : Panel<ChurrosGame>
         choice.NameAloud();
         bin.AddOnce(WipeOff);
         var look = Game.Shape.Sauced(sauces[choice.Index]);
-        Game.Served = new Collage("churro with sauce", Game.Shape.Sugared, look);
         var meant = choice.Dropped is { } place ? [poured.MinBy(layer => Vector2.Distance(layer.Parent!.Place, place))!] : poured;
         return squirting = Splash();
 

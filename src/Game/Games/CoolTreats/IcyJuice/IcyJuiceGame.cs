@@ -78,10 +78,14 @@ public sealed class IcyJuiceGame : Game
     protected internal override Spot PlaceAtParty(int friend) => friend == 0 ? new(590, Size: 1.65f) : new(-550, Size: 1.8f);
     protected override Tasting Taste(Thing treat) => new LongWay(this, doodles!);
 
-    /// <summary>What lies on top is eaten first. Then the child draws a straw with a finger, and the juice takes just that way, however long it is.</summary>
+    /// <summary>
+    /// The child draws a straw with a finger, and the juice takes just that way, however long it is. Whoever doesn't drink has something of what lies on top: nobody wants to fish
+    /// a whole cream cake out of an empty glass.
+    /// </summary>
     sealed class LongWay(IcyJuiceGame game, Doodles doodles) : Tasting
     {
         const int Straws = 6;                        // it takes no more to empty it
+        readonly List<Layer> toppings = [.. game.Glass.AllVisible().OfType<Layer>()];
         int begun, drunk;
 
         public override bool IsOver => drunk == Straws;
@@ -93,26 +97,36 @@ public sealed class IcyJuiceGame : Game
             doodles.Hand = hand;
             await hand.MoveAlong(way, 1.8f);
             doodles.Hand = null;
-            await Give(game.Pipkin, near: null);
+            await Drink(game.Pipkin);                // what lies on top is for the child to give
         }
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            var toppings = game.Glass.AllVisible().OfType<Layer>().ToArray();
-            if (toppings.Length > 0)                 // nobody wants to fish a whole cream cake out of an empty glass
-            {
-                await Task.WhenAll(toppings.Select((topping, i) => game.Friends[i % game.Friends.Length].Taste(topping)));
-                return;
-            }
             await Until(() => !game.Loop.Pointer.IsDown);        // it isn't finished yet
+            if (begun < Straws) await Drink(friend, others => Share(others, near));
+        }
+
+        async Task Drink(Character friend, Func<Character, Task>? shares = null)
+        {
             if (begun == Straws) return;
             var (straw, drinker) = doodles.Take(friend);
             game.Glass.SinkTo(MathF.Sqrt(1 - ++begun / (float)Straws), seconds: 1);
+            var shared = shares?.Invoke(game.Friends.First(other => other != drinker)) ?? Task.CompletedTask;
             drinker.OpenMouth(0.5f);
             await straw.Feed(drinker);
             await drinker.Gulp(1);
             drinker.Thank();
+            await shared;
             drunk++;
+        }
+
+        /// <summary>The nearest to the finger, and nothing on which something else lies. With the last glassful goes all that is left.</summary>
+        Task Share(Character friend, Vector2? near)
+        {
+            var free = toppings.GroupBy(static topping => topping.Parent).Select(static heap => heap.MaxBy(static topping => topping.Order)!);
+            Layer[] taken = begun == Straws ? [.. toppings] : [.. free.OrderBy(topping => Vector2.Distance(topping.Place, near ?? topping.Place)).Take(1)];
+            foreach (var topping in taken) toppings.Remove(topping);
+            return Task.WhenAll(taken.Select(friend.Taste));
         }
     }
 
@@ -134,7 +148,7 @@ public sealed class IcyJuiceGame : Game
         await After(1.2f);
     }
 
-    /// <summary>The market is under juice. There is only one way out: they drink it, glass after glass, each of another fruit.</summary>
+    /// <summary>The market is under juice. There is only one way out: they drink it, glass after glass, and whatever else it has become, each of another fruit.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         var fruit = Fruit.All.InTurn(Array.IndexOf(Fruit.All, Fruit) + time);
@@ -145,6 +159,18 @@ public sealed class IcyJuiceGame : Game
         }
         flood!.Rise(fruit.Colour, time);
         Play(Effects.Splash, speed: 0.7f);
-        return new GreatGlass(this, fruit, time);
+        return (time % 3) switch
+        {
+            0 => new GreatGlass(this, fruit, time / 3),
+            1 => new MelonTub(this, fruit),
+            _ => new GreatLolly(this, fruit),
+        };
+    }
+
+    /// <summary>Who lives in there is glad of every window.</summary>
+    protected internal override void ShareAfters(Bites rest, int mouthful)
+    {
+        Play(Effects.Giggle, speed: 1.4f);
+        foreach (var fly in rest.Parent!.Children.OfType<Crop>().SelectMany(static home => home.Children)) fly.Hop(60);
     }
 }

@@ -2,8 +2,8 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>
 /// The frog's throat swells up, as frogs' throats do, until it is as large as he is, and see-through. Fruit, sugar, ice and milk stick to his tongue. Pulled back and let go,
-/// they fly in there, unless it is frozen to them, and whirl as soon as somebody presses the button on his coat. Each lengthens the straw round his eyes, and at last the juice
-/// runs through it.
+/// they fly in there, unless it is frozen to them, and whirl as soon as somebody presses the button on his coat. Each makes him larger and lengthens the straw round his eyes,
+/// and at last the juice runs through it.
 /// </summary>
 sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
@@ -22,22 +22,22 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
     protected override async Task Steps()
     {
         var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
-        const float middle = -40;
-        var blender = new Blender(this, middle, -188)
+        const float middle = -40, slim = 1.82f, meal = 0.11f;
+        var blender = new Blender(this, middle, ThroatAt(slim))
         {
-            IsVisible = false, Scale = new(1.1f), Bar = 612, Stops = static machine => machine.HeldFor(0.4f).ShownAtOnce(),
+            IsVisible = false, Scale = new(slim / 2), Bar = 590, Stops = static machine => machine.HeldFor(0.4f).ShownAtOnce(),
             Look = (Pictures.CoatButton, new(Pictures.PouchBack, Pictures.PouchFront, Pictures.PouchFill)),
         };
         blender.Cover();
         Stand(pipkin: 800);
-        Game.ShowFrog(middle, size: 2.2f);
+        Game.ShowFrog(middle, slim);
         Game.Guest.Opening = new(0, -30);            // his mouth is that of his throat now
         Play(Effects.DeepBreath);
         Game.Guest.HoldBreath(0.5f);
         await blender.PopUp();
         await blender.Opened();
         await blender.Lid.JumpOnto(Game.Pipkin, 0, 225, scale: 0.55f);        // somebody has to hold it
-        var flung = 0;
+        var (flung, eaten) = (0, 0);
         Portion[] portions = [.. new[] { FruitBowl.Of(fruit.Piece, fruit.Name) with { Heap = (Jugful(fruit.Piece), 0.8f) }, sugar, ice, milk }.Select(kind =>
             new Portion(this, kind, blender.Jug, -560, -335, 350))];
         ComeLater(portions);
@@ -49,7 +49,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Alongside(arrival);
             tongue.Hold(portion);
             if (portion.Kind == ice) await Thaw(portion, arrival);
-            else await portion.Flung(new(-190, -60)).Saying(portion.Kind.Name);
+            else await Any(portion.Flung(new(-190, -60)), portion.Pressed().TakesBack()).Saying(portion.Kind.Name);
             tongue.LetGo();
             flights.Add(Fling(portion));
             await After(0.4f);                       // it has hardly landed when the next one sticks there
@@ -100,6 +100,33 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             await portion.JumpTo(portion.Parent!.ToLocal(jug.ToScene(0, 0.45f * jug.Width)), 20, 0.45f, turn: 360 * flung++ + 180);
             await portion.Spill(bounce: -100);       // below all faces
             straw.Wind(0.2f + 0.2f * flung);
+            Swell(slim + meal * ++eaten);
+            if (eaten == portions.Length) Alongside(Burp());
+        }
+
+        // He, and his throat with him.
+        void Swell(float size)
+        {
+            const float seconds = 0.4f;
+            Play(Effects.Gulp, speed: 1.3f - 0.15f * eaten);
+            Game.Guest.GrowTo(size, seconds);
+            blender.ScaleTo(size / 2, seconds, ease: Ease.Back);
+            blender.MoveTo(middle, ThroatAt(size), seconds, ease: Ease.Back);
+        }
+
+        // That was too much. One piece comes up again in a bubble, and somebody is glad of it.
+        async Task Burp()
+        {
+            var bubble = new Thing(this, middle, 130, Layers.Controls - 2) { Scale = new(0.2f), LetsPressesThrough = true };
+            var piece = new Image(bubble, fruit.Piece, width: fruit.Piece.WidthIn(130)) { LetsPressesThrough = true };
+            var skin = new Image(bubble, Interface.Bubble, width: 250, order: 1) { LetsPressesThrough = true };
+            Play(Effects.Burp, speed: 0.7f);
+            bubble.ScaleTo(1, 0.6f, ease: Ease.Back);
+            await bubble.JumpTo(new(560, 190), 90, 1.2f);
+            Play(Effects.Pop);
+            skin.Remove();
+            await Game.Pipkin.Taste(piece);
+            bubble.Remove();
         }
 
         // Twice round each eye, and only then into the glass. Whoever lets go sees it stop in there.
@@ -134,6 +161,9 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Game.Guest.Wobble(8);
         }
     }
+
+    /// <summary>How high the middle of his throat is, if he is so large.</summary>
+    static float ThroatAt(float size) => IcyJuiceGame.Close.Back - 8 + 68.2f * size;
 
     /// <summary>He has swallowed.</summary>
     protected internal override void TidyUp() => Game.Guest.Opening = mouth;

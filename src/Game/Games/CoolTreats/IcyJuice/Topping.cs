@@ -2,11 +2,12 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>
 /// All that comes on the juice the frog keeps in his mouth. His tongue hangs out: a tug, and it opens like a blind, wider than he is; another one, and it is shut, and he has
-/// what was left. So it has to be wider the next time. Who looks for flies everywhere never looks in there: each time it has brought one more of its family.
+/// what was left. So it has to be wider the next time. Who looks for flies everywhere never looks up there: each time it has brought one more of its family.
 /// </summary>
 sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     const float FrogAt = 140;
+    static readonly float[] seats = [-0.41f, 0.41f, -0.3f, 0.3f];         // of flies, on his upper lip beside his eyes
     static readonly Picture[] creams =
     [
         Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Pistachio),
@@ -52,7 +53,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             tip.HangOut(mouth, lips, low);
             await Tugged(Voices.OpenIt);
             tip.Drop(low);
-            foreach (var place in TrayLook.Row(meals + 1, 150, y: 0.42f * low)) Alongside(Lodge(mouth, place));
+            foreach (var seat in seats.Take(meals + 1)) Alongside(Lodge(mouth, new(seat * width, low + 30)));
             await using (await mouth.TryOn(Lay))
             {
                 await Tugged(Voices.CloseIt);
@@ -71,7 +72,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         // Good evening!
         async Task Lodge(Tray mouth, Vector2 place)
         {
-            var fly = new Image(mouth, Pictures.Fly, place.X, place.Y, 130, order: 1) { IsVisible = false };
+            var fly = new Image(mouth, Pictures.Fly, place.X, place.Y, 120, order: -1) { IsVisible = false };
             fly.WhenTouched = () =>
             {
                 Play(Effects.Giggle, speed: 1.5f);

@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
 /// <summary>
-/// Two friends sit in the boat in which the batter is made. Flour, salt, pepper, an egg in a boot and somebody with a whisk are fished out of the harbour, and then it rocks.
+/// Two friends sit in the boat in which the batter is made. Flour, salt, an egg in a boot, pepper with its crab and somebody with a whisk are fished out of the
+/// harbour, and then it rocks.
 /// </summary>
 sealed class Batter(FishSticksGame game) : Panel(game)
 {
@@ -14,6 +15,7 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         var pepper = fishing.Hides(new Portion(fishing.Hook, Ingredient.Pepper, boat, 0, 0, 125));
         var egg = fishing.Hides(new Portion(fishing.Hook, Ingredient.Egg, boat, 0, 0, order: 0), deep: 15);
         var boot = fishing.Hides(new Item(fishing.Hook, Pictures.Boot, 0, 0, 230), aside: 35, deep: 70);
+        var crab = fishing.Hides(new Item(fishing.Hook, Pictures.Crab, 0, 0, 300), deep: 105);
         var mixing = new Mixing(this, MixingTool.Whisk, boat, 0, 0, boat.Fill(Vessels.BowlFillHalfMixed), boat.Fill(Vessels.BowlFillBatter))
         {
             Splash = Pantry.FlourPuff, Drive = Rock,
@@ -22,12 +24,13 @@ sealed class Batter(FishSticksGame game) : Panel(game)
         _ = new Image(mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
         ComeLater(boat);
         Character[] friends = [Game.Pipkin, Game.Guest];
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -232f), (Game.Guest, 232) }) friend.Sit(boat, new(x, 226), 0.72f, order: 0);
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -205f), (Game.Guest, 205) }) friend.Sit(boat, new(x, 226), 0.72f, order: 0);
         await boat.Enter();
         foreach (var portion in (Portion[])[flour, salt, egg, pepper])
         {
-            await fishing.Bites(boat, portion.Kind.Name, portion == egg ? [egg, boot] : [portion]);
+            await fishing.Bites(boat, portion.Kind.Name, portion == egg ? [egg, boot] : portion == pepper ? [pepper, crab] : [portion]);
             if (portion == egg) boot.Leave();
+            if (portion == pepper) Alongside(fishing.TakesBack(crab));
             Alongside(portion.Give());
             if (portion == flour) Alongside(Powder());
             if (portion == pepper) Alongside(Sneeze());

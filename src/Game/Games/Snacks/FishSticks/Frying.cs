@@ -22,7 +22,8 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         Alongside(stove.Enter());
         Alongside(Fetch(535, -310, scale: 0.85f));
         await oil.DropIn();
-        await stove.HeatsUp(oil);
+        var places = Array.ConvertAll(sticks, static stick => stick.Position);
+        await using (Allow(OneOf(sticks).DroppedOn(stove, pan).TakesBack(), SpitOut)) await stove.HeatsUp(oil);
         Alongside(PullUp());
         pan.IsHot = true;
         var rope = new Rope(this, Palette.White, 4);
@@ -37,6 +38,16 @@ sealed class Frying(FishSticksGame game) : Panel<FishSticksGame>(game)
         Alongside(Catch());
         Dish.SlideTo(x: 0);
         await Next();
+
+        // A cold bath? It spits them back into the boat, and its wheel shows how to make it warm.
+        async Task SpitOut(Food stick)
+        {
+            Play(Effects.Spray, speed: 1.3f);
+            stove.Squash(0.08f);
+            stove.Switch.Wobble(50, 0.9f);
+            var place = places[Array.IndexOf(sticks, stick)];
+            await stick.JumpOnto(Dish, place.X, place.Y, height: 260);
+        }
 
         // The bottle hangs on its line until both are out of sight.
         async Task PullUp()

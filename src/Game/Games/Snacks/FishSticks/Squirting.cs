@@ -11,17 +11,17 @@ sealed class Squirting : Panel<FishSticksGame>
         ([Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], 155, [new(-285, 8), new(-70, -14), new(185, -10)], 8, 65),
     ];
 
-    static readonly (float X, Palette Colour)[] octopuses = [(-590, Palette.Coral), (-40, Palette.Plum), (510, Palette.Teal)];
-    static readonly float[] fan = [4, -5, 3];
-    readonly Layer[] drizzles;
+    static readonly (float X, Palette Colour)[] octopuses = [(-640, Palette.Coral), (-135, Palette.Plum), (370, Palette.Teal)];
+    static readonly float[] fan = [4, -5, 3], lines = [8, 32, -16];
+    readonly Dictionary<Sauce, Layer[]> drizzles;    // each has its own line on each stick
     readonly Dictionary<Vector2, Thing> aboard = [];
     readonly HashSet<int> kinds = [];
     readonly List<Task> coming = [];
-    Jet? pouring;                                    // one sauce at a time
     int squirted, poured;
 
     public Squirting(FishSticksGame game) : base(game) =>
-        drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
+        drizzles = sauces.Zip(lines).ToDictionary(static one => one.First, one => Array.ConvertAll(Game.Sticks, stick =>
+            new Layer(new Thing(stick, 0, one.Second, order: 3) { Scale = new(1, 0.5f) }, 0, 0, 290)));
 
     /// <summary>There is nothing but sea.</summary>
     protected internal override View View => View.Over;
@@ -95,21 +95,18 @@ sealed class Squirting : Panel<FishSticksGame>
     {
         const float seconds = 0.6f;
         var sauce = Array.Find(sauces, sauce => sauce.Bottle == one.Picture)!;
-        var jet = pouring = new(this, one.Octopus.Mouth, sauce.Colour, thickness);
+        var jet = new Jet(this, one.Octopus.Mouth, sauce.Colour, thickness);
         await jet.Tip.MoveTo(-330, 120, 0.2f, ease: Ease.Linear);
-        if (jet == pouring)
+        Play(Effects.SqueezeBottle);
+        foreach (var drizzle in drizzles[sauce])
         {
-            Play(Effects.SqueezeBottle);
-            foreach (var drizzle in drizzles)
-            {
-                drizzle.Wear(sauce.Drizzle);
-                drizzle.Fill = 0;
-                drizzle.FillTo(1, seconds);
-            }
-            await jet.Tip.MoveTo(330, 120, seconds, ease: Ease.Linear);
-            Alongside(InARow(Enumerable.Range(0, ++poured), 0.2f, _ =>
-                Game.Guest.Swallow(new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour), 400, 240, 70, order: 10) { LetsPressesThrough = true })));
+            drizzle.Wear(sauce.Drizzle);
+            drizzle.Fill = 0;
+            drizzle.FillTo(1, seconds);
         }
+        await jet.Tip.MoveTo(330, 120, seconds, ease: Ease.Linear);
+        Alongside(InARow(Enumerable.Range(0, ++poured), 0.2f, _ =>
+            Game.Guest.Swallow(new Image(this, Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour), 400, 240, 70, order: 10) { LetsPressesThrough = true })));
         jet.Remove();
     }
 

@@ -40,6 +40,14 @@ sealed class Glutton : Thing
         Burp();
     }
 
+    /// <summary>Whatever nobody else has eaten goes into him in one go.</summary>
+    public Task Gulp(Thing rest)
+    {
+        rest.PutOn(game);
+        rest.ScaleTo(0.3f * rest.Scale, 0.6f, ease: Ease.In);
+        return Snap(rest);
+    }
+
     /// <summary>He brings the plate there, below whatever mouth is near, and takes it home when nobody asks for it any more.</summary>
     public void Serve(Vector2 place)
     {

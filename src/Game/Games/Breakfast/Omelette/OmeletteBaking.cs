@@ -23,11 +23,12 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
         var leaves = Prepare(Pictures.LeafBed, 0, 78, 640, order: 2);
         Image[] potatoes = [Prepare(Pictures.Potatoes, -188, -22, 185, order: 5), Prepare(Pictures.Potatoes, 188, -22, 185, order: 5)];
-        var nestling = Prepare(Pictures.Chick, 0, 225, 130, order: 3);
+        var nestling = Prepare(Pictures.Chick, 75, 215, 130, order: 3);
         var landed = new HashSet<Bit>();
-        var garnish = new Garnish(Dish, 138) { Lands = bit => { if (landed.Add(bit)) Alongside(Arrange(landed.Count)); } };
-        List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -175, 205), Hide(Vegetables.CherryTomatoHalf, 0, 262), Hide(Vegetables.CherryTomatoHalf, 175, 205)];
+        List<Bit> hidden = [Hide(Vegetables.ParsleyLeaf, -45, 262), Hide(Vegetables.CherryTomatoHalf, 175, 205), Hide(Vegetables.CherryTomatoHalf, -175, 205)];
         var all = hidden.Count;
+        var garnish = new Garnish(Dish, 138) { Ground = (new(0, 75), new(230, 110)), Lands = bit => { if (landed.Add(bit)) Alongside(Arrange(landed.Count)); } };
+        var more = new Hatchery(Game, garnish);
         var steam = new Particles(Dish, Sprays.Steam, y: 150, order: 0);
         ComeLater(dragon, bowl, butterDish, Game.Brood);
         Stand(pipkin: -560, guest: 620);
@@ -68,10 +69,11 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         dragon.Leave();
         await Present();
         Allow(OneOf(hidden).Pressed().Saying(Voices.PullIt).ShownAtOnce(), leaf => Alongside(HopOut(leaf)));
-        Allow(OneOf<Thing>([omelette, Dish]).Pressed().TakesBack(), _ => Alongside(hidden is [var next, ..] ? HopOut(next) : omelette.Squash()));
+        Allow(OneOf<Thing>([omelette, Dish]).Pressed().TakesBack(), _ => Alongside(hidden is [var next, ..] ? HopOut(next) : Knock()));
         Allow(OneOf(hidden).LetGoOn(Dish).TakesBack(), leaf => hidden.Remove(leaf) ? garnish.Add(leaf) : Task.CompletedTask);     // just there
-        await Until(() => garnish.Count == all);     // by the child
+        await Until(() => garnish.Count >= all);     // by the child
         await Next(withCamera: true);
+        foreach (var bit in garnish.Bits) bit.WhenTouched = null;      // now it is eaten
         steam.Flows = false;
 
         Image Prepare(Picture picture, float x, float y, float width, int order) => new(Dish, picture, x, y, width, order) { IsVisible = false };
@@ -121,9 +123,10 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         {
             if (count == 1) await leaves.PopUp();
             else if (count == 2) await InARow(potatoes, 0.1f, static heap => heap.PopUp());
-            else
+            else if (count == all)
             {
-                omelette.Squash(0.2f, 0.5f);
+                Play(Effects.Burp);
+                omelette.Squash(0.3f, 0.8f);
                 _ = new Image(nestling, Vegetables.CherryTomatoHalf, 0, 62, 92, order: 1);
                 Game.Nestling = nestling;
                 Play(Effects.Squeak, speed: 1.8f);
@@ -131,12 +134,19 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             }
         }
 
+        async Task Knock()
+        {
+            omelette.Squash(0.15f);
+            var bit = await more.Hatch(Game.Loop.Pointer.Place);
+            bit.WhenTouched = () => Alongside(Knock());
+        }
+
         // Off one head, and off the other one, as a ball: everybody wears an eggshell or has ears.
         async Task HopOut(Bit leaf)
         {
             hidden.Remove(leaf);
             Play(Effects.Pop);
-            omelette.Squash();
+            omelette.Squash(0.1f * (all - hidden.Count), 0.6f);      // the fewer are in there, the softer it is
             leaf.Order = 5;
             var place = leaf.Position;
             Character[] heads = place.X > 0 ? [Game.Guest, Game.Pipkin] : [Game.Pipkin, Game.Guest];
@@ -148,6 +158,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
             }
             await leaf.JumpTo(place - new Vector2(0, 90), 130, 0.3f, turn: 0);
             await garnish.Add(leaf);
+            leaf.WhenTouched = () => Alongside(Knock());
         }
     }
 }

@@ -88,7 +88,7 @@ public sealed class OmeletteGame : Game
     /// <summary>He has waited long enough: a chick hatches. And who broods like that in his nest finds out that he can lay eggs himself.</summary>
     protected internal override async Task LastBite()
     {
-        foreach (var eaten in Dish.AllVisible().OfType<Bites>().ToArray()) eaten.Remove();
+        foreach (var rest in Dish.AllVisible().OfType<Bites>().ToArray()) Alongside(dragon.Gulp(rest));
         var nest = egg!.Parent!;
         dragon.SitDown();
         Play(Effects.Knock);

@@ -4,10 +4,12 @@ namespace Pipkin.Games.Breakfast.Omelette;
 sealed class Serving(Game game, Sharing eating, Glutton dragon) : Leading
 {
     const float Chin = 190, Near = 330;             // below a mouth, and so near it
+    const float Crust = 0.55f;                       // so much is left for the dragon
     readonly float begun = game.Clock.Now + 0.8f;                 // once the plate has got there
     Character eater = game.Pipkin;
+    bool isLow;
 
-    public override bool IsOver => eating.IsOver;
+    public override bool IsOver => isLow || eating.IsOver;
     public override Vector2 Nearest(Vector2 place) => eating.Nearest(place);
     protected override float Pause => 0.7f;
     protected override Vector2[] Way => [game.Dish.Place, Below(game.Guest), Below(game.Guest), Below(game.Guest)];
@@ -25,5 +27,9 @@ sealed class Serving(Game game, Sharing eating, Glutton dragon) : Leading
         return isNear && !IsTooSoon;
     }
 
-    public override Task Give(Character friend, Vector2? near) => eating.Give(friend, near);
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        await eating.Give(friend, near);
+        isLow |= game.Dish.AllVisible().OfType<Bites>().All(static heap => heap.Left < Crust);
+    }
 }

@@ -92,7 +92,7 @@ public sealed class OmeletteGame : Game
         var nest = egg!.Parent!;
         dragon.SitDown();
         Play(Effects.Knock);
-        await egg.Wobble(25, 0.5f);
+        await egg.Wobble(25, 0.3f);
         Crack(egg.Place);
         egg.IsVisible = false;
         var chick = new Image(nest, Pictures.Chick, 0, 85, 150, order: -1) { IsVisible = false };
@@ -100,7 +100,7 @@ public sealed class OmeletteGame : Game
         chick.WhenTouched = () => Brood.Peep(chick, number: 3);
         Alongside(chick.PopUp());
         var clutch = new Clutch(this);
-        await InARow(Friends, 0.4f, clutch.Lay);
+        await InARow(Friends, 0.2f, clutch.Lay);
         clutch.Begin();
     }
 

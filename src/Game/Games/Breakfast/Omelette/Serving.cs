@@ -27,9 +27,10 @@ sealed class Serving(Game game, Sharing eating, Glutton dragon) : Leading
         return isNear && !IsTooSoon;
     }
 
-    public override async Task Give(Character friend, Vector2? near)
+    public override Task Give(Character friend, Vector2? near)
     {
-        await eating.Give(friend, near);
+        var eaten = eating.Give(friend, near);       // bitten off at once, and then chewed
         isLow |= game.Dish.AllVisible().OfType<Bites>().All(static heap => heap.Left < Crust);
+        return eaten;
     }
 }

@@ -17,14 +17,14 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
             Game.Speaker.Say(pack.Called);
             await box.SlideIn();
             var sawn = Task.CompletedTask;
-            // The first is sawn stroke by stroke, and along the second a finger runs.
+            // The first is sawn from its tail on. Of the second each box goes aboard the boat as soon as it is touched, and a finger may run along them.
             var isSwept = pack == Game.OtherFish;
             box.IsLoose = !isSwept;
-            for (var joints = box.Parts.Skip(1).ToList(); joints.Count > 0;)
+            for (var joints = box.Parts.Skip(1).Reverse().ToList(); joints.Count > 0;)
             {
-                var cut = await (isSwept ? OneOf(joints).Played() : box.Pressed()).Saying(Voices.CutIt).Quietly(pack != Game.Fish).ShownAtOnce(isFish);
+                var cut = await (isSwept ? Any(OneOf(joints).Played(), OneOf(joints).MeantBy(box)) : box.Pressed()).Saying(Voices.CutIt).Quietly(pack != Game.Fish).ShownAtOnce(isFish);
                 if (!joints.Remove(cut)) joints.RemoveAt(0);
-                sawn = Saw(sawn, box);
+                sawn = Saw(sawn, box, isSwept ? cut : null);
             }
             box.IsLoose = true;
             await sawn;
@@ -41,10 +41,10 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
         await bow;
     }
 
-    static async Task Saw(Task before, SawingBox box)
+    static async Task Saw(Task before, SawingBox box, Thing? off)
     {
         await before;
-        await box.Saw();
+        await box.Saw(off);
     }
 
     /// <summary>Tock, says his beak on the counter; tock; and the third time it sticks in the wood.</summary>

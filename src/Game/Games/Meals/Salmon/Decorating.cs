@@ -37,6 +37,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
         Task Lay(TrayChoice choice)
         {
             Game.Stored.Set("Decor", choice.Index);
+            Game.Trimmings.Add(choice.Picture);
             waiter.Smile();
             return garnish.Lay(choice);
         }

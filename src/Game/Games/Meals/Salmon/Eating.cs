@@ -22,6 +22,7 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
             helping.Order = i < 3 ? 10 + i : 5;
             helping.ScaleTo(i < 3 ? 0.72f : 0.8f);
             helping.MoveTo(x, y);
+            foreach (var bit in helping.Children.OfType<Bit>()) bit.MoveTo(Vector2.Clamp(bit.Rest, new(-170, -50), new(170, 120)));       // on it, and not beside the plate
         }
         Game.Guest.MoveTo(770, 150, scale: 1);
         await Game.Town.Gather();
@@ -33,7 +34,8 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
             hungry.Remove(guest);
             if (helping is Fillet fish) Alongside(InARow(guests.Where(other => other != guest), 0.1f, other => other.Swallow(fish.Slice())));
             Dish.ScaleTo(plate[--left], 0.25f, ease: Ease.Back);
-            return Serve(helping, guest);
+            Alongside(left > 0 ? Serve(helping, guest) : ServeLast(helping, guest));
+            return Task.CompletedTask;               // nobody waits for who chews
         });
         await bow;
         Alongside(Promise());
@@ -50,6 +52,21 @@ sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
         helping.Scale *= small;
         await helping.MoveToPlace(guest.ToScene(0, -0.75f * guest.Extent.Y), 0.15f);
         await guest.Eat(helping);
+    }
+
+    /// <summary>Who gets it? From head to head it bounces past all of them.</summary>
+    async Task ServeLast(Item helping, Character guest)
+    {
+        helping.PutOn(this);
+        helping.IsOnTop = true;
+        foreach (var (i, other) in Game.Town.Neighbours.Index())
+        {
+            await helping.JumpTo(ToLocal(other.ToScene(0, 0.9f * other.Extent.Y)), 90, 0.16f, turn: -180 * (i + 1));
+            Play(Effects.Boing, speed: 0.9f + 0.15f * i);
+            other.SquashDown(0.25f, 0.3f);
+        }
+        helping.Turn = 0;
+        await Serve(helping, guest);
     }
 
     /// <summary>That can't have been all: a silver dome comes down on the empty plate, and something stirs under it.</summary>

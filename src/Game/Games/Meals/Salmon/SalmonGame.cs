@@ -16,8 +16,9 @@ public sealed class SalmonGame : Game
     // Slices at the party are the petals of a rose, the outer ones first.
     static readonly (float Angle, float Reach)[] petals =
         [(-78, 255), (78, 255), (-52, 255), (52, 255), (-26, 255), (26, 255), (0, 255), (-60, 130), (60, 130), (-20, 140), (20, 140)];
-    static readonly (Picture Picture, float X, float Y, float Width)[] heart =
-        [(Vegetables.ParsleyLeaf, -105, 22, 130), (Vegetables.ParsleyLeaf, 105, 22, 130), (Sweets.LemonSlice, 0, 40, 165)];
+    // Before them lies what the child has chosen, the latest in the middle.
+    static readonly (float X, float Y, float Room)[] heart = [(0, 40, 165), (-115, 22, 130), (115, 22, 130)];
+    static readonly Picture[] afters = [Pictures.SalmonCake, Pictures.FishPie, Pictures.GreatHat];
 
     static readonly Picture[] bouquet =
         [Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerPink, Sweets.SugarFlowerWhite];
@@ -61,6 +62,8 @@ public sealed class SalmonGame : Game
     internal Fillet Crab { get; }
     internal Item[] Rice { get; }
     internal Particles Steam { get; }
+    /// <summary>What the child has laid on it.</summary>
+    internal List<Picture> Trimmings { get; } = [];
     /// <summary>Over what comes last.</summary>
     internal Image Dome { get; }
     /// <summary>All that is on the dish, one for each guest.</summary>
@@ -221,7 +224,8 @@ public sealed class SalmonGame : Game
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
             _ = new Image(Dish, Fish.Sliced, reach * sin, 45 + reach * cos, 185, order: 21 + i) { Turn = -angle };
         }
-        foreach (var (i, one) in heart.Index()) _ = new Image(Dish, one.Picture, one.X, one.Y, one.Width, order: 40 + i);
+        Picture[] laid = [.. Enumerable.Reverse(Trimmings).Distinct()];
+        foreach (var (i, (x, y, room)) in heart.Index()) _ = new Image(Dish, laid[i % laid.Length], x, y, laid[i % laid.Length].WidthIn(room), order: 42 - i);
     }
 
     /// <summary>So late! An empty plate is a good bed for rice, with salmon for a blanket, the moon is tired, too, and the boat rocks them. Only Pipkin could eat on.</summary>
@@ -246,11 +250,11 @@ public sealed class SalmonGame : Game
         await After(0.7f);                           // all is still, but what smells so good?
     }
 
-    /// <summary>It wakes the whole town: up the canal comes a cake of salmon, and after that a pie that can nearly swim.</summary>
+    /// <summary>It wakes the whole town: up the canal comes a cake of salmon, then a pie that can nearly swim, and a chocolate hat full of ice cream, with ears.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         if (time == 0) Alongside(canal!.Wake());
         Dish.ScaleTo(0, 0.3f);
-        return ServeHot(time % 2 == 0 ? Pictures.SalmonCake : Pictures.FishPie, -140, ground: -545, high: 580, order: 1);
+        return ServeHot(afters.InTurn(time), -140, ground: -545, high: 580, order: 1);
     }
 }

@@ -22,7 +22,8 @@ sealed class Cutting(SalmonGame game) : Panel<SalmonGame>(game)
             box.IsLoose = !isSwept;
             for (var joints = box.Parts.Skip(1).Reverse().ToList(); joints.Count > 0;)
             {
-                var cut = await (isSwept ? Any(OneOf(joints).Played(), OneOf(joints).MeantBy(box)) : box.Pressed()).Saying(Voices.CutIt).Quietly(pack != Game.Fish).ShownAtOnce(isFish);
+                var touch = isSwept ? Any(OneOf(joints).Played(), OneOf(joints).MeantBy(box)) : box.Pressed();
+                var cut = await touch.Saying(Voices.CutIt).Quietly(pack != Game.Fish).ShownAtOnce(isFish);
                 if (!joints.Remove(cut)) joints.RemoveAt(0);
                 sawn = Saw(sawn, box, isSwept ? cut : null);
             }

@@ -78,7 +78,8 @@ sealed class SawingBox : Thing
     {
         Play(Effects.Whee, speed: 1 + 0.15f * seat);
         part.ScaleTo(0.55f, 0.4f);
-        await part.JumpTo(ToLocal(new(330 - 230 * seat, 190)), 180, 0.4f);
+        part.JumpTo(ToLocal(new(330 - 230 * seat, 190)), 180, 0.4f);         // the last cut may call it back meanwhile
+        await After(0.4f);
         Play(Effects.KnockOnce, speed: 1 + 0.15f * seat);
     }
 

@@ -16,7 +16,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCrea
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
         {
             Passing(new Image(friend, Pictures.FurHood, 0, 42, 392, order: -2) { LetsPressesThrough = true });
-            Passing(new Image(friend, Pictures.FurCoat, 0, -158, 344, order: 1) { LetsPressesThrough = true });
+            Passing(new Image(friend, Pictures.FurCoat, 0, -174, 344, order: 1) { LetsPressesThrough = true });
         }
         bowl.PutOn(this, -650, -335);
         bowl.Scale = new(0.72f);

@@ -64,7 +64,7 @@ sealed class HamsterWheel : Thing
         (inside.Turn, pace) = (0, 0);
         hamster.Wobble(14, 0.8f);
         await hamster.Swallow(bait, height: 80, seconds: 0.3f);
-        hamster.ComeBack((Game)Scene, -650);
+        hamster.ComeBack((Game)Scene, -590);
         hamster.Cheer();
         this.Leave();
     }

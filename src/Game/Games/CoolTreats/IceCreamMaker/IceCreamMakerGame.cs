@@ -104,11 +104,12 @@ public sealed class IceCreamMakerGame : Game
         Pipkin.Cheer(2);
     }
 
-    /// <summary>The street has one more house. The child licks at it from below, and the others have a storey each.</summary>
+    /// <summary>The street has one more house, and then whatever else drives and flies here. The child licks at it, too.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var house = new IceHouse(this, time);
-        house.WhenTouched = () => Alongside(mouth!.Lick(Insides.At(house, Loop.Pointer.Place) ?? Palette.Pink));
-        return house;
+        var dish = new GreatIce(this, time);
+        if (time % 3 > 0) Play(time % 3 == 1 ? Effects.Whee : Effects.Whistle);
+        dish.WhenTouched = () => Alongside(mouth!.Lick(Insides.At(dish, Loop.Pointer.Place) ?? Palette.Pink));
+        return dish;
     }
 }

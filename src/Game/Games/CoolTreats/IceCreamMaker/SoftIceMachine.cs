@@ -21,8 +21,8 @@ sealed class SoftIceMachine : Machine
         Scale = new(Far);
         _ = new Image(this, Interface.Shadow, 0, 14 - High / 2, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Machine, width: Wide);
-        cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, Palette.White), width: Wide)         // a cone before it has to be seen
-            { Fill = Level(0), FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        cream = new(this, Pictures.MachineCream.Recoloured(Palette.Pink, fruit.Colour), width: Wide)
+            { Fill = Level(0), FillFrom = FillFrom.Bottom, Opacity = 0.55f, LetsPressesThrough = true };         // a cone before it has to be seen
         Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 60, 400);
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 168, 396, order: 4);
         lump = fruit.Scoop;
@@ -78,7 +78,7 @@ sealed class SoftIceMachine : Machine
         light.IsVisible = true;
         foreach (var (i, one) in flavours.Index())
         {
-            var choice = new Image(this, Interface.SlotRound, Slot(i).X, Head, 78, order: 2) { IsVisible = false };
+            var choice = new Image(this, Interface.SlotRound, Slot(i).X, Head, 78, order: 7) { IsVisible = false };         // a finger on it means no cone
             _ = new Image(choice, one.Scoop, width: 52) { LetsPressesThrough = true };
             Alongside(choice.PopUp());
             Allow(choice.Pressed().TakesBack(), () =>

@@ -24,7 +24,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
         foreach (var portion in (Portion[])[milk, .. eggs]) (portion.Gives, portion.Asks) = (Fling, left => Game.Tail.Bent(left.Things.First));
         ComeLater([milk, .. eggs]);
-        Stand(pipkin: -690);
+        Stand(pipkin: -590);           // beside the way home
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
         Game.Tail.Edge = -540;
         Alongside(Game.Guest.PopUp());
@@ -98,7 +98,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var stool = new Stool(this, fox, Passing(new Image(fox, Pictures.StoolSeat, 0, -370, 400, order: 5) { LetsPressesThrough = true }), Bowl, looks) { IsVisible = false };
         Game.Tail.Winds = () => isMixing;
         await Bowl.Done();
-        Stand(pipkin: -745);
+        Stand(pipkin: -620);
         await using (await beaters.TryOn(this, Display.Shelf, static colour => colour is null ? Vessels.HandMixer : Stool.Look(colour), Bring))
             await Any(byHand.Tool.DroppedOn(Bowl).Saying(Voices.MixIt), stool.Switch.HeldFor(0.02f).Saying(Voices.PressIt));
         if (stool.IsVisible)

@@ -41,7 +41,8 @@ sealed class Tail : Crop
     }
 
     /// <summary>A finger that stays on it bends it back, and then it knocks something away.</summary>
-    public Invitation<T> Bent<T>(Func<T> meaning) where T : Thing => OneOf([hair]).HeldFor(0.3f, meaning, filling: part => root.Turn = -38 * part);
+    public Invitation<T> Bent<T>(Func<T> meaning) where T : Thing =>
+        Any(OneOf([hair]).HeldFor(0.3f, meaning, filling: part => root.Turn = -38 * part), hair.PressedFor(meaning).TakesBack());       // who only taps it has meant that
 
     /// <summary>The tighter, the higher: at last it looks just like soft ice. Let go, it unwinds and takes him along. Who was that?</summary>
     void Wind(float seconds)

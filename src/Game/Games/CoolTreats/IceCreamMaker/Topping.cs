@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
     const int Kinds = 4;
-    const float Small = 0.94f;                       // the cone, while there is nothing on it
+    const float Small = 0.8f;                        // the cone, while there is nothing on it
 
     protected internal override View View { get; } = View.Closer with { Friend = 1.15f };       // the scoops need room beside the fox
 
@@ -20,7 +20,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         foreach (var (i, scoop) in tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = tabs.Children.Count - i;      // each lies on the one below
         cone.PutOn(this, 0, Cone.HeightAt(Small));
         cone.Scale = new(Small);
-        Stand(pipkin: -620, guest: 505);
+        Stand(pipkin: -590, guest: 505);
         await cone.PopUp();
         Alongside(Grow(cone, tabs));
         await tabs.Decorate(Kinds);

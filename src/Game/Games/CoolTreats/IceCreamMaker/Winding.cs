@@ -21,7 +21,7 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCream
         var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf with { Size = 134, Open = new(0, 385) });
         bowl.PutOn(this, -620, -298);
         bowl.Scale = new(0.75f);
-        Stand(pipkin: -650, guest: 720);
+        Stand(pipkin: -590, guest: 720);
         await machine.Enter();
         await machine.Opened();
         await machine.TakesMixture(bowl);

@@ -12,11 +12,12 @@ sealed class Blending : Panel<PastaGame>
     };
     readonly Blender blender;
     readonly Portion[] portions;
-    readonly Vessel bowl;
+    readonly Vessel bowl, pasta;                     // that waits for its sauce
     readonly Content blended, sauce;
     readonly Particles splashes;
     readonly Image face;                             // the blender's
     readonly Image beard;                            // Pipkin's, for a while
+    Portion? wanted;                                 // next
 
     public Blending(PastaGame game) : base(game)
     {
@@ -29,7 +30,8 @@ sealed class Blending : Panel<PastaGame>
             Lay(Vegetables.Basil, Voices.Herbs, 600, -215, 205), new(this, Ingredient.Water with { Colour = Palette.Red }, blender.Jug, 815, -320, 270, order: 2),
         ];
         foreach (var thing in portions) (thing.Asks, thing.Gives) = (BreathesIn, Swallow);
-        bowl = new(this, PastaGame.Tin, -680, -330, 480);
+        bowl = new(this, Ware.BowlTeal, -640, -345, 440);
+        pasta = new(this, PastaGame.Tin, -815, -165, 270, order: 0);
         (blended, sauce) = (blender.Jug.Fill(Palette.Red), bowl.Fill(Palette.Red));
         splashes = new(blender.Jug, fountain, 0, blender.Jug.Extent.Y, order: 3);
         beard = Passing(new Image(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true });
@@ -45,9 +47,11 @@ sealed class Blending : Panel<PastaGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -690);
+        pasta.Heap(Game.Shape.Heap, 0.95f).Stand();
         Alongside(Game.Tower.Tempt());
         await blender.Enter();
         await Enter(portions);
+        Alongside(Crave());
         var swallowed = 0;
         await Portion.GoIn(portions, _ => Hiccup(++swallowed));
         using (Allow(blender.Switch.Pressed().TakesBack(), Splash)) await blender.Closed();
@@ -67,7 +71,7 @@ sealed class Blending : Panel<PastaGame>
     /// <summary>A touch is a short breath.</summary>
     Invitation<Portion> BreathesIn(Choice<Portion> left)
     {
-        var next = left.Things.First();
+        var next = wanted = left.Things.First();
         return Any(OneOf<Thing>([blender]).HeldFor(0.4f, () => next, Draw), left.Pressed().TakesBack(), left.MeantBy(blender));
 
         // What it wants can hardly keep its place.
@@ -79,9 +83,25 @@ sealed class Blending : Panel<PastaGame>
         }
     }
 
+    /// <summary>Its mouth waters, and what it looks at can't keep still.</summary>
+    async Task Crave()
+    {
+        const float pause = 1.2f, seconds = 0.5f;
+        while (!blender.Lid.IsVisible)
+        {
+            await After(pause);
+            if (wanted is not { } next || Game.Loop.Pointer.Held is not null) continue;
+            face.Picture = Pictures.GluttonHungry;
+            next.Wobble(14, seconds);
+            await next.Hop(70, seconds);
+            if (wanted == next) face.Picture = Pictures.Glutton;
+        }
+    }
+
     async Task Swallow(Portion thing)
     {
         const float seconds = 0.35f;
+        wanted = null;
         Play(Effects.DeepBreath, speed: 1.5f);
         face.Picture = Pictures.GluttonHungry;
         blender.Jug.ScaleTo(1, seconds, ease: Ease.Back);

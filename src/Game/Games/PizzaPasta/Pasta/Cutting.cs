@@ -9,7 +9,7 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     /// <summary>In the order in which they are cut, and later fried.</summary>
     internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];
     // How wide each is, and how much higher the next one stands.
-    static readonly (float Wide, float High)[] floors = [(330, 238), (300, 212), (460, 196), (260, 0)];
+    static readonly (float Wide, float High)[] floors = [(330, 238), (300, 212), (460, 196), (260, 250)];
     static readonly Vector2 foot = new(-400, -392), filling = new(430, -340), pile = new(760, -370);
     // Round her hat, like jewels on a crown.
     static readonly Pose[] finery = [new(-74, 112, 66, 12), new(-25, 94, 66, 4), new(27, 94, 66, -4), new(76, 112, 66, -12)];
@@ -19,39 +19,40 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
     protected override async Task Steps()
     {
         var plate = new Item(this, Vessels.PlateYellow, foot.X, foot.Y, 560) { IsLoose = false };
-        Food[] tower = [.. Kinds.Select(Stack)];
+        var radish = Stack(Vegetables.Radish, 170, Kinds.Length);
+        Food[] tower = [.. Kinds.Select((kind, floor) => Stack(kind.Whole, floors[floor].Wide, floor)), radish];
+        foreach (var (food, kind) in tower.Zip(Kinds)) food.Looks = kind.Looks;
         Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, PastaGame.Tin, filling.X, filling.Y, 330, order: i))];
         ComeLater(bowls);
         Stand(pipkin: -1500, guest: 120);            // such a large face needs all the room
         Game.Tower.Tin.IsVisible = false;            // among so many others nobody would find it
-        foreach (var (i, food) in tower.Index())
+        foreach (var (i, food) in tower[..Kinds.Length].Index())
         {
             var bowl = bowls[i];
             Game.Say(Kinds[i].Name);
             Alongside(bowl.PopUp());
             while (food.Part < 1)
             {
-                await Any(OneOf<Thing>([food]).Played(), OneOf<Thing>(tower[i..]).MeantBy(food).TakesBack()).Saying(Voices.CutIt).Quietly(i > 0);
+                await Any(OneOf<Thing>([food]).Played(), OneOf<Thing>([food]).MeantBy(tower[(i + 1)..])).Saying(Voices.CutIt).Quietly(i > 0);
                 await Knock(food, tower[(i + 1)..]);
             }
             food.IsLoose = true;
             Alongside(Adorn(i, food.Place));
             await food.DroppedOn(bowl).Saying(Voices.PutItIn).Quietly(i > 0);
-            Alongside(Pile(bowl, food, i));
+            Alongside(Pile(bowls, food, i));
             Alongside(Drop(tower[(i + 1)..], floors[i].High));
         }
-        Leave(plate);
+        Alongside(Gulp(radish, plate));
         Cheer(bowls[0]);
         await Next();
     }
 
     protected internal override void TidyUp() => Game.Tower.Tin.IsVisible = true;
 
-    Food Stack(Cuttable kind, int floor)
+    Food Stack(Picture whole, float wide, int floor)
     {
-        var wide = floors[floor].Wide;
-        var foot = Cutting.foot.Y + floors[..floor].Sum(static below => below.High) + kind.Whole.DrawnAround(wide).Bottom;
-        return new(this, kind.Whole, Cutting.foot.X, foot, wide, order: 6 + floor) { Looks = kind.Looks, HasShadow = false, IsLoose = false };
+        var foot = Cutting.foot.Y + floors[..floor].Sum(static below => below.High) + whole.DrawnAround(wide).Bottom;
+        return new(this, whole, Cutting.foot.X, foot, wide, order: 6 + floor) { HasShadow = false, IsLoose = false };
     }
 
     /// <summary>With nothing below them they take a look down first.</summary>
@@ -65,14 +66,29 @@ sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
         });
     }
 
-    /// <summary>Full tins stand on each other: a tower again.</summary>
-    static async Task Pile(Vessel tin, Food food, int number)
+    /// <summary>Full tins stand on each other: a tower again. Once it is whole it makes room for the way on.</summary>
+    static async Task Pile(Vessel[] tins, Food food, int number)
     {
-        const float high = 152;
+        const float high = 152, room = 270;
+        var tin = tins[number];
         await tin.Catches(food);
         tin.Order = 10 + number;
         await tin.JumpTo(pile + new Vector2(0, high * number), 120, 0.4f);
         tin.Play(Effects.DropPlate, speed: 1 + 0.1f * number);
+        if (number == tins.Length - 1) foreach (var full in tins) full.MoveTo(full.Position - new Vector2(room, 0), 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>All are sliced but this one, and she takes it whole. Radishes are hot.</summary>
+    async Task Gulp(Food radish, Item plate)
+    {
+        await After(0.4f);                           // it has only just come down
+        var cat = Game.Guest;
+        await cat.Swallow(radish, height: 260, seconds: 0.5f);
+        plate.Leave();
+        Play(Effects.Kettle);
+        cat.OpenMouth(1.2f);
+        foreach (var ear in (ReadOnlySpan<float>)[-0.3f, 0.3f]) cat.PuffOut(Interface.SteamPuff, new(ear, 0.35f), 5);
+        await cat.Shake(14, 1);
     }
 
     /// <summary>Out shoots a slice, then two, then three, and into her mouth. All that stands on it jumps, and an onion makes her cry.</summary>

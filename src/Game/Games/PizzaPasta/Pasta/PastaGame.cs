@@ -61,10 +61,10 @@ public sealed class PastaGame : Game
     protected internal override int AtOnce => 2;
     protected internal override async Task LastBite() => Invite((belly = await ((GiantPenne)Treat!).BeSwallowed()).Poke);
 
-    /// <summary>On her belly there is room for more: a mountain of the child's own pasta, and then a lasagne like a house.</summary>
+    /// <summary>On her belly there is room for more: a mountain of the child's own pasta, a lasagne like a house, and the fish that she has always wanted.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var feast = Serve(time % 2 == 0 ? Shape.Mountain : Pictures.LasagneHouse, 0, 60, 1000, order: 4);
+        var feast = Serve(new[] { Shape.Mountain, Pictures.LasagneHouse, Pictures.PastaFish }.InTurn(time), 0, 60, 1000, order: 4);
         _ = new Particles(feast, Sprays.Steam, y: 270) { Flows = true };
         belly!.Carry(feast);
         return feast;

@@ -28,7 +28,6 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
             (Pictures.TubeSlices, Palette.Coral, Mains.LayerTomato, Voices.Tomato), (Pictures.TubeSlices, Palette.Pink, Mains.LayerOnion, Voices.Onion),
             (Pictures.TubeSlices, Palette.Leaf, Mains.LayerCucumber, Voices.Cucumber),
         }.Index().ToDictionary(one => new NeonTube(this, one.Item.Look, one.Item.Colour, 145 + 78 * one.Index), static one => one.Item);
-        Game.HasCherries = false;
         cradles = [new(this, Game.Pipkin, -725), new(this, Game.Guest, 725)];
         var pump = new KetchupPump(this, 452, -335, Game.Guest, Game.Pipkin);
         burger.ServeOn(this, Foot);
@@ -61,7 +60,22 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
         bun.Glimmer();
         await bun.Lit().Saying(Voices.Bun);
         await Lay(bun, Mains.BunTop, 0.3f);
+        Alongside(Blaze());
         await Next(burger, withCamera: true);
+
+        // All of it is real now, and the sign has nothing to do but to blaze.
+        async Task Blaze()
+        {
+            var (pink, green) = (Pictures.NeonBlaze, Pictures.NeonBlaze.Recoloured(Palette.Pink, Palette.Leaf).Recoloured(Palette.Butter, Palette.Rose));
+            var blaze = new Image(this, pink, 0, -20, 800, order: 2) { LetsPressesThrough = true };
+            for (var flash = 1; ; flash++)
+            {
+                if (flash < 4) Play(Effects.Switch, speed: 0.8f + 0.2f * flash);
+                blaze.Squash(0.03f, 0.3f);
+                await After(0.4f);
+                blaze.Picture = flash % 2 == 0 ? pink : green;
+            }
+        }
 
         async Task LayAfter(Task earlier, NeonTube slice)
         {
@@ -100,7 +114,6 @@ sealed class Building(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game, Pic
     {
         burger.ServeOn(Dish, 20);
         burger.Order = 2;
-        Game.HasCherries = true;
         Game.Pipkin.ComeBack(Game, -690);
         Game.Guest.ComeBack(Game, 470);
     }

@@ -5,7 +5,8 @@ public sealed class CheeseBurgerGame : Game
 {
     static readonly Vector2 jukebox = new(-692, 270);
     static readonly Ware sundaeDish = Ware.Small(Palette.Pink, Pictures.SundaeDishFront) with { Surface = (0, 0.15f, 0.7f) };
-    static readonly (Palette Bun, Palette Patty)[] buns = [(Palette.Crust, Palette.MeatCooked), (Palette.Brownie, Palette.Maple), (Palette.Butter, Palette.Pesto)];
+    static readonly (Picture Food, Picture? Dish)[] afters =
+        [(Pictures.DriveBurger, null), (Pictures.CheeseFries, Pictures.FriesCarton), (Pictures.SundaeBoat, Pictures.SundaeBoatGlass)];
     readonly Vessel cherries;
     readonly Image stool;                            // on which they stand
     OpenCar? ride;
@@ -29,7 +30,14 @@ public sealed class CheeseBurgerGame : Game
     internal static Palette[] Cheeses { get; } = [Palette.Honey, Palette.Orange, Palette.Cream];
     /// <summary>What the child has chosen.</summary>
     internal Palette Cheese { get; set; } = Palette.Honey;
-    internal bool HasCherries { set => cherries.IsVisible = stool.IsVisible = value; }
+    /// <summary>They stand where the way on is going to be.</summary>
+    internal bool HasCherries
+    {
+        set
+        {
+            foreach (var part in (Thing[])[cherries, stool]) part.ScaleTo(value ? 1 : 0, 0.25f);
+        }
+    }
 
     /// <summary>The jukebox has patties, too: three records on a rail, each with one on it.</summary>
     internal static TrayLook Records { get; } =
@@ -68,7 +76,11 @@ public sealed class CheeseBurgerGame : Game
     }
 
     /// <summary>While he waits, the child may give him a cherry.</summary>
-    internal void OfferCherries() => Allow(cherries.Pressed().TakesBack(), GiveCherry);
+    internal void OfferCherries()
+    {
+        HasCherries = true;
+        Allow(cherries.Pressed().TakesBack(), GiveCherry);
+    }
 
     internal void GiveCherry() => Alongside(Gullet.Snap(Sweets.Cherry, from: cherries.Place));
 
@@ -97,12 +109,15 @@ public sealed class CheeseBurgerGame : Game
 
     protected internal override Task LastBite() => ride!.LoseWheel(Guest);
 
-    /// <summary>Whoever hangs from melted cheese belongs into a burger, with car and all. The first one has the child's own cheese.</summary>
+    /// <summary>Whoever hangs from melted cheese belongs into a burger, with car and all. And into whatever else there is at a drive-in, with the child's own cheese.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (bun, patty) = buns.InTurn(time);
-        var look = Pictures.DriveBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.MeatCooked, patty)
-            .Recoloured(Palette.Honey, Cheeses.InTurn(Array.IndexOf(Cheeses, Cheese) + time));
-        return ride!.PutInto(Serve(look, 0, 0, 1380));
+        const float wide = 1380;
+        var (food, vessel) = afters.InTurn(time);
+        var dish = Serve(((Drawing)food).Recoloured(Palette.Honey, Cheese), 0, 0, wide);
+        if (vessel is not null) _ = new Image(dish, vessel, width: wide, order: 1);
+        return ride!.PutInto(dish);
     }
+
+    protected internal override Picture[] Wrapping { get; } = [Pictures.FriesCarton, Pictures.SundaeBoatGlass];
 }

@@ -9,30 +9,48 @@ sealed class Feeding(CheeseBurgerGame game) : Panel<CheeseBurgerGame>(game)
     protected override async Task Steps()
     {
         var (penguin, pipkin, burger) = (Game.Guest, Game.Pipkin, Game.Burger);
-        (Game.HasCherries, Dish.IsVisible) = (false, false);
+        Dish.IsVisible = false;
         Game.Car.Park(burger, pipkin, penguin);
         penguin.Likes = thing => thing == burger;
-        await Any(burger.DroppedOn(penguin), OneOf<Thing>([penguin, pipkin, burger]).Pressed().TakesBack()).Saying(Voices.TimeToEat).ShownAtOnce();
-        await Feed();
+        for (Character? fed = null; fed != penguin;) await Feed(fed = await Fed().Saying(Voices.TimeToEat).ShownAtOnce());
         Game.Say(Voices.Yummy);
-        await using (Allow(Any(burger.DroppedOn(penguin), OneOf<Thing>([penguin, pipkin, burger]).Pressed()).TakesBack(), Feed)) await Next();
+        await using (Allow(Fed().TakesBack(), Feed)) await Next();
         Game.Stored.Set("Level", 1);
 
-        async Task Feed()
+        // Pipkin has some, too, but it is the penguin who can't wait.
+        Invitation<Character> Fed() => Any(burger.DroppedOn(OneOf([penguin])), burger.DroppedOn(OneOf([pipkin])).TakesBack(),
+            pipkin.PressedFor(() => pipkin).TakesBack(), penguin.PressedFor(() => penguin).TakesBack(), burger.PressedFor(() => penguin).TakesBack());
+
+        async Task Feed(Character friend)
         {
             const float seconds = 0.4f;
             burger.StayHere();
             burger.PutOn(Game.Car);
             burger.Order = 9;
             Play(Effects.Whee);
-            penguin.OpenMouth(seconds + 0.2f);
+            friend.OpenMouth(seconds + 0.2f);
             burger.ScaleTo(0.45f, seconds, ease: Ease.In);
-            await burger.JumpTo(Game.Car.ToLocal(penguin.Mouth) - new Vector2(0, 0.3f * burger.High), 60, seconds);
+            await burger.JumpTo(Game.Car.ToLocal(friend.Mouth) - new Vector2(0, 0.3f * burger.High), 60, seconds);
             burger.IsVisible = false;
-            Alongside(Game.Car.Splash(pipkin));
-            await Game.Gullet.Swallow();
+            Alongside(Game.Car.Splash(friend == pipkin ? penguin : pipkin));
+            await (friend == pipkin ? Chew() : Game.Gullet.Swallow());
             Game.Car.Load(burger);
             await burger.DropIn();
+        }
+
+        // With cheeks as wide as that.
+        async Task Chew()
+        {
+            var size = pipkin.Scale;
+            pipkin.ScaleTo(size * new Vector2(1.35f, 0.92f), 0.2f, ease: Ease.Back);
+            for (var bite = 0; bite < 4; bite++)
+            {
+                Play(Effects.BiteSoft, speed: 0.9f + 0.08f * bite);
+                await pipkin.Squash(0.1f, 0.22f);
+            }
+            Play(Effects.Gulp);
+            pipkin.ScaleTo(size, 0.3f, ease: Ease.Back);
+            pipkin.Cheer();
         }
     }
 }

@@ -30,6 +30,7 @@ sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, 
         await Patty.JumpOnto(Dish, 0, 46, height: 420, turn: 720);
         Cheer(Dish);
         car.Leave();
+        Game.HasCherries = false;
         Dish.ScaleTo(2, 0.5f, ease: Ease.Back);
         await Dish.SlideTo(x: 0);
         await Next();

@@ -5,7 +5,7 @@ sealed class Gullet
 {
     const float Wide = 330 * 520 / 452f, Room = 150, Rim = -212, Paws = 8;
     /// <summary>How large he is after each burger, and how full. The fourth is the first again.</summary>
-    static readonly (float Size, float Full)[] fills = [(0.9f, 1), (0.8f, 1.3f), (0.72f, 1.6f)];
+    static readonly (float Size, float Full)[] fills = [(0.9f, 1), (0.78f, 1.3f), (0.68f, 1.5f)];
     readonly Character penguin;
     readonly Image head, scarf, belly;
     int meals;
@@ -38,10 +38,21 @@ sealed class Gullet
         penguin.Play(Effects.Gulp, speed: 0.7f);
         penguin.Play(Effects.Boing, delay: 0.1f);
         var (size, full) = fills[meals % fills.Length];
-        if (meals++ > 0 && full == 1) penguin.Play(Effects.Burp);
+        if (meals++ > 0 && full == 1) Alongside(LiftOff());
         await Stand(size, full);
         belly.Squash(0.15f, 0.8f);
         penguin.Cheer(3);
+    }
+
+    /// <summary>As much as that has to come out again, and it takes him up to the stars.</summary>
+    async Task LiftOff()
+    {
+        penguin.Play(Effects.Burp, speed: 0.8f);
+        penguin.Play(Effects.Whee, delay: 0.2f);
+        ((Game)penguin.Scene).Celebration.Burst(penguin.Mouth, 40);
+        await penguin.Hop(1100, 1.3f);
+        penguin.Play(Effects.Boing);
+        penguin.Squash(0.25f, 0.6f);
     }
 
     async Task Bulge(Image shape, float pitch)

@@ -14,7 +14,7 @@ sealed class OpenCar : Thing
     Vector2[] hooks = [new(-500, 330), new(0, 430), new(500, 330)];          // where cheese sticks to the car
     readonly CheeseBurgerGame game;
     readonly Thing springs;
-    readonly Image wheel, shadow;
+    readonly Image wheel, shadow, moon;
     readonly Band[] cheese;
     readonly Stack burger;
     readonly List<Image> layers;
@@ -39,7 +39,8 @@ sealed class OpenCar : Thing
         burger.ServeOn(this, Low + 900);
         (burger.Scale, burger.Order) = (large, 5);
         layers = [.. burger.Layers.Where(static layer => layer.IsVisible)];
-        cheese = [.. strings.Select(_ => new Band(this, game.Cheese, 58, order: 4) { LetsPressesThrough = true })];
+        cheese = [.. strings.Select(_ => new Band(this, game.Cheese, 58, order: 4) { LetsPressesThrough = true, Taper = (2, 1) })];
+        moon = new(this, Pictures.CheeseMoon.Recoloured(Palette.Honey, game.Cheese), 0, 1000, 620, order: -1) { LetsPressesThrough = true };
     }
 
     public async Task TakeOn(Character friend, int side)
@@ -114,7 +115,8 @@ sealed class OpenCar : Thing
     /// <summary>Clap! One half of the bun below the car, the other over all heads.</summary>
     public Thing PutInto(Thing burger)
     {
-        foreach (var one in cheese) one.Order = -1;  // behind everybody
+        foreach (var one in cheese) one.Order = -2;  // behind everybody
+        moon.MoveTo(0, 470, 1.2f, ease: Ease.Back);  // who has held them all the time
         hooks = [new(-190, 330), new(0, 330), new(190, 330)];
         (y.Aim, y.Speed) = (Sunk, -500);
         springs.ScaleTo(Filling);
@@ -142,7 +144,8 @@ sealed class OpenCar : Thing
         {
             var hung = layers.Count > 0 ? ToLocal(burger.ToScene(layers[^1].Position + new Vector2(strings[i], 25))) : new(strings[i], 640);
             var end = Vector2.Lerp(hung, ToLocal(springs.ToScene(hooks[i])), grip);
-            one.Lie(new(1.3f * strings[i], 700), new(1.1f * strings[i], (700 + end.Y) / 2), end);
+            var sag = 45 * MathF.Sin(1.3f * Scene.Clock.Now + 2 * i);
+            one.Lie(new(1.3f * strings[i], 700), new(1.1f * strings[i] + sag, (700 + end.Y) / 2), end);
         }
     }
 

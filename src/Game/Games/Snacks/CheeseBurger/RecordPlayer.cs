@@ -4,12 +4,14 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 sealed class RecordPlayer : Thing
 {
     const float Playing = 0, Parked = 62;
+    readonly Item board;
     readonly Image record;
     readonly Thing arm, seat;
     float speed, ridden;                             // degrees a second, and degrees
 
     public RecordPlayer(Item board) : base(board, -32, 29)
     {
+        this.board = board;
         record = new(new Thing(this) { Scale = new(1, 0.4f) }, Pictures.Single, width: 420);
         arm = new(new Thing(this, 268, 62, order: 3) { Scale = new(1, 0.55f) }) { Turn = Parked };
         _ = new Image(arm, Pictures.Tonearm, -112, 0, 270);
@@ -42,9 +44,11 @@ sealed class RecordPlayer : Thing
         arm.TurnTo(Parked);
         (ridden, seat.Position) = (0, Vector2.Zero);
         slices.PutOn(seat);
-        var anywhere = new Around(slices, 0, new(260, 130), order: -1);      // they are quick
+        board.Order = 5;
+        var anywhere = new Around(slices, 0, new(2000, 1000), order: -1);    // they are quick, and who is quicker wants the next one already
         await Until(() => slices.Parent != seat);
         anywhere.Remove();
+        board.Order = 0;
     }
 
     protected override void Advance(float seconds)

@@ -114,7 +114,11 @@ sealed class Slicing : SlicingTable
     }
 
     /// <summary>The player stays, or both would stand on the road.</summary>
-    protected override Task Finish() => Task.CompletedTask;
+    protected override Task Finish()
+    {
+        game.HasCherries = false;
+        return Task.CompletedTask;
+    }
 
     protected override Task Done(Vessel bowl) => game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place);
 }

@@ -104,11 +104,11 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         }
     }
 
-    /// <summary>Folded once it is a bow behind an ear, folded twice a horn, which toots, and then a hat, with which one turns a somersault.</summary>
+    /// <summary>Folded once it is a beret, folded twice a trumpet, which toots, and then a hat, with which one turns a somersault.</summary>
     /// <param name="taken">It no longer lies in the middle.</param>
     async Task Fold(Food half, Character friend, float hat, Action taken)
     {
-        (float X, float Y, float Scale, float Turn)[] worn = [(-120, 95, 0.4f, 30), (0, 0.62f * hat, 0.42f, 180), (0, hat, 0.6f, 0)];
+        (float X, float Y, float Scale, float Turn)[] worn = [(-75, 0.7f * hat, 0.95f, 18), (0, -178, 1.2f, 0), (0, hat + 32, 0.95f, 0)];
         Thing? near = null;
         await half.FoldedUp(Voices.FoldIt, tap =>
         {

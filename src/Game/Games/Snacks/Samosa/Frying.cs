@@ -84,6 +84,6 @@ sealed class Frying(SamosaGame game) : Panel<SamosaGame>(game)
         Game.WaveIn(1);
         await flight;
         samosa.IsOnTop = false;
-        wings.Remove();
+        wings.ComeOff();
     }
 }

@@ -18,7 +18,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
     protected override async Task Steps()
     {
         var board = new Item(this, Pictures.PlaneAbove, -40, -195, 1090) { Scale = new(Large), HasShadow = false };
-        _ = new Image(board, Interface.Shadow, 0, -150, 1180, order: -1) { LetsPressesThrough = true };
+        _ = new Image(board, Pictures.PlaneShadow, 30, -62, 1090, order: -1) { LetsPressesThrough = true };
         var doughBowl = new Vessel(this, SamosaGame.Runway, -760, -180, 360);
         doughBowl.Fill(Vessels.BowlFillDoughLumps).Stand();
         var ball = new Food(doughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: Layers.Surface)
@@ -52,7 +52,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         await spoon.FillsEach(halves, half => half.Become(Mains.SamosaFilled));
         Leave(fillingBowl, spoon);
         Alongside(Fetch(-660, -300, scale: 0.75f));
-        Stand(pipkin: -95, guest: 690);
+        Stand(pipkin: -430, guest: 690);
         board.ScaleTo(Large, 0.3f);
         await LayBesideEachOther(halves, board);
         wings = [Wing(-1), Wing(1)];
@@ -135,6 +135,9 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         var filling = new Image(half, Vegetables.VegetableMix, 0, -88, 150, order: -1) { Scale = new(1, -1), IsVisible = false, LetsPressesThrough = true };
         var (place, side) = (wing.Position, MathF.Sign(wing.Position.X - parked.X));
         var stowaway = new Image(plane!, side < 0 ? Pantry.Egg : Pictures.Goose, 425 * side, 70, side < 0 ? 105 : 190, order: 4) { LetsPressesThrough = true };
+        // The first fold is one wing, and the second the other.
+        var wings = new Image(half, Pictures.Wings.Recoloured(Palette.Red, Palette.Coral), width: 330, order: -2)
+            { Scale = new(-side, 1), Fill = 0, LetsPressesThrough = true };
         for (var toss = 1; toss <= half.Looks.Length + 1; toss++)
         {
             await Any(wing.Flung(new(0, -130)), wing.Pressed()).Saying(Voices.FoldIt).Quietly(toss > 1);
@@ -149,10 +152,12 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
             half.Picture = half.Looks[toss - 1];
             Play(Effects.TileFlip, speed: 0.9f + 0.15f * toss);
             half.Squash(0.15f, 0.25f);
+            wings.Fill = MathF.Min(1, 0.5f * toss);
             filling.IsVisible = toss == 2;           // a bag that stands on its tip, and full to the brim
             half.Scale = toss < half.Looks.Length ? new(1.4f + 0.2f * toss, -1.3f - 0.2f * toss) : new(1.45f);       // the smaller, the nearer
         }
         wing.Remove();
+        wings.Remove();
         Alongside(FlyAway(stowaway));
         await Game.Fly(half, SamosaGame.Fried);
     }

@@ -11,4 +11,11 @@ sealed class Wings : Image
     public Wings(Thing plane, Palette colour, float width) : base(plane, Pictures.Wings.Recoloured(Palette.Red, colour), 0, 0, width, order: -1) => trail = new(plane, colour);
 
     public bool Smoke { set => trail.IsOn = value; }
+
+    /// <summary>Who has landed needs neither.</summary>
+    public void ComeOff()
+    {
+        trail.Remove();
+        Remove();
+    }
 }

@@ -48,9 +48,10 @@ sealed class Audience : Thing
 
     public bool IsUp(Character friend) => hurled.ContainsKey(friend);
 
-    /// <summary>It is looked at from so near that only some of them have room, and these are giants.</summary>
+    /// <summary>It is looked at from so near that only some of them have room, and these are giants. Nobody stands on the bench then: his head would be cut off.</summary>
     public void Stand(float back, float size)
     {
+        foreach (var (twin, _, _, y) in seats) if (y > 0) friends[twin].FadeTo(size > 1 ? 0 : 1, 0.3f);
         ScaleTo(size, 0.5f, ease: Ease.InOut);
         MoveTo(0, back - 36 - size * Edge, 0.5f, ease: Ease.InOut);
     }

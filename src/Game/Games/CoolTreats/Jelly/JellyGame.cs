@@ -92,17 +92,45 @@ public sealed class JellyGame : Game
         await Task.WhenAll(Friends.OrderBy(static friend => friend.Place.X).Select((friend, i) => Audience.BecomeJelly(friend, flavours[i % flavours.Length], delay: 0.15f * i)));
     }
 
-    /// <summary>A caterpillar of four layers with fruit in them, and room for all on its back.</summary>
+    /// <summary>A caterpillar of four layers with fruit in them, and room for all on its back. When that is eaten it is a butterfly, and that leaves a rainbow behind.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         Audience.Bounces = true;
         Quake(0.25f);
         Play(Effects.Boing, speed: 0.6f);
-        var caterpillar = Serve(Look(CoolTreats.Jelly.Pictures.Caterpillar), -70, -215, 1600);
-        var head = new Crop(caterpillar, 573, 9, 453, 462, order: 1);        // nobody bites into that
-        _ = new Image(head, Look(CoolTreats.Jelly.Pictures.CaterpillarHead), width: 453);
-        return caterpillar;
+        Thing dish;
+        switch (time % 3)
+        {
+            case 0:
+                dish = Serve(CoolTreats.Jelly.Pictures.Caterpillar, -70, -215, 1600);
+                Head(573, 9, 453);
+                break;
+            case 1:
+                dish = Serve(CoolTreats.Jelly.Pictures.GreatButterfly, 0, -180, 1640);
+                Fill(150, (Sweets.KiwiSlice, 560, 120), (Sweets.Strawberry, 340, 90), (Sweets.OrangeSlice, 400, -150));
+                Head(0, 92, 300);
+                break;
+            default:
+                dish = Serve(CoolTreats.Jelly.Pictures.GreatRainbow, 0, -165, 1560);
+                Fill(125, (Sweets.Strawberry, 0, 190), (Sweets.KiwiSlice, 290, 130), (Sweets.Blueberry, 500, 0));
+                break;
+        }
+        return dish;
 
-        Drawing Look(Drawing part) => time % 2 == 0 ? part : part.Recoloured(Palette.Butter, Palette.Teal).Recoloured(Palette.Orange, Palette.Pink);
+        // Nobody bites into that.
+        void Head(float x, float y, float width)
+        {
+            var picture = CoolTreats.Jelly.Pictures.CaterpillarHead;
+            var head = new Crop(dish, x, y, width, width * picture.Size.Y / picture.Size.X, order: 1);
+            _ = new Image(head, picture, width: width);
+        }
+
+        // On both sides.
+        void Fill(float size, params (Picture Look, float X, float Y)[] fruit)
+        {
+            foreach (var (look, x, y) in fruit)
+                foreach (var side in (ReadOnlySpan<float>)(x == 0 ? [0] : [-1, 1]))
+                    _ = new Image(dish, look, side * x, y, look.WidthIn(size)) { Opacity = 0.95f, Turn = 12 * side };
+        }
     }
 }

@@ -55,7 +55,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         foreach (var piece in pieces) piece.FloatOnTop();
         await Swell();
         Look(JellyGame.Near);
-        Game.Audience.Stand(JellyGame.Near.Back, 1.85f);
+        Game.Audience.Stand(JellyGame.Near.Back, 1.62f);      // beside the way home
         await Chill(glass, colour);
         await TurnOut(glass, colour);
         Look(JellyGame.Outlook);                     // whoever is taken off must be seen
@@ -71,7 +71,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             cloth.Position = lies - new Vector2(0, 45);
             cloth.MoveTo(lies, 0.5f, ease: Ease.Back);
             Game.Quake();
-            await Game.Audience.Bounce(flying, flying == flour ? powder.Heap.Picture : null);
+            await Game.Audience.Bounce(flying, flying == flour ? powder.Heap.Picture : Interface.WaterDrop);
             await flying.Somersault(180, 0.35f);
             Alongside(Swell());
         }
@@ -79,6 +79,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         async Task Foam()
         {
             await soda.GoesIn();
+            Play(Effects.Hiccup);                    // it tickles in all noses
+            Game.Audience.HopInARow();
             Alongside(Swell());
         }
 
@@ -101,6 +103,8 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
     /// <summary>Four syrups come from above. The one that the child has chosen comes down over the glass, and runs as long as it is held.</summary>
     async Task<Palette> RunTap(Vessel glass)
     {
+        const float seconds = 0.9f, step = 0.05f;
+        var poured = 0f;
         float[] places = [-312, -160, 160, 312];     // free in the middle: there the chosen one comes down
         Tap[] taps = [.. syrups.Select((syrup, i) => new Tap(this, places[i], syrup.Fruit, syrup.Colour))];
         ComeLater(taps);
@@ -108,8 +112,11 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
         var (chosen, syrup) = (taps[0], glass.Fill(taps[0].Colour));
         Choose(await OneOf(taps).Pressed().Saying(Voices.ChooseOne));
         using (Allow(OneOf(taps.Where(tap => tap != chosen)).Pressed().TakesBack(), Choose))
-            await OneOf(taps.Where(tap => tap == chosen)).HeldFor(0.9f, filling: Spread, doing: Turn, round: new(0.01f))
-                .Saying(Voices.PourItIn);
+        {
+            var open = OneOf(taps.Where(tap => tap == chosen));
+            await Any(open.HeldFor(seconds, filling: Spread, doing: Turn, round: new(0.01f)), open.Pressed().TakesBack(), open.MeantBy(glass)).Saying(Voices.PourItIn);
+        }
+        if (poured < 1) await RunOn();
         foreach (var tap in taps) tap.MoveTo(tap.Position + new Vector2(0, 500), 0.4f, ease: Ease.In);
         glass.SlideTo(x: 0);
         return chosen.Colour;
@@ -123,9 +130,18 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
             foreach (var one in taps) one.Come(isChosen: one == tap);
         }
 
+        // Who only touches it has turned it on.
+        async Task RunOn()
+        {
+            Turn(true);
+            for (; poured < 1; Spread(MathF.Min(1, poured + step / seconds))) await After(step);
+            Turn(false);
+        }
+
         // It spreads through all the water, as high as that stands.
         void Spread(float part)
         {
+            poured = part;
             syrup.StandAt(1);
             if (part < 1 && glass.Inside.Children.OfType<Content>().FirstOrDefault(content => content != syrup && !content.Floats && content.Opacity > 0) is { } water)
                 (syrup.Scale, syrup.Position) = (water.Scale, water.Position);

@@ -5,13 +5,14 @@ sealed class Plateful : Thing
 {
     /// <summary>Where the jelly stands on it.</summary>
     public const float Foot = -250;
-    readonly Image plate;
+    readonly Image plate, cloth;
 
     public Plateful(Thing parent, float x, float y) : base(parent, x, y)
     {
         IsFixed = true;                              // at the party it is as large as it likes
         plate = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 660);
         _ = new Shadow(plate, plate);
+        cloth = new(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Pink), 0, Foot - 20, 1880, order: -1) { IsVisible = false, LetsPressesThrough = true };
         Jelly = new(this, 0, Foot, Twin.Itself) { HasFruit = true };
     }
 
@@ -27,10 +28,11 @@ sealed class Plateful : Thing
         MoveTo(0, Position.Y + (1 - size) * Foot, 0.3f, ease: Ease.Back);
     }
 
-    /// <summary>No plate holds a castle.</summary>
+    /// <summary>No plate holds a castle. On a cloth it is seen, whatever its colour.</summary>
     public void SwellUp()
     {
         plate.IsVisible = false;
+        Alongside(cloth.PopUp());
         ScaleTo(1, 0.4f);
         MoveTo(0, -430 - Foot, 0.4f);
         Alongside(Garnish());
@@ -42,11 +44,17 @@ sealed class Plateful : Thing
         var from = Jelly.Place;
         Scale = new(1.15f);
         Position = new(0, -350 - 1.15f * Foot);
-        plate.IsVisible = true;
-        Alongside(plate.PopUp());
+        Alongside(Lay());
         Jelly.Position = ToLocal(from);
         Jelly.ScaleTo(1, 0.4f);
         return Jelly.JumpTo(new(0, Foot), 200, 0.4f);
+    }
+
+    // Not below a jelly that is still as large as a castle.
+    async Task Lay()
+    {
+        await After(0.3f);
+        await plate.PopUp();
     }
 
     // It has room for more of that, and this is shaken off first.

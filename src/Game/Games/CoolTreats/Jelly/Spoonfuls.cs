@@ -11,6 +11,7 @@ sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) :
     int touches, landed;
     Vector2 last;
     Character latest = friends[0];
+    Task served = Task.CompletedTask;                // on its plate
 
     public override bool IsOver => plate.Jelly.FullScale.X == 0;
     protected override Vector2[] Way => [new(-720, -210), new(-560, -260), new(-300, -210)];
@@ -40,9 +41,13 @@ sealed class Spoonfuls(Plateful plate, Audience audience, Character[] friends) :
         {
             await Until(() => landed == Most + 1);
             audience.Bounces = false;
-            await Task.WhenAll(plate.Serve(), jelly.Become(audience.TwinOf(friend), friend.Place));
+            await (served = Task.WhenAll(plate.Serve(), jelly.Become(audience.TwinOf(friend), friend.Place)));
         }
-        else if (!IsOver && !audience.Bounces) await friend.Taste(jelly.GiveSpoonful(0));
+        else if (!audience.Bounces)
+        {
+            await served;                            // it is seen as somebody else first
+            if (!IsOver) await friend.Taste(jelly.GiveSpoonful(0));
+        }
     }
 
     /// <summary>Not in its face, and not at its feet.</summary>

@@ -13,7 +13,8 @@ sealed class Dressing : Panel<EasterEggGame>
         tabs = new(this, EggBox.Eggs);
         Picture[] awake = [.. faces.Select(static face => new Collage(face.Name, face, Pictures.Pupils))];
         tabs.Add(awake[0], awake, choice => egg.Wear(faces[choice.Index]));
-        tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot, Art.Garden.Butterfly], stickers.Lay);
+        tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot, Art.Garden.Butterfly],
+            choice => stickers.Lay(choice.At(choice.Dropped + egg.Away)));
     }
 
     protected internal override View View => View.Closer;
@@ -22,7 +23,7 @@ sealed class Dressing : Panel<EasterEggGame>
     {
         Stand(pipkin: -600);
         Serve(70, -290, scale: 1.08f);
-        Alongside(Game.Hide(0));                     // behind the egg nobody would look
+        Alongside(Game.Hide(720));
         await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
         Game.OpenMeadow();

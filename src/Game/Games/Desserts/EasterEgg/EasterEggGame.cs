@@ -8,9 +8,9 @@ public sealed class EasterEggGame : Game
     readonly Hideout meadow;
     readonly FalseEars ears;
     static readonly (float X, float Y)[] onEars = [(-82, 192), (124, 160), (-62, 140), (66, 192)];
-    static readonly Picture strawberry = Pictures.GreatEgg.Recoloured(Palette.Pink, Palette.Butter).Recoloured(Palette.Chocolate, Palette.Pink);
+    static readonly (Picture Home, float Y)[] homes = [(Pictures.GreatEgg, -110), (Pictures.EggHouse, -110), (Pictures.CarrotRocket, -60)];
     Meadow? hunt;
-    readonly Dictionary<Image, Image> copies = [];
+    readonly Dictionary<Thing, Image> copies = [];
 
     public EasterEggGame(App app) : base(app, Pictures.Hillside, Faces.Rabbit, Pictures.Slice, 900)
     {
@@ -69,8 +69,12 @@ public sealed class EasterEggGame : Game
         foreach (var friend in Friends) Alongside(friend.Jump());
     }
 
-    /// <summary>And what does an Easter rabbit bring? It sits in the largest of all eggs, and looks out. The next one is of strawberry chocolate.</summary>
-    protected internal override Thing ServeAfters(int time) => Serve(time % 2 == 0 ? Pictures.GreatEgg : strawberry, 0, -110, 780, order: 2);
+    /// <summary>And what does an Easter rabbit bring? It looks out of the largest of all eggs, then out of one where chicks have moved in, and then out of a carrot.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        var (home, y) = homes.InTurn(time);
+        return Serve(home, 0, y, 780, order: 2);
+    }
 
     /// <summary>She hopes to pass for an egg: the prints it has and their colours are on her ears, too.</summary>
     internal void Copy(Image print, SKColor colour)
@@ -78,10 +82,16 @@ public sealed class EasterEggGame : Game
         if (copies.TryGetValue(print, out var copy)) copy.TintTo(colour);
         else if (print is Bit && copies.Count < onEars.Length)
         {
-            var (x, y) = onEars[copies.Count];
+            var (x, y) = onEars.First(place => copies.Values.All(copy => copy.Position != new Vector2(place.X, place.Y)));
             copies[print] = new(Guest, print.Picture, x, y, 44, order: 9);
             Alongside(copies[print].PopUp());
         }
+    }
+
+    /// <summary>It is no longer on the egg, and makes room for the next.</summary>
+    internal void Forget(Thing print)
+    {
+        if (copies.Remove(print, out var copy)) copy.Remove();
     }
 
     /// <summary>She ducks behind the blanket, but her ears always stick out.</summary>

@@ -33,6 +33,8 @@ sealed class Egg : Thing
     /// <summary>Out of its nest, on its side: it rolls after the finger.</summary>
     public bool IsLying { get; private set; }
     public Image[] Parts { get; }
+    /// <summary>How far it is out of its nest, in the scene: who taps it then means the place on it.</summary>
+    public Vector2 Away => Shell.Place - foot.ToScene(0, Round);
     public override Vector2 Extent => new(Wide / 2, 0.64f * Wide);
 
     /// <summary>This is how it looks from now on.</summary>
@@ -135,7 +137,7 @@ sealed class Egg : Thing
     /// <summary>The nearest place to this where nothing hides its face, and the nest hides nothing.</summary>
     public static Vector2 BesideFace(Vector2 place)
     {
-        Vector2 shell = new(140, 205), face = new(150, 125), middle = new(0, 65);
+        Vector2 shell = new(140, 205), face = new(150, 98), middle = new(0, 65);
         place /= MathF.Max(1, (place / shell).Length());
         var way = (place - middle) / face;
         if (way.Length() < 1) place = middle + face * (way == default ? -Vector2.UnitY : Vector2.Normalize(way));
@@ -210,14 +212,14 @@ sealed class Egg : Thing
         Play(Effects.EggCrack);
         var piece = new Image(Shell, part.Picture, width: Wide, order: 7) { Tint = part.Tint, LetsPressesThrough = true };
         part.Tint = Palette.Chocolate.Base;
+        if (part == Parts[0]) foreach (var ear in ears) ear.TintTo(part.Tint);
         Alongside(piece.JumpTo(new(900 * side, -300), 650 - 150 * shed, 0.8f, turn: -540 * side).AndGone());
     }
 
-    /// <summary>Up come its ears, and they stay. That is too much for the shell on its head.</summary>
+    /// <summary>Up come its ears, and they stay.</summary>
     public async Task BecomeRabbit()
     {
         Pull(Pictures.Face4, 1.5f);
-        Crack();
         foreach (var ear in ears)
         {
             ear.TintTo(Parts[0].Tint);

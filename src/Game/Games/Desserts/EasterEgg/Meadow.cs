@@ -71,7 +71,7 @@ sealed class Meadow : Thing
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (++given == Enough) egg.Crack();
+            if (++given is 1 or Enough) egg.Crack();
             if (given % 3 == 0) Alongside(Hatch(near ?? friend.Place));
             await Until(() => busy.Add(friend));
             if (Eggs.MinBy(egg => Vector2.Distance(egg.Place, near ?? friend.Place)) is { } found)

@@ -33,7 +33,7 @@ sealed class Painting : Panel<EasterEggGame>
     {
         egg = Game.Egg;
         glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
-        glass.Fill(Palette.Sky).StandAt(0.6f);
+        glass.Fill(Palette.Cream).StandAt(0.6f);
         brush = new(glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = 12, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         handle = new(brush, Pictures.Brush, 0, 192, 92);
         splash = new(Game.Pipkin, Pictures.Paint, -112, 2, 50, order: 3) { IsVisible = false, LetsPressesThrough = true };
@@ -42,7 +42,7 @@ sealed class Painting : Panel<EasterEggGame>
         (rainbow, moreColours) = (new(this, paints[..Page], Rainbow), new(this, paints[Page..], Rainbow));
         designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4)) { Goal = egg };
         pattern = new(egg.Shell, 96) { Lands = Keep, Stands = Egg.BesideFace };
-        arrow = new(this, Interface.ScrollRight, 640, 420, 84, Layers.Controls);
+        arrow = new(this, Interface.ScrollRight, 585, 440, 92, Layers.Controls);
         evening = new(Game, Pictures.HillsideEvening, width: 1920, order: Layers.Backdrop) { IsFixed = true };
         View.Show(evening);
         ComeLater(glass, arrow, evening);
@@ -73,6 +73,7 @@ sealed class Painting : Panel<EasterEggGame>
         await designs.Close();
         await rainbow.Open();
         await arrow.PopUp();
+        Alongside(Beckon());
         using (Allow(arrow.Pressed().TakesBack(), TurnPage))
             await Paint([.. pattern.Bits.Cast<Image>()], "selectedColor2");
         arrow.ScaleTo(0, 0.2f);
@@ -115,6 +116,7 @@ sealed class Painting : Panel<EasterEggGame>
         foreach (var hidden in pattern.Bits.Where(other => other != print && Vector2.Distance(other.Rest, print.Rest) < near).ToArray())
         {
             pattern.Forget(hidden);
+            Game.Forget(hidden);
             hidden.Remove();
         }
         egg.Notice(print);
@@ -238,6 +240,12 @@ sealed class Painting : Panel<EasterEggGame>
     }
 
     protected internal override void TidyUp() => evening.IsVisible = false;
+
+    /// <summary>There are more colours.</summary>
+    async Task Beckon()
+    {
+        for (; arrow.Scale.X > 0.5f; await After(4)) await arrow.Wobble(14, 0.8f);
+    }
 
     void TurnPage()
     {

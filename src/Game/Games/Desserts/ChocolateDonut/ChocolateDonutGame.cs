@@ -87,10 +87,21 @@ public sealed class ChocolateDonutGame : Game
         if (time == 1) Balance!.TurnOutToBeChocolate();
         if (time % 2 > 0) return filling!;
         var (whole, inside) = great.InTurn(Stored.Choice("DonutShape", great.Length) + time / 2);
-        var icing = DonutShape.Colours.InTurn(Stored.Choice("SelectedColor", DonutShape.Colours.Length) + time / 2);
         filling = Serve(inside, 0, high, wide, order: 4);
         Alongside(filling.PopUp());
-        return Serve(whole.Recoloured(Palette.Pink, icing), 0, high, wide, order: 5);
+        return Serve(Decorated(whole, time / 2), 0, high, wide, order: 5);
+    }
+
+    /// <summary>Iced, drizzled and strewn as the child has made the first, and each later one in the next colours.</summary>
+    Drawing Decorated(Drawing donut, int later)
+    {
+        var between = Palette.Teal;                  // so that no colour is taken for another
+        var strewn = (Stored.Choice("SelectedSprinkle", SprinkleColours.Count) + later) % SprinkleColours.Count;
+        if (strewn > 0) foreach (var colour in (Palette[])[Palette.Butter, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.White]) donut = donut.Recoloured(colour, between);
+        donut = donut.Recoloured(Palette.Berry, Pick(Topping.Sauces, "SelectedSauce")).Recoloured(Palette.Pink, Pick(Topping.Icings, "SelectedColor"));
+        return strewn > 0 ? donut.Recoloured(between, SprinkleColours.All[strewn - 1]) : donut;
+
+        Palette Pick(Palette[] colours, string key) => colours.InTurn(Stored.Choice(key, colours.Length) + later);
     }
 
     /// <summary>Its filling was there already.</summary>

@@ -13,7 +13,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         var fryer = new DeepFryer(rocker, 0, 490, Palette.Pink)
         {
             Scale = new(Large),
-            Starts = twin => twin.RubbedOn(twin, 900, doing: Giggle).ShownAtOnce(),
+            Starts = twin => Any(twin.RubbedOn(twin, 900, doing: Giggle), twin.Pressed().TakesBack()).ShownAtOnce(),
             Pushed = () => rocker.Swing = 20,
         };
         foreach (var (part, order) in new[] { (Pictures.FryerEars, -1), (Pictures.FryerFace, 1) })       // the piglet has a twin
@@ -34,6 +34,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         Alongside(Puff());
         oil.Leave();
         await fryer.TurnedOn();
+        Alongside(Rock());
         Alongside(Puff());
         await basket.Enter();
         await basket.DroppedOn(fryer).Saying(Voices.FryIt);
@@ -53,6 +54,15 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         rocker.Leave();
         plate.MoveTo(0, -290, scale: 1.6f);
         await Next();
+
+        // Who only taps it sees what it likes.
+        async Task Rock()
+        {
+            Play(Effects.Giggle);
+            rocker.Swing = 15;
+            await After(0.5f);
+            rocker.Swing = 0;
+        }
 
         void Giggle(bool isRocked)
         {

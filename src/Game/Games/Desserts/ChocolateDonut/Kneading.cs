@@ -14,12 +14,15 @@ sealed class Kneading : Panel
     readonly Portion[][] loads;
     readonly MixerGrid mixers;
     readonly Content[] looks;
-    int flown;
+    readonly Image moat;
+    int flown, landed;
+    bool isThrown;                                   // the castle itself
 
     public Kneading(ChocolateDonutGame game) : base(game)
     {
         seesaw = new(this, -90, -242, game.Guest);
         bowl = new(this, Ware.Bowl(Palette.Honey, Pictures.CastleFront), table.X, table.Y, 430, order: 2) { IsLoose = false };
+        moat = new(bowl, Pictures.Moat, width: bowl.Width, order: 2) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true, IsVisible = false, LetsPressesThrough = true };
         loads =
         [
             [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105),
@@ -56,7 +59,9 @@ sealed class Kneading : Panel
             for (var left = load.ToList(); left.Count > 0;)
             {
                 var thing = left[0];
-                if (load != loads[^1]) await Game.Guest.Flung(new(0, 170)).Saying(thing.Kind.Name).Quietly(thing != loads[0][0]);
+                if (load != loads[^1])
+                    await Any(Game.Guest.Flung(new(0, 170)), Game.Guest.Pressed().TakesBack(), OneOf<Thing>([thing]).MeantBy([seesaw, .. left]))
+                        .Saying(thing.Kind.Name).Quietly(thing != loads[0][0]);
                 else thing = await Any(OneOf(left).Pressed(), OneOf(left).MeantBy(Game.Guest, seesaw)).Saying(thing.Kind.Name);
                 left.Remove(thing);
                 await seesaw.JumpOn();
@@ -69,18 +74,36 @@ sealed class Kneading : Panel
         await Next();
     }
 
-    Task Fly(Portion thing, float height)
+    async Task Fly(Portion thing, float height)
     {
         height += 45 * flown++;                      // each a little higher
         var seconds = Seesaw.Flight(height);
         Game.Pipkin.Glance(new(400, 2 * height), seconds);
-        return thing.Plunge(height, seconds, turns: 2);
+        await thing.Plunge(height, seconds, turns: 2);
+        Grow(++landed);
+    }
+
+    /// <summary>With each of them the castle is taller, and after the last its gate can't hold the chocolate any more.</summary>
+    void Grow(int storeys)
+    {
+        var size = 1 + 0.025f * storeys;
+        if (!isThrown)
+        {
+            bowl.ScaleTo(size, 0.3f, ease: Ease.Back);
+            bowl.MoveTo(table + new Vector2(0, (size - 1) * bowl.Extent.Y), 0.3f, ease: Ease.Back);
+        }
+        if (storeys < loads.Sum(static load => load.Length)) return;
+        Play(Effects.Splash);
+        moat.IsVisible = true;
+        moat.FillTo(1, 0.6f);
     }
 
     /// <summary>Whoever flies so high is mixed when he lands: with each jump of the piglet a little higher, and better.</summary>
     async Task Toss(Action<float> mix)
     {
         const int times = 4;
+        isThrown = true;
+        bowl.ScaleTo(1, 0.45f);
         await bowl.JumpTo(ToLocal(seesaw.Plank.ToScene(225, Seesaw.Standing(bowl.Extent.Y / seesaw.Scale.Y))), 200, 0.45f);
         bowl.PutOn(seesaw.Plank);
         bowl.TurnTo(0, 0.1f);

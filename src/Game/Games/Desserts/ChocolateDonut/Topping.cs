@@ -10,7 +10,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
     const float Near = 1.35f, Squeezed = 0.6f, Held = 1.06f;
     const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
-    static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
+    public static readonly Palette[] Icings = [.. DonutShape.Colours[..4], Palette.Plum], Sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];
     readonly Image donut, snout, bare;               // without it his own would be seen, too
     readonly Layer icing, sprinkles, sauce;
@@ -64,9 +64,9 @@ sealed class Topping : Panel<ChocolateDonutGame>
         foreach (var choice in tab.Tray.Choices) choice.Picture = looks[choice.Index];
     }
 
-    static Drawing[] IcingsOf(DonutShape shape) => [.. shape.Icings[..4], shape.Icings[4].Recoloured(Palette.Butter, Palette.Plum)];
+    static Drawing[] IcingsOf(DonutShape shape) => [.. Icings.Select(colour => shape.Icing.Recoloured(Palette.Pink, colour))];
 
-    static Drawing[] SaucesOf(int shape) => [.. sauces.Select(colour => drizzles[shape].Recoloured(Palette.Berry, colour))];
+    static Drawing[] SaucesOf(int shape) => [.. Sauces.Select(colour => drizzles[shape].Recoloured(Palette.Berry, colour))];
 
     /// <summary>He sniffs, he pushes, and on it is. Now he has to hold it.</summary>
     async Task GetStuck()

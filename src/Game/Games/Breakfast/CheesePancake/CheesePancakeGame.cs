@@ -8,7 +8,7 @@ public sealed class CheesePancakeGame : Game
     const float Gap = 165, Fit = 1.25f;              // where the moon lacks a piece, and how much larger the pancake is there
     static readonly Vector2 mouth = new(0, -150);
     // What wells up in the moon.
-    static readonly Picture[] towers = [Pictures.CheeseTower, Pictures.CheeseStar, Pictures.CheeseCake];
+    static readonly Picture[] towers = [Pictures.CheeseTower, Pictures.CheeseFondue, Pictures.CheeseSaucer];
     // What she brings down from the sky, and where it sticks: on each horn, and between them.
     static readonly (Picture Look, float X, float Y, float Width)[] finds =
         [(Interface.StarYellow, -98, 176, 92), (Interface.StarYellow, 98, 176, 92), (Interface.StarPink, 0, 214, 108)];

@@ -8,6 +8,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 {
     const float Ground = -340, Step = 30;                         // of the valley, before they climb, and how much lower it is each time
+    const float Lean = 0.9f, Fat = 1.15f;                         // how wide it is before and after all that
     const float Aside = 655;                                      // left and right of the moon by turns
     static readonly Vector2 middle = new(0, -250);
     static readonly MixingTool[] mixersAloft =
@@ -17,7 +18,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
     // What each of them does to it, and the last one most of all.
     static readonly Action<Thing>[] thrills = [static moon => moon.Squash(0.08f), static moon => moon.Wobble(7), static moon => moon.Punch(0.12f, 0.6f),
         static moon => moon.Hop(60), static moon => moon.Squash(0.14f, 0.5f), static moon => moon.Grow(0.1f, 0.7f), static moon => moon.Dodge(120, 0.9f),
-        static moon => moon.Grow(-0.12f, 0.8f), static moon => moon.Wobble(16, 0.9f)];
+        static moon => moon.Wobble(16, 0.9f), static moon => moon.Hop(130, 0.9f)];
     int eaten;
 
     protected internal override View View => CheesePancakeGame.Beside;
@@ -32,7 +33,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
 
     protected override async Task Steps()
     {
-        var moon = new Vessel(this, CheesePancakeGame.Hollow, middle.X, middle.Y, 800, order: 2) { HasShadow = false, IsLoose = false };
+        var moon = new Vessel(this, CheesePancakeGame.Hollow, middle.X, middle.Y, 800, order: 2) { HasShadow = false, IsLoose = false, Scale = new(Lean, 1) };
         var face = new Grimace(moon);
         var hat = new Hat(this, Game.Pipkin, Game.Guest);
         var dusk = Passing(new Image(Game, Pictures.Dusk, width: 1920, order: Layers.Backdrop) { IsFixed = true });
@@ -42,7 +43,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         Portion[] row = [.. new[] { Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs }
             .Select((kind, i) => Hang(kind, (i < 2 ? -1 : 1) * (i is 0 or 3 ? 810 : 560), foot: i is 0 or 3 ? -440 : -60, size: 1.3f))];
         Content[] looks = [moon.Fill(Vessels.BowlFillHalfMixed), moon.Fill(Vessels.BowlFillBatter)];
-        looks[1].AddHerbs();
+        new Thing(looks[1], 0, 95, order: 1) { Scale = new(2, 1.3f) }.AddHerbs();
         var mixers = new MixerGrid(this, Game, mixersAloft, Beside()) { Drive = Turn };
         ComeLater([.. things, .. row]);
         Game.GoOut();
@@ -55,7 +56,8 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await mixers.Mix(moon, Pantry.MilkSplash, looks);
         await Next(moon);
 
-        Invitation<Portion> Pulled(Choice<Portion> next) => Any(next.Flung(new(0, -150)), next.DroppedOn(moon).TakesBack(), next.MeantBy(moon).TakesBack());
+        Invitation<Portion> Pulled(Choice<Portion> next) =>
+            Any(next.Flung(new(0, -150)), Any(next.DroppedOn(moon), next.MeantBy(moon), next.Pressed()).TakesBack());
 
         // Each on its own balloon.
         Portion Hang(Ingredient kind, float x, float foot, float size)
@@ -87,6 +89,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             var spilt = thing.Spill(bounce: 430);
             await After(0.2f);
             thrills.InTurn(eaten)(moon);
+            moon.ScaleTo(new Vector2(float.Lerp(Lean, Fat, (eaten + 1f) / thrills.Length), 1), 0.5f, ease: Ease.Back);
             Taste(grimaces.InTurn(eaten++));
             if (eaten == thrills.Length) hat.TurnTo(hat.Turn + 360, 0.7f);          // and everybody on it
             await spilt;
@@ -117,7 +120,7 @@ sealed class Climbing(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         // What stirs hangs on the hat, and both friends ride.
         async Task Turn(Action<float> show)
         {
-            await OneOf<Thing>([moon, hat]).HeldFor(4, filling: part =>
+            await OneOf<Thing>([moon, hat]).HeldFor(3, filling: part =>
             {
                 show(part);
                 hat.GoRound(1080 * part);

@@ -32,6 +32,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var ladle = new Item(this, Vessels.LadleBatter, 790, -330, 190, order: 4);
         var balloon = new Item(this, Garden.Balloon, 480, -200, 210) { HasShadow = false };
         ComeLater(oil, bowl, ladle, balloon);
+        var gap = new Image(this, Pictures.StarGap, sky.X, sky.Y, 380, order: -4) { IsVisible = false, LetsPressesThrough = true };
         (pan.Position, pan.Scale) = (sky, far);
         Stand(pipkin: -640, guest: 450);
         Game.Fly(-215);
@@ -53,8 +54,9 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         await Any(OneOf<Thing>([balloon, pancake]).Pressed(), pancake.DroppedOn(Dish)).Saying(Voices.OnThePlate);
         LetGo();
         await pancake.JumpOnto(Dish, 0, 62, scale: 611 / Wide);
-        await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOff);
-        sizzle.IsOn = steam.Flows = false;
+        Alongside(CallHome());
+        await Any(pan.Pressed(), pan.PulledOut()).Saying(Voices.TurnItOff).ShownAtOnce();
+        gap.IsVisible = sizzle.IsOn = steam.Flows = false;
         pan.ScaleTo(far, 0.6f);
         pan.MoveTo(sky, 0.6f);                                        // and cold again
         await Dish.MoveTo(0, -270, scale: 1);
@@ -78,6 +80,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         async Task FallDown()
         {
             Play(Effects.Whistle);
+            gap.IsVisible = true;
             pan.ScaleTo(1.25f, 0.45f, ease: Ease.In);
             await pan.JumpTo(table, 120, 0.45f, turn: -360);
             (pan.Turn, sizzle.IsOn, steam.Flows) = (0, true, true);
@@ -104,6 +107,17 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
             cheese.IsVisible = true;
             Alongside(Game.Guest.SniffAt(Game.Moon));
             Game.Moon.Wobble(8, 1);
+        }
+
+        // The sky misses its star.
+        async Task CallHome()
+        {
+            while (gap.IsVisible)
+            {
+                Play(Effects.Sparkle, 0.5f);
+                gap.Punch(0.25f, 0.6f);
+                await After(1);
+            }
         }
 
         void LetGo()

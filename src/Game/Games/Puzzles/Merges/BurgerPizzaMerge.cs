@@ -33,11 +33,12 @@ public sealed class BurgerPizzaMerge : MergeGame
     {
         var body = Burger(i + 1);
         return Wrestler("burger", body, i, (Pictures.Belt, 105 - body.Size.Y / 2, 450), (190, body.Size.Y / 2 - 105));
-    })], (210, 430));
+    })], (270, 430));
     static readonly MergeSet pizzas = new([.. hats.Select(static (_, i) =>
         Wrestler("pizza", Pizza(i), i, (Pictures.Mask, 0, 400), (385, -36), crowns[i % 4]))], (250, 340));
-    /// <summary>What comes down on the moon, and all of it is full of cheese.</summary>
-    static readonly Picture[] afters = [Pictures.PizzaBurger, Pictures.SaucerBurger, Pictures.CalzoneMoon];
+    /// <summary>What comes down on the moon, and what is in it.</summary>
+    static readonly (Picture Look, Picture Filling)[] afters =
+        [(Pictures.PizzaRocket, Pictures.PizzaRocketInside), (Pictures.CalzoneMoon, Pictures.MoltenCheese), (Pictures.SaucerBurger, Pictures.MoltenCheese)];
     /// <summary>What the two champions make.</summary>
     static readonly Picture both = new Collage("champion", new(700, 1000), (Mains.BunBottom, 0, -380, 640), (PizzaPasta.PizzaShape.All[0].Done, 0, -80, 600),
         (Pictures.Mask.Recoloured(Palette.Plum, Palette.Iron), 0, -80, 420), (Pictures.Face, 0, -120, 400), (Mains.ChickenWholeRoasted, 0, 385, 330),
@@ -138,7 +139,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         Strike(piece.Part);
         Guest.Squash(0.05f + 0.1f * piece.Part, 0.8f);
         Quake(piece, 160 * piece.Part - 40);
-        Alongside(RollAway(twin));
+        Alongside(IsPizza(twin) ? RollAway(twin, 1) : Lose(twin));
         if (twin.Parent is not Ring ring) return;
         Alongside(ring.Hang(Pictures.Belt.Recoloured(Palette.Plum, colours[twin.Level - 1]), twin.Place));
         if (piece.Level == Hungry) Alongside(BiteGong());
@@ -206,13 +207,63 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     static bool IsPizza(MergePiece piece) => pizzas.Looks.Contains(piece.Picture);
 
-    /// <summary>Who has lost is round enough to roll home, and there is room for the others.</summary>
-    async Task RollAway(MergePiece loser)
+    /// <summary>One rolls home, the next becomes a star in the sky, and the third bounces off like a ball.</summary>
+    Task Lose(MergePiece loser) => loser.Level % 3 == 2 ? FlyAway(loser) : RollAway(loser, loser.Level % 3 == 1 ? 1 : 4);
+
+    static Image Leaving(MergePiece loser) =>
+        new(loser.Parent!, loser.Picture, loser.Position.X, loser.Position.Y, loser.Width, order: -60) { LetsPressesThrough = true };
+
+    /// <summary>Who has lost is round enough for that, and there is room for the others.</summary>
+    async Task RollAway(MergePiece loser, int bounces)
     {
-        var side = loser.Level % 2 == 0 ? 1 : -1;
-        var pizza = new Image(loser.Parent!, loser.Picture, loser.Position.X, loser.Position.Y, loser.Width, order: -60) { LetsPressesThrough = true };
+        var (side, one) = (loser.Level % 2 == 0 ? 1 : -1, Leaving(loser));
         Play(Effects.Whee, speed: 1.5f - 0.08f * loser.Level);
-        await pizza.JumpTo(new(1250 * side, -330), 30, 0.9f, turn: -720 * side).AndGone();
+        for (var bounce = 1; bounce <= bounces; bounce++)
+        {
+            await one.JumpTo(new(1250 * side * bounce / bounces, -330), bounces == 1 ? 30 : 260, 0.9f / MathF.Sqrt(bounces), turn: -720 * side * bounce / bounces);
+            if (bounce < bounces) Play(Effects.Boing, speed: 1 + 0.2f * bounce);
+            one.Squash(0.3f);
+        }
+        one.Remove();
+    }
+
+    /// <summary>As far as the sky, and there he twinkles.</summary>
+    async Task FlyAway(MergePiece loser)
+    {
+        var (side, one) = (loser.Level % 4 == 0 ? 1 : -1, Leaving(loser));
+        Play(Effects.Whee, speed: 1.2f);
+        one.ScaleTo(0.08f, 0.8f);
+        await one.MoveTo(330 * side, 430, 0.8f, ease: Ease.Out).AndGone();
+        Play(Effects.Chime, speed: 1.4f);
+        Celebration.Burst(new(330 * side, 430), 12);
+    }
+
+    /// <summary>Who isn't his twin bounces off him, right into the crocodile's mouth. But nobody eats wrestlers: pfui!</summary>
+    internal async Task SpitOut(MergePiece stranger)
+    {
+        Play(Effects.Boing, speed: 1.3f);
+        Guest.OpenMouth(0.5f);
+        stranger.ScaleTo(0.4f, 0.22f);
+        await stranger.JumpTo(stranger.Parent!.ToLocal(Guest.Mouth), 120, 0.22f);
+        Play(Effects.RudeLittle, speed: 1.4f);
+        Guest.Squash(0.2f);
+        stranger.IsOnTop = false;
+        stranger.ScaleTo(1, 0.25f);
+        await stranger.JumpTo(stranger.Spot, 160, 0.3f, turn: 360);
+        stranger.Turn = 0;
+    }
+
+    /// <summary>Who whirls without a twin comes down on Pipkin, who wears him for a moment.</summary>
+    internal async Task Crown(MergePiece stranger)
+    {
+        const float high = 150;                      // of his head, above his mouth
+        Play(Effects.Whee, speed: 1.4f);
+        await stranger.JumpTo(stranger.Parent!.ToLocal(Pipkin.Mouth + new Vector2(0, high)), 200, 0.25f, turn: stranger.Turn - 360);
+        Play(Effects.Boing, speed: 1.2f);
+        Pipkin.Squash(0.2f);
+        Guest.Cheer();
+        stranger.IsOnTop = false;
+        await stranger.JumpTo(stranger.Spot, 120, 0.3f, turn: 0);
     }
 
     protected internal override Task Unveil()
@@ -243,6 +294,7 @@ public sealed class BurgerPizzaMerge : MergeGame
             one.Squash(0.2f);
             pizza.Squash(0.03f);
         });
+        Allow(OneOf<Thing>([burger, Dish]).Pressed().TakesBack(), () => Tease(burger));
     }
 
     /// <summary>The heavier they are, the further it swings, and at last all the way round.</summary>
@@ -297,15 +349,15 @@ public sealed class BurgerPizzaMerge : MergeGame
         flour.Burst(40, Dish.Place);
         (Dish.IsVisible, stand.IsVisible, gong.IsVisible) = (false, false, false);
         foreach (var friend in Friends) friend.GetOff();
-        Treat = champion = new(this, both) { WhenTouched = () => Strike(1) };
+        Treat = champion = new(this, both);
         heights.Land();
         champion.Take(Pipkin, -1);
         champion.Take(Guest, 1);
-        champion.Serve(Mains.PizzaSlice, Mains.Burger);
+        champion.Serve(Pictures.PizzaBurger);
         await champion.Rise();
     }
 
-    protected override Tasting Taste(Thing treat) => new Champion.Flinging(champion!, new Nibbling(treat, champion!.Lunch, crumb: null, mouthful: 85), Friends);
+    protected override Tasting Taste(Thing treat) => new Champion.Flinging(champion!, new Nibbling(treat, [champion!.Lunch!], crumb: null, mouthful: 88), Friends);
 
     protected internal override Task HandOver(Thing mouthful, Character friend) => champion?.Punch(mouthful, friend) ?? base.HandOver(mouthful, friend);
 
@@ -322,9 +374,9 @@ public sealed class BurgerPizzaMerge : MergeGame
     /// <summary>Who lands there?</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var look = afters.InTurn(time);
+        var (look, filling) = afters.InTurn(time);
         Play(Effects.WhooshIn);
         champion!.Flex();
-        return Serve(champion, look, Pictures.MoltenCheese, 0, -530, look.WidthIn(1160), order: 7, isWarm: true);
+        return Serve(champion, look, filling, 0, -530, look.WidthIn(1160), order: 7, isWarm: true);
     }
 }

@@ -1,13 +1,11 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch lies on the ropes at his feet, which fling it up to his fists.</summary>
+/// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch, as wide as the ring, lies on the ropes at his feet, which fling it up to his fists.</summary>
 sealed class Champion : Thing
 {
-    const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -425, Room = 335, Apart = 300, Rider = 0.85f;
-    const int Helpings = 5;
+    const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -505, Room = 1200, Rider = 0.85f;
     readonly Image body;
     readonly Thing[] arms;
-    readonly List<Item> food = [];
     readonly Sling rope;
     readonly Thing finger;                           // that pulls at it
     Thing? hand;                                     // that shows how
@@ -15,18 +13,19 @@ sealed class Champion : Thing
     public Champion(Game game, Picture look) : base(game, order: 3)
     {
         IsFixed = true;
-        body = new(this, look, 0, Middle, Wide);
+        body = new(this, look, 0, Middle, Wide) { WhenTouched = Laugh };
         rope = new(this, 0, Ground + 8, new(-1000, 0), new(1000, 0), Palette.Teal, 34, order: 4);
         finger = new(this);
         arms = [.. new[] { -1, 1 }.Select(side =>
         {
             var arm = new Thing(this, side * Arms, order: -1);
-            _ = new Image(arm, Pictures.StrongArm, -Shoulder * side, 0, Thick, order: 1) { Scale = new(side, 1), LetsPressesThrough = true };
+            arm.WhenTouched = () => Box(arm);
+            _ = new Image(arm, Pictures.StrongArm, -Shoulder * side, 0, Thick, order: 1) { Scale = new(side, 1) };
             return arm;
         })];
     }
 
-    public IEnumerable<Thing> Lunch => food;
+    public Item? Lunch { get; private set; }
 
     /// <param name="side">-1 is left.</param>
     public void Take(Character friend, int side)
@@ -38,23 +37,31 @@ sealed class Champion : Thing
 
     static Vector2 SeatOn(int side) => new(-82 * side, Biceps + 200 * Rider - 20);
 
-    public void Serve(params Picture[] looks)
+    public void Serve(Picture look)
     {
-        for (var i = 0; i < Helpings; i++)
-        {
-            var look = looks[i % looks.Length];
-            var one = new Item(this, look, Apart * (i - Helpings / 2), 0, look.WidthIn(Room), order: 5);
-            one.StandOn(Ground);
-            one.WhenTouched = () => Bounce(one, 45, 0.3f);         // at once, also while all mouths are full
-            food.Add(one);
-            Alongside(one.PopUp());
-        }
+        Lunch = new(this, look, 0, 0, Room, order: 5) { WhenTouched = () => Bounce(45, 0.3f) };      // at once, also while all mouths are full
+        Lunch.StandOn(Ground);
+        Alongside(Lunch.PopUp());
     }
 
     /// <summary>What is bitten stands still.</summary>
-    static void Bounce(Item one, float height, float seconds)
+    void Bounce(float height, float seconds)
     {
-        if (one.Parent is not Bites { IsBegun: true }) one.Hop(height, seconds);
+        if (Lunch is { Parent: not Bites { IsBegun: true } }) Lunch.Hop(height, seconds);
+    }
+
+    /// <summary>That tickles.</summary>
+    void Laugh()
+    {
+        Play(Effects.Giggle, speed: 0.6f);
+        body.Squash(0.1f, 0.6f);
+    }
+
+    /// <summary>Up with his fist, and with whoever sits there.</summary>
+    static void Box(Thing arm)
+    {
+        arm.Play(Effects.Boing, speed: 0.8f);
+        arm.Hop(75, 0.35f);
     }
 
     protected override void Advance(float seconds)
@@ -64,11 +71,11 @@ sealed class Champion : Thing
         rope.Load = pull is null ? null : finger;
     }
 
-    /// <summary>Everything on the ropes leaps.</summary>
+    /// <summary>What lies on the ropes leaps.</summary>
     void Spring()
     {
         rope.Pluck();
-        foreach (var one in food) Bounce(one, 110, 0.45f);
+        Bounce(110, 0.45f);
     }
 
     public async Task Rise()

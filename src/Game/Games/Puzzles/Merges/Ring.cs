@@ -5,16 +5,18 @@ sealed class Ring : MergePuzzle
 {
     const float Half = 905, Height = -400, Thick = 26, Large = 1.4f;
     /// <summary>Later there is only room in front: so nobody stands before a friend.</summary>
-    static readonly (float X, float Y)[] places = [(-460, -150), (775, -370), (460, -150), (-775, -370)], late = [(-775, -370), (775, -370)];
+    static readonly (float X, float Y)[] places = [(775, -370), (-455, -150), (-775, -370)], late = [(-775, -370), (775, -370)];
     const int Late = 4;
     static readonly Vector2 corner = new(470, -10);  // further back
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;
     readonly List<Image> belts = [];                 // of all who have lost
+    readonly BurgerPizzaMerge game;
     MergePiece? flung;
 
-    public Ring(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    public Ring(BurgerPizzaMerge game, int number, bool isFirst) : base(game, number, isFirst)
     {
+        this.game = game;
         rope = new(this, 0, Height, new(-Half, 0), new(Half, 0), Palette.Red, Thick);
         back = new(this) { LetsPressesThrough = true };
         Tie(corner * new Vector2(-1, 1), corner);
@@ -45,7 +47,7 @@ sealed class Ring : MergePuzzle
         while (true)
         {
             var way = 0.4f * (Riser.Ground - Twin.Ground);       // towards him
-            var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf(Others).Pressed().TakesBack(), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Riser) return;
             flung = piece;                           // into it, deeper, and...
             await piece.MoveTo(piece.Position.X / 2, Height - 40, Swift(0.12f));
@@ -54,10 +56,8 @@ sealed class Ring : MergePuzzle
             foreach (var belt in belts) belt.Hop(45, 0.3f);
             await piece.JumpTo(Riser.Spot + new Vector2(0, 60), 40, Swift(0.2f));
             if (piece == Twin) return;
-            Play(Effects.Boing, speed: 1.3f);
             Riser.Squash(0.2f);
-            piece.IsOnTop = false;
-            await piece.JumpTo(piece.Spot, 200, 0.35f);
+            await game.SpitOut(piece);
         }
     }
 

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>
 /// The ring is a pizza now, and flies among the clouds. Who is round can be whirled, as bakers do with their dough: a finger that goes round on him spins him
-/// faster and faster, until he takes off. A stranger only gets dizzy.
+/// faster and faster, until he takes off. A stranger comes down elsewhere.
 /// </summary>
 sealed class Whirl : MergePuzzle
 {
@@ -13,14 +13,24 @@ sealed class Whirl : MergePuzzle
     /// <summary>What lies on it after each win, once there is cheese.</summary>
     static readonly Picture[] toppings =
         [Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.ShrimpCooked];
+    readonly Image winner;                           // of the first set, who looks on
+    readonly Band[] threads;                         // of cheese, from the pizza to who leaps off it
+    readonly BurgerPizzaMerge game;
     MergePiece? spun;
     float speed;
 
-    public Whirl(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
+    public Whirl(BurgerPizzaMerge game, int number, bool isFirst) : base(game, number, isFirst)
     {
+        this.game = game;
         _ = new Image(this, Pictures.PizzaRing, 0, -166, 1920, order: -100) { IsFixed = true };
-        var winner = game.Sets[0].Dish;              // looks on
-        _ = new Image(this, winner, 0, 250, winner.WidthIn(330), order: -110) { LetsPressesThrough = true };
+        var look = game.Sets[0].Dish;
+        winner = new(this, look, 0, 250, look.WidthIn(330), order: -110);
+        winner.WhenTouched = () =>
+        {
+            Play(Effects.Boing, speed: 0.8f);
+            winner.Hop(90);
+        };
+        threads = [.. Enumerable.Range(0, 5).Select(_ => new Band(this, Palette.Butter, 62, order: 30) { Taper = (1.5f, 0.8f), LetsPressesThrough = true })];
     }
 
     protected override float Pace => 12;
@@ -34,6 +44,29 @@ sealed class Whirl : MergePuzzle
         base.Arrange();
         if (Merges > 0) Alongside(Merges == 1 ? Flood() : Top(Merges - 2));
         if (Merges > 0 && Merges % 3 == 0) Alongside(Tip());
+        else if (Merges > 1) Riser.Hop(60 + 35 * Merges, 0.7f + 0.05f * Merges);
+    }
+
+    /// <summary>The higher he leaps, the longer it gets, and each time there is one thread more.</summary>
+    void Stretch()
+    {
+        var (foot, high, count) = (Riser.Ground, ToLocal(Riser.Place).Y - Riser.Spot.Y, MathF.Min(Merges, threads.Length));
+        for (var i = 0; i < threads.Length; i++)
+        {
+            threads[i].IsVisible = high > 20 && i < count;
+            if (!threads[i].IsVisible) continue;
+            var x = 0.8f * Riser.Width * ((i + 0.5f) / count - 0.5f);
+            var (from, to) = (foot + new Vector2(1.3f * x, 15), foot + new Vector2(0.6f * x, high + 0.4f * Riser.Height));
+            threads[i].Lie(from, (from + to) / 2 - new Vector2(0.3f * x, 0), to);
+        }
+    }
+
+    /// <summary>He leaps down to who has won now.</summary>
+    protected override Task Finish()
+    {
+        Play(Effects.Whee);
+        winner.MoveTo(0, 900, 0.3f, ease: Ease.In);
+        return base.Finish();
     }
 
     /// <summary>On both sides of who waits for his twin, nobody before or behind him.</summary>
@@ -100,12 +133,10 @@ sealed class Whirl : MergePuzzle
     {
         while (true)
         {
-            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, doing: Whistle, round: new(80, 80)), OneOf([Riser]).DroppedOn(Twin).TakesBack())
+            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, doing: Whistle, round: new(80, 80)), OneOf(Others).Pressed().TakesBack(), OneOf([Riser]).DroppedOn(Twin).TakesBack())
                 .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Twin || piece == Riser) break;
-            Play(Effects.Whistle);
-            piece.Wobble(25, 1);
-            Game.Guest.ShakeHead();
+            await game.Crown(piece);
         }
         Play(Effects.WhooshOut);
         Twin.TurnTo(Twin.Turn - 720, Swift(0.28f));
@@ -121,6 +152,7 @@ sealed class Whirl : MergePuzzle
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
+        if (Pieces.Count > 0) Stretch();
         var before = spun;
         spun = Game.Loop.Pointer is { IsDown: true, Held: MergePiece held } && Others.Contains(held) ? held : null;
         if (before != spun)

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
-/// <summary>As high as the room, and so strong that everybody sits on his arms. Lunch, as wide as the ring, lies on the ropes at his feet, which fling it up to his fists.</summary>
+/// <summary>
+/// As high as the room, and so strong that everybody sits on his arms. Lunch, as wide as the ring, lies on the ropes at his feet, which fling it up to his fists.
+/// </summary>
 sealed class Champion : Thing
 {
     const float Wide = 615, Middle = 40, Arms = 545, Thick = 646, Shoulder = 53, Biceps = 88, Ground = -505, Room = 1200, Rider = 0.85f;

@@ -47,7 +47,8 @@ sealed class Ring : MergePuzzle
         while (true)
         {
             var way = 0.4f * (Riser.Ground - Twin.Ground);       // towards him
-            var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf(Others).Pressed().TakesBack(), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf(Others).Pressed().TakesBack(), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin)
+                .Quietly(Merges > 0);
             if (piece == Riser) return;
             flung = piece;                           // into it, deeper, and...
             await piece.MoveTo(piece.Position.X / 2, Height - 40, Swift(0.12f));

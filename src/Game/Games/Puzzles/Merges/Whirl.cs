@@ -133,7 +133,8 @@ sealed class Whirl : MergePuzzle
     {
         while (true)
         {
-            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, doing: Whistle, round: new(80, 80)), OneOf(Others).Pressed().TakesBack(), OneOf([Riser]).DroppedOn(Twin).TakesBack())
+            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, doing: Whistle, round: new(80, 80)), OneOf(Others).Pressed().TakesBack(),
+                OneOf([Riser]).DroppedOn(Twin).TakesBack())
                 .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Twin || piece == Riser) break;
             await game.Crown(piece);

@@ -12,9 +12,9 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         new(Pictures.ChickenBowl.Recoloured(Palette.MeatRaw, Palette.Crust), 270, Voices.Chicken,
             new Hopping(Pictures.ChickenPiece.Recoloured(Palette.MeatRaw, Palette.Crust), 100, 6, 0, 0, Effects.ButterPlop, 0.8f) { Side = Apart })
             { Heap = (Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.Crust), 0), Emptied = Pantry.BowlSmallEmpty },
-        new(Pictures.MeatBowl.Recoloured(Palette.MeatCooked, Palette.Maple), 270, Voices.Meat,
-            new Hopping(Pictures.MeatPiece.Recoloured(Palette.MeatCooked, Palette.Maple), 76, 7, 1, 60, Effects.Knock, 1.3f) { Side = -Apart })
-            { Heap = (Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.Maple), 0), Emptied = Pantry.BowlSmallEmpty },
+        new(Pictures.MeatBowl, 270, Voices.Meat,
+            new Hopping(Pictures.MeatPiece, 76, 7, 1, 60, Effects.Knock, 1.3f) { Side = -Apart })
+            { Heap = (Pictures.PaellaMeat, 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pantry.ButterPat, 190, Voices.Butter, new Skating()) { Heap = (Pantry.ButterMelted, 0.4f) },
         new(Pictures.ShrimpBowl.Recoloured(Palette.Coral, Palette.Pink), 270, Voices.Shrimp,
             new Hopping(Pictures.ShrimpPiece.Recoloured(Palette.Coral, Palette.Pink), 100, 7, 3, 260, Effects.Boing, 1.5f)
@@ -29,9 +29,9 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
     /// <summary>On so much paella a spoon is a boat.</summary>
     static readonly MixingTool boat = MixingTool.Spoon with { Picture = Pictures.SpoonBoat, Width = 340, Lies = 0, IsSolid = true };
 
-    // Where each of them waits, and how large: two are on somebody's head.
+    // Where each of them waits, and how large: the rice on the wall by the sea, and the shrimps between the crocodile's paws.
     static readonly (float X, float Y, float Size)[] places =
-        [(735, -235, 1), (555, 500, 0.55f), (-735, -235, 1), (735, -235, 1), (-735, -260, 1), (827, 425, 0.55f), (-735, -150, 1), (735, -235, 1), (-735, -235, 1)];
+        [(735, -235, 1), (-235, 225, 0.6f), (-735, -235, 1), (735, -235, 1), (-735, -260, 1), (835, -25, 0.8f), (-735, -150, 1), (735, -235, 1), (-735, -235, 1)];
 
     protected internal override View View => PaellaGame.Floor;
 
@@ -90,9 +90,10 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         // Off the lion's mane as off a trampoline.
         async Task Bounce(Portion rice)
         {
+            await rice.JumpTo(Game.Guest.ToScene(0, 200), 60, 0.3f);
             Play(Effects.Boing);
             Game.Guest.SquashDown(0.3f, 0.5f);
-            await rice.JumpTo(Floor(), 260, 0.55f, turn: -360);
+            await rice.JumpTo(Floor(), 70, 0.5f, turn: -360);
         }
 
         // It is in such a hurry that it doesn't see the rim.
@@ -169,14 +170,14 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         {
             const int bumps = 10;
             var done = 0;
-            await pan.RubbedOn(pan, 1800, part =>
+            await pan.RubbedOn(pan, 1200, part =>
             {
                 show(part);
                 pan.Turn = 5 * MathF.Sin(bumps * MathF.PI * part);
                 if (done >= (int)(bumps * part)) return;
                 Play(Effects.Boing, volume: 0.6f, speed: 1 + 0.05f * done);
                 Game.Crowd.All[done++ % Game.Crowd.All.Length].Squash(0.15f, 0.35f);
-            }).Saying(Voices.ShakeIt).ShownAtOnce();
+            }, isSwinging => { if (!isSwinging) pan.TurnTo(0, 0.3f); }).Saying(Voices.ShakeIt).ShownAtOnce();
             pan.Turn = 0;
         }
     }

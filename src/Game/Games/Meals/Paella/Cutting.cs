@@ -12,7 +12,7 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
 
     protected override async Task Steps()
     {
-        var guitar = new Item(this, Pictures.GreatGuitar, 0, -292, 1900) { IsLoose = false, HasShadow = false };
+        var guitar = new Item(this, Pictures.GreatGuitar, 30, -292, 1900) { IsLoose = false, HasShadow = false };
         Food[] sausages = [.. chord.Select((_, i) => new Food(this, sausage, First + Apart * i, -275, 350, order: 2) { Turn = 78, IsLoose = false, HasShadow = false })];
         ComeLater([guitar, .. sausages]);
         var strummed = 0;
@@ -22,21 +22,22 @@ sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
         await Each(sausages, left => Any(OneOf(left).Played(), OneOf(left).MeantBy(guitar)).Saying(Voices.CutIt).ShownAtOnce(), Strum);
         await Next();
 
-        // Up it goes, higher each time, and comes down in slices.
+        // Up it goes in slices, and higher each time.
         async Task Strum(Food cut)
         {
             const float seconds = 0.22f;
             var note = Array.IndexOf(sausages, cut);
             Play(Effects.Twang, speed: chord[note]);
-            var high = 70 + 45 * ++strummed;
+            var high = 110 + 45 * ++strummed;
             guitar.Shake(3 + 2 * strummed, 0.3f);
             foreach (var other in sausages) if (other != cut) other.Hop(10 * strummed, 0.3f);
             Game.Celebration.Burst(cut.Place, 8);
             Game.Crowd.Call();
-            cut.TurnTo(78 + 360, 2 * seconds);
-            await cut.MoveTo(cut.Position + new Vector2(0, high), seconds, ease: Ease.Out);
             (cut.Picture, cut.Turn) = (slices, 0);
+            cut.TurnTo(360, 2 * seconds);
+            await cut.MoveTo(cut.Position + new Vector2(0, high), seconds, ease: Ease.Out);
             await cut.MoveTo(cut.Rest - new Vector2(0, high), seconds, ease: Ease.In);
+            cut.Turn = 0;
             Play(Effects.Chop);
             if (strummed == sausages.Length) Alongside(PlayOn());
             await cut.SquashDown(0.25f, 0.4f);

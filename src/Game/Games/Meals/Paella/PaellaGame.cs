@@ -3,11 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>A lion, a cow and a crocodile are invited, there is only one table, and the pan gets larger and larger.</summary>
 public sealed class PaellaGame : Game
 {
-    static readonly Picture[] afters =
-    [
-        Pictures.RiceMountain, Pictures.Flan, Pictures.RiceMountain.Recoloured(Palette.Honey, Palette.Lettuce),
-        Pictures.Flan.Recoloured(Palette.Butter, Palette.Pink).Recoloured(Palette.Brownie, Palette.Berry),
-    ];
+    static readonly Picture[] afters = [Pictures.RiceMountain, Pictures.Flan, Pictures.GuitarCake];
     Carousel? carousel;
     Image[] shrimps = [];                            // they dance at last
 
@@ -27,7 +23,7 @@ public sealed class PaellaGame : Game
     /// <summary>The finished paella, from below: all in register with its pan.</summary>
     internal static Picture[] Layered { get; } =
     [
-        Mains.PaellaRice, Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.Maple),
+        Mains.PaellaRice, Pictures.PaellaMeat,
         Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.Crust), Pictures.PaellaShrimps,
     ];
 
@@ -41,7 +37,7 @@ public sealed class PaellaGame : Game
     protected internal override Hearth Hearth { get; } =
         new(Pictures.FireRing.Recoloured(Palette.Teal, Palette.Coral), Pictures.FireRingGlowing.Recoloured(Palette.Teal, Palette.Coral))
         {
-            Knob = Pictures.Strings, On = 0,
+            Knob = Pictures.Strings, On = 0, Flames = (Appliances.StoveFlamesBack, Pictures.LowFlames),
             Lit = static ring => ring.RubbedOn(ring, 260, part => ring.Glow.Opacity = part, isStrummed =>
             {
                 for (var chord = 0; isStrummed && chord < 4; chord++) ring.Play(Effects.Twang, speed: 0.8f + 0.2f * chord, delay: 0.07f * chord);
@@ -102,12 +98,14 @@ public sealed class PaellaGame : Game
         Alongside(Dance());
     }
 
-    /// <summary>Out of so large a pan comes a mountain of rice, and then a flan. The shrimps dance before it, and in the middle sits the gull, who is rather full.</summary>
+    /// <summary>
+    /// Out of so large a pan comes a mountain of rice, then a flan, and a guitar to be eaten. The shrimps dance before it, and in the middle sits the gull, who is rather full.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float ground = -120, high = 650;
         var dish = ServeHot(afters.InTurn(time), 0, ground, high, order: 100);
-        _ = new Image(dish, Pictures.GullInside, 30, -104, 330, order: -1);
+        _ = new Image(dish, Pictures.GullInside, 0, -150, 250, order: -1);
         dish.PutOn(Dish, 0, ground + high / 2);
         carousel!.MakeRoom();
         foreach (var (i, shrimp) in shrimps.Index())

@@ -10,7 +10,14 @@ sealed class PaellaPan : Cookware
     // What is in it shines all the more.
     static readonly Picture dark = new Collage("dark paella pan", PaellaGame.Enamelled(Mains.PaellaPan), Pictures.PanEmpty);
     static readonly Ware red = Ware.PaellaPan with { Back = dark, Front = PaellaGame.Enamelled(Mains.PaellaPanFront) };
+    // What is in it before anything is: it dances as soon as that is hot.
+    static readonly (Picture Picture, float X, float Y, float Width)[] first =
+    [
+        (Vegetables.CapsicumRedSlice, -250, 5, 200), (Vegetables.GarlicClovePeeled, -115, 50, 95), (Vegetables.TomatoHalf, 5, -30, 200),
+        (Vegetables.GarlicClovePeeled, 125, 45, 95), (Vegetables.CapsicumGreenSlice, 250, -5, 200),
+    ];
     readonly Stove stove;
+    readonly Image[] dancing;
     readonly Crowd crowd;
     int size;
 
@@ -18,6 +25,7 @@ sealed class PaellaPan : Cookware
     {
         (this.stove, this.crowd) = (stove, crowd);
         (Scale, Position) = (Seen, Stand);
+        dancing = [.. first.Select(one => new Image(Inside, one.Picture, Middle.X + one.X, Middle.Y + one.Y, one.Width, order: -1) { LetsPressesThrough = true })];
     }
 
     float Size => float.Lerp(Smallest, Largest, size / Sizes);
@@ -25,10 +33,21 @@ sealed class PaellaPan : Cookware
     // Its foot stays on the ring.
     Vector2 Stand => new(0, Ground + 0.5f * Tall * Wide * Seen.Y - Fire - stove.Top.Position.Y);
 
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        if (!stove.IsOn) return;
+        foreach (var (i, one) in dancing.Index())
+        {
+            var step = MathF.Sin(7 * Scene.Clock.Now + 1.3f * i);
+            (one.Position, one.Turn) = (Middle + new Vector2(first[i].X, first[i].Y + 45 * MathF.Abs(step)), 12 * step);
+        }
+    }
+
     /// <summary>Boing! And everybody moves up.</summary>
     public void Grow()
     {
-        size++;
+        if (++size == 3) foreach (var one in dancing) one.FadeTo(0, delay: 0.8f);         // under so much rice nobody dances
         IsHot = true;
         Play(Effects.Boing, speed: 1.5f - 0.08f * size);
         MoveTo(Stand, 0.5f, ease: Ease.Back);

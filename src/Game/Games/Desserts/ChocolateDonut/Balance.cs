@@ -56,6 +56,25 @@ sealed class Balance : Thing
         Plank.Hop(30, 0.4f);
     }
 
+    /// <summary>Chocolate doesn't bear one more of those: down come both ends, with all that is on them.</summary>
+    public void Snap()
+    {
+        const float slope = 8;
+        Play(Effects.BiteCrunchy, speed: 0.7f);
+        wood.IsVisible = false;
+        foreach (var side in (int[])[-1, 1])
+        {
+            var half = new Thing(this, order: 2);
+            _ = new Image(half, Pictures.PlankHalf, side * Wide / 4, 0, Wide / 2) { Scale = new(-side, wood.Scale.Y) };
+            foreach (var part in Plank.Children.Where(part => part != wood && part.Position.X * side > 0).ToArray())
+            {
+                part.PutOn(half);
+                part.Hop(120, 0.5f);
+            }
+            half.TurnTo(-side * slope, 0.25f, ease: Ease.In);
+        }
+    }
+
     /// <param name="side">Who is down: -1 is on the left.</param>
     public void Tip(int side)
     {

@@ -85,6 +85,7 @@ public sealed class ChocolateDonutGame : Game
         const float high = 91, wide = 800;
         if (time == 0) StandInside(high);
         if (time == 1) Balance!.TurnOutToBeChocolate();
+        if (time == 2) Balance!.Snap();
         if (time % 2 > 0) return filling!;
         var (whole, inside) = great.InTurn(Stored.Choice("DonutShape", great.Length) + time / 2);
         filling = Serve(inside, 0, high, wide, order: 4);

@@ -25,7 +25,7 @@ sealed class Frying : KebabTable
 
     protected override void Arrange()
     {
-        (Stove.Position, Stove.Scale) = (new(-360, -370), new(1.6f));         // half under water
+        (Stove.Position, Stove.Scale) = (new(-360, -320), new(1.35f));        // half under water, and its valve is seen
         Stand(pipkin: 270, guest: 690);
     }
 

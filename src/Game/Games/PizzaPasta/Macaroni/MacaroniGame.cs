@@ -3,9 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni with kebabs, and an onion that makes everybody cry, a crocodile most of all.</summary>
 public sealed class MacaroniGame : Game
 {
-    static readonly Picture[] sunken =
-        [Pictures.MacaroniSubmarine, Pictures.MacaroniTreasure, Pictures.MacaroniSubmarine.Recoloured(Palette.Butter, Palette.Coral),
-            Pictures.MacaroniTreasure.Recoloured(Palette.Butter, Palette.Lettuce)];
+    static readonly Picture[] sunken = [Pictures.MacaroniSubmarine, Pictures.MacaroniTreasure, Pictures.MacaroniShip];
     Deep? deep;                                      // at the party
     WhaleBall? whale;                                // when it is over
 
@@ -26,7 +24,7 @@ public sealed class MacaroniGame : Game
     /// <summary>A submarine with a hotplate on its tower, and a valve that is turned open and shut.</summary>
     protected internal override Hearth Hearth { get; } = new(Pictures.Submarine, Pictures.SubmarineGlowing)
     {
-        Knob = Pictures.Valve, Seat = (0, -95, 235), On = 0, Lit = static boat => Turned(boat, -360), PutOut = static boat => Turned(boat, 360),
+        Knob = Pictures.Valve, Seat = (0, -70, 215), On = 0, Lit = static boat => Turned(boat, -360), PutOut = static boat => Turned(boat, 360),
     };
     /// <summary>The captain.</summary>
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.White, Palette.Sky);
@@ -49,7 +47,7 @@ public sealed class MacaroniGame : Game
     protected override Tasting? Taste(Thing treat) => base.Taste(treat) is Nibbling food ? deep = new Deep(this, food) : null;
     protected internal override async Task LastBite() => whale = await deep!.Blow();
 
-    /// <summary>What lies on the ground of the sea is all macaroni, with cheese, with tomatoes, or with herbs.</summary>
+    /// <summary>What lies on the ground of the sea is all macaroni, and cheese: a submarine, a treasure, and the ship that has lost it.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         var dish = Serve(sunken.InTurn(time), 0, 0, 950, Layers.Controls - 3);

@@ -9,7 +9,9 @@ sealed class Whale
     {
         Knob = Pictures.WhaleFin, Seat = (-70, -110, 190), On = 40, Flames = (Pictures.SteamBack, Pictures.SteamFront),
     };
+    static readonly Picture oily = Pictures.Spout.Recoloured(Palette.Sky, Palette.Honey);
     readonly Thing spout;
+    readonly Image jet;
     int meals;
 
     public Whale(Panel sea)
@@ -18,7 +20,7 @@ sealed class Whale
         Helmet = new(Stove, x: 92, ware: new(Pictures.HelmetBack, Pictures.HelmetFront) { Surface = (-0.128f, 0.03f, 0.48f) });
         _ = new Image(Stove, Pictures.BowWave, 0, -170, 880, order: 3) { LetsPressesThrough = true };
         spout = new(Stove, 0, 220, order: -1) { Scale = new(1, 0), LetsPressesThrough = true };
-        _ = new Image(spout, Pictures.Spout, 0, 120, 212);
+        jet = new(spout, Pictures.Spout, 0, 120, 212);
     }
 
     /// <summary>It holds its breath until it steams.</summary>
@@ -49,6 +51,7 @@ sealed class Whale
         Stove.ScaleTo(Slim + 0.035f * ++meals, 0.4f, ease: Ease.Back);       // it gets fatter with each
         await Stove.Squash(0.07f + 0.02f * meals, 0.3f);
         Stove.Play(Effects.Spray, speed: 1.3f - 0.08f * meals);
+        jet.Picture = portion.Kind == Ingredient.Oil ? oily : Pictures.Spout;
         spout.ScaleTo(0.9f + 0.1f * meals, 0.2f, ease: Ease.Back);
         (portion.Position, portion.IsVisible) = (spout.Position, true);
         portion.ScaleTo(full, 0.2f);

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// </summary>
 sealed class Balancing : Panel<PancakeGame>
 {
-    static readonly MixingTool swimmer = new(Afloat(Faces.Piglet.Happy), 345, Loops.Stir, Afloat(Faces.Piglet.Hungry)) { Lies = 0, IsSolid = true };
+    static readonly MixingTool swimmer = new(Afloat(Faces.Piglet.Happy), 443, Loops.Stir, Afloat(Faces.Piglet.Hungry)) { Lies = 0, IsSolid = true };
     readonly Vessel bowl;
     readonly Waiter waiter;
     readonly Portion[] things;
@@ -25,7 +25,7 @@ sealed class Balancing : Panel<PancakeGame>
         ComeLater(bowl);
     }
 
-    static Collage Afloat(Picture face) => new($"{face.Name} afloat", face.Size, (face, 0, 0, face.Size.X), (Pancake.Pictures.SwimmingRing, 0, -176, 500));
+    static Collage Afloat(Picture face) => new($"{face.Name} afloat", new(580, 718), (face, 0, 0, face.Size.X), (Pancake.Pictures.SwimmingRing, 0, -215, 560));
 
     protected override async Task Steps()
     {

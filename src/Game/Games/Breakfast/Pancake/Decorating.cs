@@ -28,7 +28,7 @@ sealed class Decorating(PancakeGame game) : Panel<PancakeGame>(game)
     protected override async Task Steps()
     {
         var (bars, toppings) = (new Dictionary<Category, Tab>(), Game.Pancakes.Toppings);
-        var bin = new Bin(this, -892, -370, 120) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
+        var bin = new Bin(this, -892, -305, 120) { Looks = (Away(Appliances.DustbinClosed), Away(Appliances.DustbinOpen)), Order = Layers.Controls };        // in no photo
         var tabs = new Tabs(this, smallPancakes);
         foreach (var category in Category.All[..4]) bars[category] = tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
         // Either one or the other: an arrow leads from shelf to shelf.

@@ -14,15 +14,18 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
     {
         Dish.IsVisible = false;
         Game.Treat = new Express(Game);              // no one will be hungry any more
-        _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1420) { IsLoose = false };
+        _ = new Item(this, Vessels.PlateLongTeal, 0, -350, 1420) { IsLoose = false, WhenTouched = Lick };
         for (var i = 0; i < Slices; i++) left.Add(new PancakeSlice(this, -428 + 285 * i, -232, Game.Pancakes, i) { Scale = new(1.34f) });
         Game.Pancakes.Dress(Game.Offer!, new(0, 75), 440);
         Stand(pipkin: -400, guest: 400);
         await Game.Guest.Enter();
         foreach (var friend in friends) friend.Likes = left.Contains;
-        await Eat(await Offered().Saying(Voices.IAmHungry));
+        var first = Eat(await Offered().Saying(Voices.IAmHungry));
         await using (Allow(Offered().Saying(Voices.MorePlease).ShownFirst(() => left.Count > 0), fed => Alongside(Eat(fed))))
+        {
+            await first;
             await Next();
+        }
     }
 
     // Tapped, it goes to whose turn it is.
@@ -34,18 +37,18 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         if (!left.Remove(fed.Slice)) return;
         Array.Reverse(friends);                      // the other one is hinted at next
         var other = friends.First(friend => friend != fed.Friend);
-        var arm = other.ArmTowards(fed.Friend.Place);
+        var arm = fed.Friend.ArmTowards(other.Place);
         var isLast = left.Count == 0;
         Alongside(HoldPlate(arm, fed.Friend, isLast));
-        if (isLast) Alongside(HoldPlate(arm == other.Left ? fed.Friend.Left : fed.Friend.Right, fed.Friend, isLast));
+        if (isLast) Alongside(HoldPlate(arm == fed.Friend.Left ? fed.Friend.Right : fed.Friend.Left, fed.Friend, isLast));
         await fed.Friend.Eat(fed.Slice);
         Game.Celebration.Burst(fed.Friend.Place, 30);
         if (left.Count == 0) Game.Celebration.Cheer();
     }
 
     /// <summary>
-    /// The other one holds the little plate under the eater's chin, and the crumbs fall past it on both sides. At the last slice the eater holds one too,
-    /// and they fall between the two.
+    /// Who eats holds a little plate under the chin, and the crumbs fall past it on both sides. At the last slice there is one in each paw, and they fall
+    /// between the two.
     /// </summary>
     async Task HoldPlate(Arm arm, Character eater, bool isLast)
     {
@@ -53,8 +56,8 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         var held = Passing(new Thing(arm, 0, 52, order: 1));
         _ = new Image(held, Vessels.PlateYellow, width: 150);
         var size = eater.Extent.X;
-        if (arm == eater.Left || arm == eater.Right) await arm.Raise(arm.Resting.X + 0.32f * size * arm.Side, arm.Resting.Y + 0.22f * size, 0.4f);
-        else await arm.Poke(eater.Mouth + View.Friend * new Vector2(isLast ? -85 * arm.Side : 0, -160));
+        if (isLast) await arm.Raise(arm.Resting.X + 0.32f * size * arm.Side, arm.Resting.Y + 0.22f * size, 0.4f);
+        else await arm.Raise(0, arm.Resting.Y + 0.22f * size, 0.4f);
         for (var crumb = 0; crumb < 4; crumb++)
         {
             Alongside(Fall(eater.Mouth + View.Friend * new Vector2(isLast ? 0 : crumb % 2 == 0 ? -95 : 95, -40)));
@@ -62,6 +65,16 @@ sealed class Eating(PancakeGame game) : Panel<PancakeGame>(game)
         }
         await arm.DrawBack();
         held.Remove();
+    }
+
+    /// <summary>There is always one more crumb on an empty plate.</summary>
+    void Lick()
+    {
+        if (left.Count > 0) return;
+        var place = Game.Loop.Pointer.Place;
+        var crumb = new Image(this, Pictures.RoundPancake, place.X, place.Y, 80, Layers.Controls) { LetsPressesThrough = true };
+        Play(Effects.Pop);
+        Alongside(friends.MinBy(friend => Vector2.Distance(friend.Place, place))!.Swallow(crumb));
     }
 
     async Task Fall(Vector2 from)

@@ -174,6 +174,7 @@ sealed class Express : Thing
     /// <summary>Whichever wheel is nearer.</summary>
     public sealed class Ride : Tasting
     {
+        const float Scrap = 0.5f;                    // so much of a wheel carries nobody, and nobody eats it up
         readonly Express train;
 
         public Ride(Express train)
@@ -182,7 +183,7 @@ sealed class Express : Thing
             train.eaten = [.. train.wheels.Select(static wheel => new Nibbling(wheel, wheel.Children, Palette.Cream, mouthful: 112))];
         }
 
-        public override bool IsOver => Array.TrueForAll(train.eaten, static wheel => wheel.IsOver);
+        public override bool IsOver => train.wheels.Index().All(wheel => IsEaten(wheel.Index));
         public override bool ComesInPieces => true;
         public override Vector2 Nearest(Vector2 place) => train.eaten.Select(wheel => wheel.Nearest(place)).MinBy(found => Vector2.Distance(found, place));
 
@@ -199,7 +200,9 @@ sealed class Express : Thing
             await wheel.Give(friend, near);
         }
 
-        Nibbling? Near(Vector2 place) => train.eaten.Index().Where(static wheel => !wheel.Item.IsOver)
+        bool IsEaten(int i) => train.eaten[i].IsOver || train.wheels[i].Children.OfType<Bites>().All(static rest => rest.Left < Scrap);
+
+        Nibbling? Near(Vector2 place) => train.eaten.Index().Where(wheel => !IsEaten(wheel.Index))
             .OrderBy(wheel => Vector2.Distance(train.wheels[wheel.Index].Place, place)).FirstOrDefault().Item;
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill, all in the dining car of a train.</summary>
 public sealed class PancakeGame : Game
 {
-    static readonly Picture[] freight = [Pictures.Crepe, Pictures.ThreeTowers, Pictures.Crepe.Recoloured(Palette.Chocolate, Palette.Jam)];
+    static readonly Picture[] freight = [Pictures.Crepe, Pictures.PancakeMountains, Pictures.ThreeTowers];
     readonly Journey journey;
     readonly Image[] seats;                          // for the first class
 

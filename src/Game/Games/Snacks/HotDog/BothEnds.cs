@@ -22,6 +22,7 @@ sealed class BothEnds : Leading
         whole = new(game.Dish, 0, 120, Mouthful);
         foreach (var part in parts) part.PutOn(whole);
         bow = new(game, Pictures.ViolinBow, aside.X, aside.Y, 130, Layers.Controls - 2) { Turn = 90, LetsPressesThrough = true, IsVisible = false };
+        _ = new Image(bow, Pictures.Cricket, 40, 0, 170, order: -1) { Turn = -90, LetsPressesThrough = true };       // who else can hold it?
         Alongside(bow.PopUp());
     }
 

@@ -11,6 +11,8 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
     // Between which keys there is a black one, from the middle.
     static readonly float[] black = [-1.5f, -0.5f, 1.5f, 2.5f];
 
+    static readonly Palette[] lights = [Palette.Coral, Palette.Crust, Palette.Sky, Palette.Orange, Palette.Butter];
+
     protected override async Task Steps()
     {
         var grill = new Item(this, Pictures.Grill, -90, -300, 800) { Scale = new(1.2f) };
@@ -21,6 +23,7 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         foreach (var place in black) _ = Passing(new Image(Game, Pictures.BlackKey, Wide * place, -252, 122, Below) { LetsPressesThrough = true });
         var knife = new Tool(this, Game.Blade, 585, -380);
         var tries = 0;
+        HashSet<int> played = [];
         Game.Sausage.PutOn(this);
         (Game.Sausage.Position, Game.Sausage.Scale) = (Game.Tuba.Place, new(0.6f));      // it plays what goes in
         ComeLater(grill, knife);
@@ -57,10 +60,27 @@ sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
         {
             var tone = Array.IndexOf(keys, key);
             Alongside(key.Parent!.Hop(-24, 0.3f));
+            Scene.PlayNote(Effects.Organ, tone);
             Alongside(Game.Squeak(voice: 0.8f + 0.15f * tone));
             Game.Sausage.ScaleTo(MathF.Min(0.6f + 0.12f * tries++, 1.1f), 0.2f);
             Alongside(Game.Sausage.Become(tone));
             Game.Tuba.Squash(-0.1f, 0.3f);
+            if (played.Add(tone) && played.Count == keys.Length) Alongside(Encore());
+        }
+
+        // Who has played all of them is a musician: they dance to their own tune.
+        async Task Encore()
+        {
+            await After(0.4f);
+            Game.Pipkin.Cheer(2);
+            await InARow(Enumerable.Range(0, keys.Length), 0.14f, async tone =>
+            {
+                Scene.PlayNote(Effects.Organ, tone);
+                keys[tone].Parent!.Hop(-24, 0.3f);
+                Game.Light(lights[tone]);
+                await keys[tone].Hop(150, 0.5f);
+            });
+            await Game.Blow();
         }
     }
 }

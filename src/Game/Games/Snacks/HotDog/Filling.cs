@@ -9,12 +9,12 @@ sealed class Filling : Panel<HotDogGame>
         (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter), (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong),
         (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Orange), Palette.Orange), Effects.RudeTrumpet),
     ];
-    // In rows that follow the bun: pillows behind those who lie there, or a blanket between the sausage and the front.
+    // In rows that follow the bun: pillows behind those who lie there, or a patchwork over the edge of the bed.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends, Palette Light)[] toppings =
     [
         (Vegetables.LettuceLeaf, 4, 260, 2, 200, 165, Palette.Sky), (Vegetables.TomatoSlice, 4, 225, 3, 192, 157, Palette.Teal),
-        (Vegetables.RedOnionSlice, 4, 200, 3, 180, 150, Palette.Butter), (Vegetables.PickleSlice, 4, 185, 8, 42, 66, Palette.Coral),
-        (Pantry.CheeseGrated, 3, 290, 6, 150, 140, Palette.Plum), (Vegetables.JalapenoRing, 4, 170, 7, 68, 92, Palette.Pink),
+        (Vegetables.RedOnionSlice, 4, 200, 3, 180, 150, Palette.Butter), (Vegetables.PickleSlice, 4, 175, 11, 26, 44, Palette.Coral),
+        (Pantry.CheeseGrated, 3, 290, 6, 150, 140, Palette.Plum), (Pictures.PepperRing, 3, 150, 12, 104, 122, Palette.Pink),
     ];
 
     const float Wide = 255, First = -832;            // a white key, and where the first of them is
@@ -48,6 +48,8 @@ sealed class Filling : Panel<HotDogGame>
         await Game.Sausage.JumpOnto(Dish, 0, 125, scale: 1.12f);
         Play(Effects.Squeak);
         front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
+        Alongside(Game.Blow());                      // a fanfare
+        Game.Light(Palette.Butter);
         Cheer(Dish);
         plate.Leave();
         Dish.ScaleTo(1.42f);                          // a bed for a giant, and for two more
@@ -84,11 +86,13 @@ sealed class Filling : Panel<HotDogGame>
         key.Hop(-24, 0.3f);
         Scene.PlayNote(Effects.Organ, index);
         Alongside(Game.Blow());
+        Game.Tuba.ScaleTo(1 + 0.06f * laid.Count, 0.3f, ease: Ease.Back);      // with each topping it gets louder
         Game.Light(toppings[index].Light);
     }
 
     protected internal override void TidyUp()
     {
+        Game.Tuba.ScaleTo(1);
         Game.Pipkin.ComeBack(Game, -655);
         Game.Guest.ComeBack(Game, 655);
     }

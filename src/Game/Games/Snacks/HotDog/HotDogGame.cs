@@ -161,10 +161,10 @@ public sealed class HotDogGame : Game
         foreach (var (friend, _) in lovers) friend.OpenMouth(1);
     }
 
-    /// <summary>Behind the band marches the star, as wide as the stage, and then the next one: each with something else on it.</summary>
+    /// <summary>Behind the band marches the star, as wide as the stage, then an accordion with toppings for bellows, and a drum with sausages for sticks.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        Picture[] stars = [Pictures.StageDog, Pictures.StageDogCheese, Pictures.StageDogTomato];
+        Picture[] stars = [Pictures.StageDog, Pictures.FoodAccordion, Pictures.FoodDrum];
         Alongside(Blow());
         return new Marcher(this, 0, -268, stars.InTurn(time), 1420, order: 12, [.. TrayLook.Row(8, 126, y: -222)]);
     }

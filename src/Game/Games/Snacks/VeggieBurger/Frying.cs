@@ -26,9 +26,8 @@ sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, 
         Game.Frog.Position = new(70, VeggieBurgerGame.AtFence.Y);           // nobody is in the way of his tongue
         Alongside(flower.Enter());
         await stone.Enter();
-        await stone.TurnedOn();
+        await Task.WhenAll(stone.TurnedOn(), flower.Drips());
         stone.StaysInReach();
-        await flower.Drips();
         await using (await patties.TryOn(Bring)) await Patty.DroppedOn(stone.Top).Saying(Voices.FryIt);
         await PutIn(stone.Top);
         Patty.ScaleTo(1, 0.3f, ease: Ease.Back);

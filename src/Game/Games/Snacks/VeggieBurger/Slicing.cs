@@ -97,6 +97,15 @@ sealed class Slicing : Panel<VeggieBurgerGame>
         else Alongside(Passing(new Spiked(Game.Guest, kinds[Array.IndexOf(foods, food)].Slice, spiked++)).FlyFrom(food.Place));
     }
 
+    /// <summary>Wherever it has stopped, it looks at what is left.</summary>
+    void LookRound()
+    {
+        var way = float.PositiveInfinity;            // to the nearest
+        foreach (var food in foods)
+            if (food.Part < 1 && MathF.Abs(food.Position.X - before) < MathF.Abs(way)) way = food.Position.X - before;
+        if (float.IsFinite(way) && MathF.Abs(way) > Near) mower.Scale = new(MathF.Sign(way), 1);
+    }
+
     /// <summary>It drives on the lawn, wherever the finger goes, and no grass stays high behind it.</summary>
     protected override void Advance(float seconds)
     {
@@ -104,7 +113,11 @@ sealed class Slicing : Panel<VeggieBurgerGame>
         var way = mower.Position.X - before;
         before = mower.Position.X;
         engine.IsOn = MathF.Abs(way) > 60 * seconds;
-        if (!engine.IsOn) return;
+        if (!engine.IsOn)
+        {
+            if (Game.Loop.Pointer.Held != mower) LookRound();
+            return;
+        }
         mower.Scale = new(MathF.Sign(way), 1);
         if (before < First - 240) return;            // it is still coming
         foreach (var tuft in grass.Where(tuft => tuft.Scale.Y == 1 && MathF.Abs(tuft.Position.X - before) < 110))

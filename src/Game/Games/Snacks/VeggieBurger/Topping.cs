@@ -4,6 +4,7 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
 {
     const float Shut = 165, Open = 262, Wide = 262, Step = 60;     // from the middle to a petal, how wide that is, and degrees to the next
+    const float Bud = 0.68f;                         // how large its rays are behind the bun
     /// <summary>In such a garden one slice is as wide as the bun.</summary>
     static readonly (Picture Slice, Picture Layer, float Thick)[] kinds =
     [
@@ -19,13 +20,13 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         _ = new Image(this, Pictures.Lawn, 0, -190, 1500, order: -3) { IsFixed = true };
         var flower = new Thing(this, 0, -45, order: 2);
         _ = new Image(flower, Pictures.Stalk, 0, -470, 420, order: -1);
+        var rays = new Image(flower, Pictures.Petals, width: 940, order: -1) { Scale = new(Bud), LetsPressesThrough = true };
         _ = new Image(flower, Pictures.BunAbove, width: 660) { LetsPressesThrough = true };
         var blossom = new Image(flower, Pictures.Blossom.Recoloured(Palette.Lettuce, Game.Patty), width: 400, order: 2);
         var petals = kinds.Index().ToDictionary(one => new Image(flower, one.Item.Slice, width: Wide, order: 1) { Position = Shut * Way(one.Index), Scale = new(0.8f) },
             static one => one.Index);
         blossom.WhenTouched = Spin;
         ComeLater(flower);
-        flower.Scale = new(1.24f);
         Game.Frog.IsVisible = false;                 // so high up there is no fence
         Stand(pipkin: -620, guest: 620);
         await flower.PopUp();
@@ -40,6 +41,9 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
             petal.ScaleTo(1, 0.4f, ease: Ease.Back);
             petal.MoveTo(Open * Way(petals[petal]), 0.4f, ease: Ease.Back);
             blossom.Squash(0.08f);
+            // A little more of a sunflower, and at last it fills the garden.
+            flower.ScaleTo(1 + 0.04f * open, 0.4f, ease: Ease.Back);
+            rays.ScaleTo(float.Lerp(Bud, 1, (float)open / kinds.Length), 0.4f, ease: Ease.Back);
             Game.Celebration.Burst(petal.Place, 8);
             Alongside(Passing(new Spiked(Game.Guest, petal.Picture, open)).FlyFrom(petal.Place));
             if (layer == Pictures.BroadOnion && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(petal.Place));
@@ -54,6 +58,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
             Play(Effects.Whee);
             foreach (var (petal, i) in petals.Where(static one => one.Key.Scale.X > 0.9f)) petal.Hop(40, 0.3f + 0.1f * i);
             blossom.TurnTo(blossom.Turn + 360, 0.9f);
+            rays.TurnTo(rays.Turn - 90, 0.9f);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>For who has eaten a large one already.</summary>
     static readonly Picture smallBurger = Filling.Small("small veggie burger", Filling.BunBottom, Filling.Lettuce, Filling.Patty with { Layer = Mains.LayerPattyVeggie },
         Filling.Cheese, Filling.Tomato, Filling.BunTop);
-    static readonly (Palette Bun, Palette Patty)[] houses = [(Palette.Crust, Palette.Maple), (Palette.Brownie, Palette.Jam), (Palette.Butter, Palette.Pesto)];
+    static readonly (Picture House, float Y)[] houses = [(Pictures.GreatBurger, -130), (Pictures.CheeseBun, -130), (Pictures.SoftIce, -80)];
     Holiday? spa;
     readonly Thing bed;                              // in which burgers grow
     Dictionary<Character, Growing> flowers = [];
@@ -128,14 +128,17 @@ public sealed class VeggieBurgerGame : Game
         lodger!.IsVisible = false;                   // he comes again, and how!
     }
 
-    /// <summary>Who has crept all the way for one leaf has grown on it, and needs a larger house: a burger. It is eaten over his head, and the next one is there already.</summary>
+    /// <summary>
+    /// Who has crept all the way for one leaf has grown on it, and needs a larger house: a burger. It is eaten over his head, and the next one is there already: one with
+    /// cheese in all its turns, and then one to be licked.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (bun, patty) = houses.InTurn(time);
+        var (look, y) = houses.InTurn(time);
         Play(Effects.NoseTrumpet, speed: 0.7f);
-        var house = Serve(Pictures.GreatBurger.Recoloured(Palette.Crust, bun).Recoloured(Palette.Maple, patty), 50, -130, 860, Layers.Friends + 3);
-        _ = new Image(house, Pictures.GreatSnail, -70, -205, 1300, order: -1);
-        _ = new Particles(house, Sprays.Steam, y: 250) { Flows = true };
+        var house = Serve(look, 50, y, 860, Layers.Friends + 3);
+        _ = new Image(house, Pictures.GreatSnail, -70, -335 - y, 1300, order: -1);
+        if (look != Pictures.SoftIce) _ = new Particles(house, Sprays.Steam, y: 250) { Flows = true };
         return house;
     }
 

@@ -21,6 +21,8 @@ public class Cookware : Vessel
     public Func<Task>? Pushed { get; init; }
     /// <summary>What flies about when it is stirred.</summary>
     internal virtual Picture Drop => Interface.OilDrop;
+    /// <summary>How far beside its middle it steams, where a face is above it.</summary>
+    public float SteamsAside { init => simmer.Aside = value; }
     /// <summary>Hot fat or water is in it.</summary>
     public bool IsHot { get; set; }
     protected bool IsCooking => IsHot && stove.IsOn;

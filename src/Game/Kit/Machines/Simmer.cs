@@ -15,5 +15,8 @@ sealed class Simmer : Thing
 
     public bool IsOn { set => noise.IsOn = steam.Flows = bubbles.Flows = value; }
 
+    /// <summary>How far beside its middle it steams.</summary>
+    public float Aside { set => steam.Position = steam.Position with { X = value }; }
+
     public void Hiss() => steam.Burst(2);
 }

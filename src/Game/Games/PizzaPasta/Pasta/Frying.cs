@@ -34,7 +34,7 @@ sealed class Frying : Panel<PastaGame>
             Cold = Pictures.RingStove, Glowing = Pictures.RingStoveGlowing, Seat = (-480, -45, 120),
             Flames = (Pictures.RingFlamesBack, Pictures.RingFlamesFront), Fire = Palette.Orange,
         }) { Scale = new(Fire), HasShadow = false };
-        pan = new(ring, ring.Top, tin, 0, -6, 860 / Fire) { HasShadow = false, IsLoose = false, Scale = new(1, Tipped) };
+        pan = new(ring, ring.Top, tin, 0, -6, 860 / Fire) { HasShadow = false, IsLoose = false, Scale = new(1, Tipped), SteamsAside = 190 };
         thermometer = new(this, -868, -90, 40, 100);
         divers =
         [

@@ -15,6 +15,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
     static readonly float[] bubbles = [-850, -655, -460, -265, 265, 460];
     static readonly TrayLook deep = new(new Collage("bubbles", new(1920, 220), [.. bubbles.Select(static x => ((Picture)Interface.SoapBubble, x, 0f, 196f))]),
         1920, new(0, -444), new(0, -900), 150, [.. bubbles.Select(static x => new Vector2(x, 0))]);
+    const float Large = 1.35f;                       // it is seen from afar
     /// <summary>Whoever looks so dignified above the water.</summary>
     const float Side = 610, Surface = -120;
 
@@ -25,7 +26,7 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
 
     protected override async Task Steps()
     {
-        var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn });
+        var layers = Array.ConvertAll(all, one => new Layer(Game.Glass.Inside, one.X, one.Y, one.Room) { Turn = one.Turn, Scale = new(Large), Order = 50 });
         foreach (var (layer, (picture, x, y, width)) in layers.Zip(all.Select(static one => one.Foot))) _ = new Image(layer, picture, x, y, width);
         var tray = new Tray(this, [.. all.Select(static one => one.Look)], deep) { Goal = new(this) { IsVisible = false } };         // let go anywhere, it is meant for the glass
         Stand(pipkin: -Side, guest: Side);

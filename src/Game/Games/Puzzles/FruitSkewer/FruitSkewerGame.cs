@@ -9,8 +9,11 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
         (Sweets.WaferRoll, -110, 500, 330), (Sweets.IceCreamScoopStrawberry, -300, 365, 430), (Sweets.IceCreamScoopVanilla, 120, 375, 430), (Sweets.Cherries, 125, 525, 190),
         (Sweets.LemonSlice, 30, -400, 270), (Sweets.LimeSlice, 640, -60, 250), (Sweets.Cherries, -230, -410, 230), (Sweets.Blueberry, 330, -420, 250),
     ];
+    /// <summary>What drifts by after that, as long as the pool.</summary>
+    static readonly Picture[] ships = [Pictures.BananaShip, Pictures.PineappleFish];
     Image? juice;                                    // in which they dive
     const float Behind = 30;                         // the longest skewer
+    Image? skewer;                                   // of the great fruit
     SwimRing? pipkins, spare;                        // in one that nobody needs sits a pineapple
 
     internal Glass Glass { get; private set; } = null!;
@@ -42,7 +45,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
     {
         juice = new(this, Pictures.InsideTheGlass, width: 1920, order: Layers.Backdrop + 2) { LetsPressesThrough = true };
         Alongside(Festivals.Rising(80, Interface.SoapBubble)(juice));
-        foreach (var (food, x, y, room) in afloat) Alongside(Drift(new Image(juice, food, x, y, food.WidthIn(room)) { LetsPressesThrough = true }));
+        foreach (var (food, x, y, room) in afloat) Alongside(Drift(new Image(juice, food, x, y, food.WidthIn(room))));
         pipkins = new(this, -580, -150, Palette.Butter) { Pool = Palette.Pink };
         pipkins.Take(Pipkin);
         Treat = new Propeller(this, Glass.Fruit);
@@ -51,8 +54,13 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
         return base.Finale();
     }
 
-    static async Task Drift(Thing fruit)
+    async Task Drift(Thing fruit)
     {
+        fruit.WhenTouched = () =>
+        {
+            Play(Effects.Bubble);
+            fruit.Hop(120);
+        };
         while (true) await fruit.Wobble(7, 3);
     }
 
@@ -95,16 +103,18 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.Lagoon, Fac
         Guest.Cheer(3);
     }
 
-    /// <summary>The longest skewer of all drifts in, and where it lies they are pushed back. Each coat is another one.</summary>
+    /// <summary>The longest skewer of all drifts in, and where it lies they are pushed back. After it comes a ship, and then a fish.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         Play(Effects.Splash, speed: 0.7f);
         if (time == 0)
         {
-            _ = new Image(this, Pictures.Skewer, 0, GreatSkewer.Lowest, 70, order: 11) { Turn = -90, Scale = new(1, 1.3f), LetsPressesThrough = true };
+            skewer = new(this, Pictures.Skewer, 0, GreatSkewer.Lowest, 84, order: 11) { Turn = -90, Scale = new(1, 1.1f), LetsPressesThrough = true };
             _ = new Image(this, Pictures.Surf, 0, -495, 1960, order: 14) { LetsPressesThrough = true };
         }
         foreach (var ring in (Thing[])[pipkins!, spare!]) ring.MoveTo(new Vector2(ring.Rest.X, Behind), 0.6f, ease: Ease.Back);
-        return new GreatSkewer(this, time);
+        var kind = time % (ships.Length + 1);
+        skewer!.IsVisible = kind == 0;
+        return kind == 0 ? new GreatSkewer(this, time) : Serve(ships[kind - 1], -170, GreatSkewer.Lowest + 40, 1330, order: 12);
     }
 }

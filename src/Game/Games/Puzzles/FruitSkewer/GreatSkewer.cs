@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>The longest skewer of all, with fruit as large as friends. It lies in the chocolate, and under each coat there is juice.</summary>
 sealed class GreatSkewer : Thing
 {
-    const float Step = 385, First = -752, Wide = 425, Bare = 0.9f;
+    const float Step = 385, First = -752, Wide = 360, Bare = 0.9f;
     const int Many = 4;                              // as far as the way on, and not under it
     public const float Lowest = -310;
     static readonly (Picture Fruit, Palette Inside)[] fruit =

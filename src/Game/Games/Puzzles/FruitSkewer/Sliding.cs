@@ -12,7 +12,7 @@ sealed class Sliding : Panel<FruitSkewerGame>
     static readonly (Picture Fruit, float X, float Y)[] swimmers =
     [
         (Sweets.Strawberry, -520, 335), (Sweets.Orange, 520, 335), (Sweets.KiwiHalf, -790, 90), (Sweets.Plum, 790, 90),
-        (Sweets.Peach, -690, -235), (Sweets.LimeSlice, 650, -215), (Sweets.Raspberry, -330, -400), (Sweets.LemonSlice, 330, -400),
+        (Sweets.Peach, -800, -215), (Sweets.LimeSlice, 650, -215), (Sweets.Raspberry, -540, -425), (Sweets.LemonSlice, 330, -400),
     ];
     readonly Swordfish cat;
     readonly Supply[] supplies;

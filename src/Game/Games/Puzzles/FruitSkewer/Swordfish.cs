@@ -3,8 +3,8 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>The cat on a surfboard, with the skewer in her mouth. Whoever is on it slides down to her nose, each in his own way, and gets a coat of the wave.</summary>
 sealed class Swordfish : Thing
 {
-    const float Tip = 712, First = 200, Step = 78, Nose = -50, Small = 0.82f;        // along the skewer, from the middle of her
-    static readonly Vector2 home = new(-330, -140);
+    const float Tip = 712, First = 190, Step = 83, Nose = -50, Small = 0.7f;        // along the skewer, from the middle of her
+    static readonly Vector2 home = new(-265, -140);
     /// <summary>What the wave is made of, once so many are speared.</summary>
     static readonly Palette[] flavours =
         [Palette.Chocolate, Palette.Maple, Palette.Rose, Palette.Pistachio, Palette.Vanilla, Palette.Lilac, Palette.Coral, Palette.Chocolate];

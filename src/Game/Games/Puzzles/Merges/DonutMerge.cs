@@ -22,7 +22,12 @@ public sealed class DonutMerge : MergeGame
     ], (190, 250));
     static readonly Picture[] holes =
         [.. new[] { Palette.Crust, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky }.Select(static icing => Pictures.DonutHole.Recoloured(Palette.Crust, icing))];
-    static readonly Palette[] icings = [Palette.Pink, Palette.Butter, Palette.Plum, Palette.Teal];
+    /// <summary>What is baked round her at last, and what is in it: she looks out of each.</summary>
+    static readonly (Picture Look, Picture Filling)[] afters =
+    [
+        (Pictures.GreatDonut, Pictures.JamRing), (Pictures.WindowCupcake, Pictures.SpongeRing),
+        (new Collage("donut-burst", Pictures.GreatDonut.Recoloured(Palette.Pink, Palette.Chocolate), Pictures.CreamBurst), Pictures.SpongeRing),
+    ];
     const int Collars = 6, Horns = Collars, Head = Horns + 2;      // so many rings fit round her neck
     readonly Thing[]?[] worn = new Thing[Head + 1][];
     readonly float unit;                             // of her picture
@@ -111,7 +116,7 @@ public sealed class DonutMerge : MergeGame
         return front;
     }
 
-    /// <summary>The largest of all doesn't fit round a neck. But round the whole giraffe! Its hole bounces on the drum: with each touch higher, and in other icing.</summary>
+    /// <summary>The largest of all doesn't fit round a neck. But round the whole giraffe! Its hole bounces on the drum, with each touch one more, and all of them higher.</summary>
     protected internal override async Task SetOut(Item donut)
     {
         await OneOf<Thing>([donut, Dish]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
@@ -122,13 +127,20 @@ public sealed class DonutMerge : MergeGame
         Play(Effects.Boing, speed: 0.6f);
         Guest.Squash(0.2f);
         Guest.Cheer();
-        var (hole, touches) = (new Image(Dish, holes[2], 0, 170, 250, order: 3), 0);
-        Dish.WhenTouched = () => hole.Picture = holes[(2 + ++touches) % holes.Length];
-        Alongside(Bounce());
+        float[] places = [0, -170, 170, -85, 85];
+        var touches = 0;
+        Dish.WhenTouched = Toss;
+        Toss();
 
-        async Task Bounce()
+        void Toss()
         {
-            while (!hole.IsGone) await hole.Hop(160 + 60 * Math.Min(5, touches), 0.7f);
+            if (touches < places.Length) Alongside(Bounce(new(Dish, holes[(2 + touches) % holes.Length], places[touches], 170, touches == 0 ? 250 : 175, order: 3 + touches)));
+            Play(Effects.Boing, speed: 1 + 0.1f * touches++);
+        }
+
+        async Task Bounce(Image hole)
+        {
+            while (!hole.IsGone) await hole.Hop(160 + 40 * Math.Min(6, touches), 0.7f);
         }
     }
 
@@ -211,12 +223,12 @@ public sealed class DonutMerge : MergeGame
             Rain(each * row + place, new(142 * ((place * 5 % each) - (each - 1) / 2f) + 70 * (row % 2), 76 * row - 505), order: 9 - row))));
     }
 
-    /// <summary>What they have rolled in is for eating, too, and somebody bakes another one round her, full of jam.</summary>
+    /// <summary>What they have rolled in is for eating, too, and somebody bakes something new round her each time.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         Play(Effects.Boing, speed: 0.7f);
-        return Serve(wheel!.MakeRoom(), Pictures.GreatDonut.Recoloured(Palette.Pink, icings.InTurn(time)), Pictures.JamRing, 0, -RollingDonut.Wide / 2,
-            RollingDonut.Wide, order: 2);
+        var (look, filling) = afters.InTurn(time);
+        return Serve(wheel!.MakeRoom(), look, filling, 0, -RollingDonut.Wide / 2, RollingDonut.Wide, order: 2);
     }
 
     async Task Rain(int number, Vector2 place, int order)

@@ -12,6 +12,7 @@ sealed class RollingDonut : Thing
     readonly Thing wheel;
     readonly Image ring, front;                      // whose lower half is before who runs in it
     readonly Band rope;
+    readonly List<Thing> hooks = [];                 // on which food hangs
     readonly Image[] food, little;                   // donuts, who run after the great one
     readonly Particles glaze;                        // still wet
     float room = Room;                               // of what hangs there next
@@ -23,7 +24,7 @@ sealed class RollingDonut : Thing
         rope = new(this, Palette.Butter, 30, order: -1) { LetsPressesThrough = true };
         food = [.. places.Zip(treats, Hang)];
         little = [.. new[] { treats[2], treats[0], treats[4] }.Select((look, i) => new Image(this, new Collage($"little {look.Name}", look.Size,
-            (look, 0, 0, look.Size.X), (Pictures.Face, 0, 0, 0.6f * look.Size.X)), 470 + 190 * i, 0, look.WidthIn(195)))];
+            (look, 0, 0, look.Size.X), (Pictures.DonutHole, 0, 0, 0.52f * look.Size.X), (Pictures.Face, 0, 0, 0.42f * look.Size.X)), 470 + 190 * i, 0, look.WidthIn(195)))];
         foreach (var one in little) one.WhenTouched = () => one.Hop(170);
         glaze = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: 3);
         wheel = new(this, 0, Rope + Wide / 2, order: 2);
@@ -36,6 +37,7 @@ sealed class RollingDonut : Thing
     {
         var (hook, end) = (new Thing(this, place.X, Roof, order: 1), place.Y - Roof + 0.33f * Room);         // above the hole of a donut
         new Band(hook, Palette.Berry, 18) { LetsPressesThrough = true }.Lie(default, new(0, end / 2), new(0, end));
+        hooks.Add(hook);
         Alongside(Sway(hook));
         return new(hook, treat, 0, place.Y - Roof, treat.WidthIn(Room), order: 1);
     }
@@ -47,7 +49,7 @@ sealed class RollingDonut : Thing
 
     public void Take(Character runner, Character rider)
     {
-        runner.PutOn(wheel, 0, -25);
+        runner.PutOn(wheel, 0, -75);                 // her neck ends behind its edge
         (runner.IsVisible, runner.Order, runner.Scale) = (true, 1, new(Runner));
         rider.PutOn(wheel, 0, Wide / 2 + 200 * Rider - 58);
         (rider.IsVisible, rider.Order, rider.Scale) = (true, -1, new(Rider));
@@ -69,11 +71,12 @@ sealed class RollingDonut : Thing
         await friend.Taste(piece);
     }
 
-    /// <summary>The rope breaks. How good that it is soft down there!</summary>
+    /// <summary>The rope breaks, and what hung there is pulled up. How good that it is soft down there!</summary>
     public async Task Fall()
     {
         Play(Effects.Twang, speed: 0.7f);
         (goal, calm) = (0, float.NegativeInfinity);
+        foreach (var hook in hooks) hook.MoveTo(hook.Position.X, Roof + 900, 0.8f, ease: Ease.In);
         await rope.FadeTo(0, 0.2f);
         Play(Effects.Boing, speed: 0.6f);
         await wheel.Hop(-40, 0.5f);

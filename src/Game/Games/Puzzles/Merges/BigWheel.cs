@@ -53,7 +53,7 @@ sealed class BigWheel : MergePuzzle
         var isMet = isTurned = false;
         RollOn();
         var turn = wheel.Traced(wheel, WayDown()).Saying(Voices.FindTheTwin).Quietly().ShownAtOnce(Merges == 0);
-        using (Allow(Riser.DroppedOn(Twin, rim).TakesBack(), _ => isMet = true))
+        using (Allow(Riser.DroppedOn(Twin).TakesBack(), _ => isMet = true))
         using (Allow(OneOf(Pieces.ToArray()).Pressed().TakesBack(), Call))
         using (Allow(turn, _ => RunDown()))
             await Until(() => isMet || isTurned && Way(Twin.Lot) is > Left and < Right);

@@ -29,8 +29,8 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
         var isBusy = held > Tap;                     // who only taps is still looking for what to do
         idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
         if (offer.Gesture == Gesture.Hold && pointer.Held is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
-        // And no longer has to be shown at once.
-        if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Held!)) (idle, pause) = (0, FirstPause);
+        // And neither has to be shown at once nor left alone for long.
+        if (isBusy && offer.Gesture == Gesture.Rub && offer.Has(pointer.Held!)) (idle, pause) = (0, FirstPause);
         if (isBusy || idle <= pause) { Hide(); return; }
         if (demonstration is null && Next(scene!) is var (due, thing))
         {

@@ -23,7 +23,9 @@ sealed class Building(PattyBurgerGame game) : Panel<PattyBurgerGame>(game)
         Stand(pipkin: -610);
         await Fetch(Aside, -110, scale: 1.7f);      // there is only a bun yet
         await burger.Begin(Pictures.BunToasted);
+        var tooEarly = Allow(scarf.Touched(), Game.Hat.PopUp);
         var sauces = await sauceTray.TryOn(bottle => burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
+        tooEarly.Dispose();
         var before = Task.CompletedTask;
         foreach (var (i, kind) in kinds.Index())
         {

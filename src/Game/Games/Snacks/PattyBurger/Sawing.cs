@@ -46,6 +46,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
             food.Picture = trick.Kind.Cuts[^1];
             await Throw(food);
             (food.Picture, food.Width) = (trick.Slice.Heaped(), 190);
+            wheel.Scatter(trick.Slice, vegetables.Count - left.Count);
             Game.Celebration.Burst(food.Place, 4);
             Alongside(Game.Hat.PopUp());
             await OneOf<Thing>([food, wheel]).Pressed().Saying(Voices.TakeItOut).Quietly(slices.Count > 0);

@@ -25,8 +25,10 @@ sealed class Scarf : Thing
 
     public void Tie(Picture food) => (Knot.Picture, Knot.Width, Knot.IsVisible, Knot.Position, Knot.Scale, pulled) = (food, Wide, true, mouth, Vector2.Zero, 0);
 
+    public Invitation<Thing> Touched() => OneOf<Thing>([end, hat]).Pressed().TakesBack();
+
     /// <summary>Whoever pulls on and on gets one thing after the other, and who only touches it gets one, too.</summary>
-    public Invitation<Thing> Pulled() => Any(end.RubbedOn(stage, Length, part => pulled = part), OneOf<Thing>([end, hat]).Pressed().TakesBack());
+    public Invitation<Thing> Pulled() => Any(end.RubbedOn(stage, Length, part => pulled = part), Touched());
 
     protected override void Advance(float seconds)
     {

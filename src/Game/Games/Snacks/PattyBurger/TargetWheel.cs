@@ -2,14 +2,15 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>
 /// Who helps a magician is strapped to it, and goes round among the vegetables, head up, head down, while cards fly. Each vegetable makes it wilder: it turns back,
-/// it leaps, and at last it rolls off its stand.
+/// it leaps, and there are more and more slices on it. The last one makes it a giant burger, and that rolls off its stand.
 /// </summary>
 sealed class TargetWheel : Thing
 {
     const float Wide = 880, Ring = 345, Calm = 16, Push = 210, Most = 700;       // where vegetables hang; degrees a second
     readonly Thing disc;
     readonly Character helper;
-    readonly Image stand;
+    readonly Image stand, wheel;
+    Image? stuck;                                    // the first card
     float speed = Calm;
     int cards;
 
@@ -18,7 +19,7 @@ sealed class TargetWheel : Thing
         this.helper = helper;
         stand = new(this, Pictures.WheelStand, 0, -215, 640, order: -1) { LetsPressesThrough = true };
         disc = new(this);
-        _ = new Image(disc, Pictures.TargetWheel, width: Wide) { LetsPressesThrough = true };
+        wheel = new(disc, Pictures.TargetWheel, width: Wide, order: -1) { LetsPressesThrough = true };
         helper.PutOn(disc, 0, -5);
         (helper.IsOnItsFeet, helper.Order, helper.Scale) = (false, 1, new(0.8f));
         _ = new Image(disc, Pictures.Strap, 0, -124, 290, order: 2) { LetsPressesThrough = true };
@@ -38,16 +39,17 @@ sealed class TargetWheel : Thing
         Play(Effects.KnockOnce);
     }
 
-    /// <summary>It goes right through that. The first sticks beside whoever is in the middle, and the second is gone.</summary>
+    /// <summary>It goes right through that. The first sticks beside whoever is in the middle, and the second takes it along.</summary>
     public async Task Hit(Image card, Thing food)
     {
         Play(Effects.Thwip, speed: 0.9f + 0.05f * cards);
         card.IsOnTop = true;
         card.TurnTo(card.Turn + 540, 0.15f);
         await card.MoveToPlace(food.Place, 0.15f);
-        if (cards++ % 2 == 1) Alongside(card.FadeTo(0, 0.15f).AndGone());
+        if (cards++ % 2 == 1) foreach (var one in (Image[])[card, stuck!]) Alongside(one.FadeTo(0, 0.15f).AndGone());
         else
         {
+            stuck = card;
             card.PutOn(disc);
             card.Order = 0;
             var way = float.DegreesToRadians(45 * cards);
@@ -59,6 +61,25 @@ sealed class TargetWheel : Thing
         if (vegetable > 1) this.Hop(30 * vegetable, 0.35f);
         helper.OpenMouth(0.5f);
         food.Squash();
+    }
+
+    /// <summary>What was cut there flies all round it, between what is there already.</summary>
+    /// <param name="kinds">So many have been cut.</param>
+    public void Scatter(Picture slice, int kinds)
+    {
+        const int each = 4;
+        const float middle = 308, wide = 116;
+        foreach (var i in Enumerable.Range(0, each))
+        {
+            var turn = 360f * (i + (float)kinds / Trick.All.Length) / each;
+            var (x, y) = MathF.SinCos(float.DegreesToRadians(turn));
+            var piece = new Image(disc, slice, middle * x, middle * y, wide) { Turn = turn, LetsPressesThrough = true };
+            Alongside(piece.PopUp());
+        }
+        if (kinds < Trick.All.Length) return;
+        Play(Effects.Cymbal);
+        (wheel.Picture, wheel.Width) = (Pictures.WheelBurger, 1.09f * Wide);
+        disc.Squash(0.2f);
     }
 
     /// <summary>Across the stage and out, with whoever is on it.</summary>

@@ -13,7 +13,6 @@ public sealed class FriesGame : Game
     const float HeapWide = 500;
     static readonly Vector2[] slopes = [new(0, 118), new(-112, 35), new(112, 35), new(0, 0), new(-232, -95), new(232, -95), new(-80, -70), new(80, -70), new(0, -120)];
     static readonly Collage mountain = new("mountain of fries", new(800, 440), [.. slopes.Select(static place => (Mains.FrenchFries, place.X, place.Y, 330f))]);
-    static readonly Palette[] others = [Palette.Red, Palette.Butter, Palette.White];
     readonly Dictionary<Character, Swimmer> swimmers = [];
     Thing? behind;                                   // fries, at the far rim of the tub
 
@@ -144,17 +143,20 @@ public sealed class FriesGame : Game
         Pipkin.Cheer(3);
     }
 
-    /// <summary>On a farm, what isn't needed at once is rolled up. It is as high as the barn, the rooster crows on it, and over each bale runs another sauce.</summary>
+    /// <summary>
+    /// On a farm, what isn't needed at once is rolled up. It is as high as the barn, and the rooster crows on it. Then he hatches a potato, and that is baked. And at last
+    /// there is mud that anybody would eat.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var sauce = time == 0 ? Sauce : others.InTurn(time);
-        var bale = Serve(Pictures.FriesBale.Recoloured(Palette.Red, sauce), 0, -85, 850, Layers.Friends + 1);
-        _ = new Image(bale, Pictures.Rooster, 0, 480, 190, order: 1);
-        _ = new Particles(bale, Sprays.Steam, y: 250) { Flows = true };
+        Picture[] dishes = [Pictures.FriesBale.Recoloured(Palette.Red, Sauce), Pictures.HatchedPotato, Pictures.MudCake];
+        var dish = Serve(dishes.InTurn(time), 0, -85, 850, Layers.Friends + 1);
+        _ = new Image(dish, Pictures.Rooster, 0, 480, 190, order: 1);
+        _ = new Particles(dish, Sprays.Steam, y: 250) { Flows = dishes.InTurn(time) != Pictures.MudCake };
         Play(Effects.NoseTrumpet);
         var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);
         foreach (var (friend, x) in new[] { (Guest, -660f), (Pipkin, 660) }) swimmers[friend].Spot = new(x * side, 10);
-        return bale;
+        return dish;
     }
 
     protected internal override Picture[] Ornaments => [Pictures.Rooster];

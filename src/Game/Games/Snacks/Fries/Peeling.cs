@@ -20,7 +20,9 @@ sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
         Game.Pipkin.PutOn(new Thing(peeler, -45, 222, order: -1) { Scale = new(0.42f) }, 0, 0);        // at the wheel
         (Game.Pipkin.IsVisible, Game.Pipkin.IsOnItsFeet) = (true, false);
         await PotatoPlate.AreBrought(potatoes, board, Voices.Potato, Peel);
-        peeler.Leave();
+        Play(Effects.NoseTrumpet, speed: 0.8f);      // he drives up with all three
+        peeler.ScaleTo(1.7f * peeler.Scale, 0.4f, ease: Ease.Back);
+        peeler.MoveTo(60, -245, 0.4f, ease: Ease.Back);
         await Next();
 
         async Task Peel(Food potato)

@@ -26,7 +26,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         var whirl = new Whirl(this, Game.Guest, Game.Pipkin);        // head first into the tub
         var bubbles = new Particles(whirl, Sprays.Suds with { Area = new(380, 380), Rate = 30, Width = (40, 110) }, order: 40);
         await whirl.HeldFor(4, filling: Swish, doing: isHeld => noise.IsOn = bubbles.Flows = whirl.IsStirred = isHeld, round: new(250, 250)).Saying(Voices.WashIt);
-        whirl.Spill(Game, 720, 175);
+        await whirl.Spill(Game, 720, 175);
         Game.Guest.Cheer();
         Game.Pipkin.Wobble(12, 1);                   // and still everything turns
         await coming;
@@ -43,6 +43,7 @@ sealed class Rinsing(FriesGame game) : Panel<FriesGame>(game)
         {
             bowl.Stir(1200 * (part - done));
             suds.Stand(part);
+            whirl.ComeUp(part);
             if (done < 0.35f && part >= 0.35f) whirl.GrowTusks(Game.Guest);
             if (done < 0.65f && part >= 0.65f) whirl.GrowTusks(Game.Pipkin);
             done = part;

@@ -1,12 +1,17 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>The tub, seen from right above: sticks of potato go round in it, and friends among them, the faster the longer the child stirs.</summary>
+/// <summary>
+/// The tub, seen from right above: sticks of potato go round in it, and friends among them, the faster the longer the child stirs. More and more come up, and at last
+/// there is nothing but potato, and it throws out whoever bathes there.
+/// </summary>
 sealed class Whirl : Thing
 {
     const float Calm = 0.5f, Wild = 5, Rim = 450;
+    const int Few = 18, Most = 76;                   // sticks
     readonly (Thing Thing, float Far, float Begin)[] swimmers;
     readonly Character[] bathers;
     readonly List<Image> tusks = [];
+    readonly HashSet<Thing> thrown = [];
     float way, pace = Calm;
 
     public Whirl(Panel panel, params Character[] bathers) : base(panel, order: 30)
@@ -15,7 +20,8 @@ sealed class Whirl : Thing
         _ = new Image(this, Pictures.TubAbove, width: 1920);
         swimmers =
         [
-            .. Enumerable.Range(0, 30).Select(i => ((Thing)new Image(this, Vegetables.PotatoChipRaw, width: 165, order: 1), 95 + 310 * (i * 0.382f % 1), 2.4f * i)),
+            .. Enumerable.Range(0, Most).Select(i => ((Thing)new Image(this, Vegetables.PotatoChipRaw, width: 165, order: 1) { IsVisible = i < Few },
+                75 + 330 * (i * 0.382f % 1), 2.4f * i)),
             .. bathers.Select((bather, i) => ((Thing)bather, 255f, MathF.PI * i)),
         ];
         foreach (var bather in bathers)
@@ -26,6 +32,12 @@ sealed class Whirl : Thing
     }
 
     public bool IsStirred { private get; set; }
+
+    /// <param name="part">How long it has been stirred, from 0 to 1.</param>
+    public void ComeUp(float part)
+    {
+        foreach (var (stick, _, _) in swimmers.Take(Few + (int)(part * (Most - Few))).Where(static one => !one.Thing.IsVisible)) Alongside(stick.PopUp());
+    }
 
     /// <summary>Who keeps his mouth open in there soon has tusks.</summary>
     public void GrowTusks(Character bather)
@@ -38,11 +50,26 @@ sealed class Whirl : Thing
         }
     }
 
-    /// <summary>Back they go to where they belong.</summary>
-    public void Spill(Game game, params float[] places)
+    /// <summary>Up they fly, towards whoever looks down there, and back to where they belong.</summary>
+    public async Task Spill(Game game, params float[] places)
     {
+        Play(Effects.Whee, speed: 1.2f);
+        Play(Effects.Splash);
+        foreach (var bather in bathers)
+        {
+            thrown.Add(bather);
+            bather.IsOnTop = true;
+            bather.TurnTo(360, 0.45f);
+            bather.ScaleTo(1.9f, 0.45f);
+            bather.MoveTo(2.2f * bather.Position, 0.45f);
+        }
+        await After(0.45f);
         tusks.ForEach(static tusk => tusk.Remove());
-        foreach (var (bather, x) in bathers.Zip(places)) bather.ComeBack(game, x);
+        foreach (var (bather, x) in bathers.Zip(places))
+        {
+            bather.IsOnTop = false;
+            bather.ComeBack(game, x);
+        }
         Remove();
     }
 
@@ -54,6 +81,7 @@ sealed class Whirl : Thing
         way += pace * seconds;
         foreach (var (thing, far, begin) in swimmers)
         {
+            if (thrown.Contains(thing)) continue;
             var angle = begin - way * (1.4f - far / Rim);        // the nearer to the middle, the faster
             var (sin, cos) = MathF.SinCos(angle);
             thing.Position = far * new Vector2(cos, sin);

@@ -31,9 +31,10 @@ sealed class Wallet(Thing parent, float x, float y, float width)
         return way == ways[0];
     }
 
-    /// <summary>Each by a touch of its own: what happens with one goes on while the child brings the next.</summary>
+    /// <summary>Each by a touch of its own, on the money or on what wants it: what happens with one goes on while the child brings the next.</summary>
     public static Task PutIn(IReadOnlyList<Thing> money, Thing till, Func<Thing, Task> then, Sound? saying = null) =>
-        Each(money, left => OneOf(left).DroppedOn(till).Saying(saying ?? Voices.PutItIn).Quietly(left.Count < money.Count), then);
+        Each(money, left => Any(OneOf(left).DroppedOn(till), OneOf(left).MeantBy(till))
+            .Saying(saying ?? Voices.PutItIn).Quietly(left.Count < money.Count), then);
 
     /// <summary>Star, square and circle. Their marks are printed one after the other, however quickly the child presses.</summary>
     /// <param name="there">Where they belong to something, if not in a row.</param>

@@ -15,7 +15,7 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
         Alongside(Game.Conductor.Breathe());
         var touched = await Any(organ.Pressed(), Dish.DroppedOn(organ).TakesBack()).Saying(Voices.OpenIt);       // by any of its keys, too
         Alongside(organ.Open());
-        if (touched != Dish) await Dish.DroppedOn(organ).Saying(Voices.PutItIn);
+        if (touched != Dish) await Any(Dish.DroppedOn(organ), organ.Pressed().TakesBack()).Saying(Voices.PutItIn);
         await InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.1f, organ.Seat);
         Alongside(Dish.GoHome());
         await Any<Thing>(organ.Pressed(), OneOf<Thing>(Game.Cups).Pressed().TakesBack()).Saying(Voices.CloseIt);
@@ -27,13 +27,22 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
                 .Saying(Voices.BakeIt).Quietly(raw.Count < Game.Cups.Count);
             Wake(organ.NoteOf(key));
         }
-        // It has got the tune, and plays on by itself. The child may play for as long as it likes.
+        // It has got the tune, and plays on by itself: first each key that still has somebody to wake. The child may play for as long as it likes.
         Allow(OneOf(organ.Keys).Played().TakesBack(), key => Wake(organ.NoteOf(key)));
-        await Game.ListenTo(() => InARow(Melody.Verses.SelectMany(static verse => verse), 0.3f, Wake));
+        Alongside(Game.ListenTo(async () =>
+        {
+            await InARow(raw.Select(static cup => cup.Note).Order().ToArray(), 0.18f, Wake);
+            await InARow(Melody.Verses.SelectMany(static verse => verse), 0.3f, Wake);
+        }));
+        await Until(() => raw.Count == 0);
         organ.IsOn = false;
         Alongside(Game.Guest.Bow());
         await Any<Thing>(OneOf<Thing>(Game.Cups).DroppedOn(Dish), organ.Pressed().TakesBack(), Dish.Pressed().TakesBack()).Saying(Voices.TakeItOut);
         await InARow(Game.Cups, 0.1f, MarchBack);
+        // Now they are looked at.
+        organ.Leave();
+        Dish.ScaleTo(1.15f * Game.Perspective, 0.6f, ease: Ease.Back);
+        Dish.MoveTo(-190, -235, 0.6f, ease: Ease.InOut);
         Allow(OneOf(Game.Cups).Played().TakesBack(), cup => Wake(cup.Note));
         await Next();
 

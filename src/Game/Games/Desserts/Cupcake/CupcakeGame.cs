@@ -35,7 +35,7 @@ public sealed class CupcakeGame : Game
     internal static Faces[] Choir { get; } = [Faces.Fox, Faces.Frog, Faces.Penguin, Faces.Panda];
     protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Iron);
-    protected internal override Picture? Herald => Pictures.Mouse;
+    protected internal override Picture? Herald => Pictures.Roll;
     /// <summary>Notes that are seen before a teal wall.</summary>
     protected override Picture Joy => Melody.Note;
     protected override bool IsSecondHelping => true;

@@ -57,6 +57,7 @@ sealed class Decorating : Panel<CupcakeGame>
         // A tap is a part of a coil, and a finger that stays winds on.
         Allow(Ready(bag).HeldFor(1.5f, filling: part => Pipe(bag, Decoration.Cream, part), round: new(70, 25))
             .Saying(Voices.Cream).ShownFirst(() => bag.IsVisible), () => End(bag, Decoration.Cream));
+        Alongside(EndInTurn());
         await tabs.DecorateInTurn();
         OfferAnother();
         await Next(withCamera: true);
@@ -115,6 +116,17 @@ sealed class Decorating : Panel<CupcakeGame>
         Cheer(Cupcake);
         await piper.Go();
         isBusy = false;
+    }
+
+    /// <summary>Who goes on to the next kind has all of the last one.</summary>
+    async Task EndInTurn()
+    {
+        while (true)
+        {
+            var last = tabs.Opened;
+            await Until(() => tabs.Opened != last);
+            await PutAway(except: tabs.Opened == bars[Decoration.Icing] ? trombone : tabs.Opened == bars[Decoration.Cream] ? bag : null);
+        }
     }
 
     /// <summary>What was only chosen goes again.</summary>

@@ -27,7 +27,10 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         choir.Add(Game.Pipkin);
         foreach (var (i, faces) in CupcakeGame.Choir.Index())
             choir.Add(new(this, faces, 215 * i - 110, Game.Pipkin.Position.Y, 330, order: -1) { Scale = new(View.Friend) });
-        Dish.HasShadow = false;                      // it lies on their heads
+        Dish.HasShadow = false;                      // it lies on their heads, and they hold it
+        foreach (var friend in choir.Append(Game.Guest))
+            foreach (var arm in new[] { friend.Left, friend.Right })
+                if (arm != Game.Pipkin.Left && MathF.Abs(friend.Position.X + 90 * arm.Side) < 600) arm.Lift(arm.Side * 118, 150);        // the baton is in that one
         drum.Fill(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
         spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(tower[0], drum));
@@ -51,7 +54,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         while (empty.Count > 0)
             Serve(await Any(drum.PressedFor(() => empty[0]), OneOf(empty).Played(), spoon.DroppedOn(OneOf(empty))).Saying(Voices.FillIt).Quietly(empty.Count < Game.Cups.Count));
         await Task.WhenAll(filling);
-        Alongside(InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup => { Ring(cup); cup.Hop(50, 0.3f); }));
+        Alongside(Leap());
         Allow(OneOf(Game.Cups).Played().TakesBack(), Ring);
         await Next();
 
@@ -90,18 +93,29 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
 
         Cup? Below() => Game.Loop.Pointer is var pointer && pointer.Held == spoon && empty.Count > 1 ? empty.Find(cup => cup.Covers(pointer.Place)) : null;
 
-        // A beat on the drum, and the spoon throws a dollop, every third one by way of somebody's nose. Brought by hand, it lets it fall.
+        // The last one was so heavy that the tray sinks. Up it goes again, and all of them fly, and land in one great chord.
+        async Task Leap()
+        {
+            foreach (var singer in choir) singer.Squash(0.3f, 0.5f);
+            await Dish.MoveTo(Dish.Position - new Vector2(0, 45), 0.2f);
+            Dish.MoveTo(Dish.Position + new Vector2(0, 45), 0.25f, ease: Ease.Back);
+            Play(Effects.Boing);
+            await InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.05f, cup => { Ring(cup); cup.Hop(110 + 15 * cup.Note, 0.6f); });
+        }
+
+        // A beat on the drum, and the spoon throws a dollop, every third one by way of somebody's nose. Brought by hand, it lets it fall. Each is fatter than the last.
         async Task Fill(Cup cup)
         {
+            var filled = Game.Cups.Count - empty.Count;
             Ring(cup);
             drum.GiveSpoonful();
             Play(Effects.Drum);
-            drum.Squash(0.12f, 0.25f);
-            Dish.Hop(24, 0.25f);
+            drum.Squash(0.05f + 0.03f * filled, 0.25f);
+            Dish.Hop(10 + 6 * filled, 0.25f);
             var isHeld = Game.Loop.Pointer.Held == spoon;
             if (!isHeld) spoon.Hop(110, 0.3f);
             var from = Dish.ToLocal(spoon.ToScene(0, -0.3f * spoon.Height));
-            var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, Game.Flavour), from.X, from.Y, 95, order: 9);
+            var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, Game.Flavour), from.X, from.Y, 75 + 11 * filled, order: 9);
             if (!isHeld && spoon.Home is not null) spoon.GoHome();
             else if (!isHeld && cup.Note % 3 == 2)
             {
@@ -112,7 +126,7 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
             }
             await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f).AndGone();
             Play(Effects.ButterPlop);
-            cup.Squash();
+            cup.Squash(0.1f + 0.04f * filled);
             await cup.GetsBatter(Game.Flavour);
         }
     }
@@ -126,5 +140,9 @@ sealed class Filling(CupcakeGame game) : Panel<CupcakeGame>(game)
         singer.Squash(0.1f, 0.3f);
     }
 
-    protected internal override void TidyUp() => Dish.HasShadow = true;
+    protected internal override void TidyUp()
+    {
+        Dish.HasShadow = true;
+        foreach (var arm in new[] { Game.Pipkin.Right, Game.Guest.Right }) Alongside(arm.DrawBack());
+    }
 }

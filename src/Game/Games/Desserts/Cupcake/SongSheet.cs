@@ -11,7 +11,7 @@ static class SongSheet
 
     /// <summary>Three drums lead from one xylophone to the next.</summary>
     public static readonly TabsLook Drums =
-        new(Pictures.SmallDrum, 200, new(640, -170), new(640, -900), [new(-170, 0), new(20, -60), new(215, 0)], Xylophone) { Noise = Effects.Drum };
+        new(Pictures.SmallDrum, 180, new(640, -170), new(640, -900), [new(-185, -55), new(-25, -5), new(155, 28)], Xylophone) { Noise = Effects.Drum };
 
     static TrayLook Xylophone(int count) =>
         new(Pictures.XylophoneFrame, count * Apart + 50, new(-90, -395), new(-90, -900), 124, TrayLook.Row(count, Apart)) { Corner = new(count * Apart / 2 + 90, 0) };

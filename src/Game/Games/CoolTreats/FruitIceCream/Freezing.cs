@@ -13,7 +13,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         Tin = new(this, loafTin, -540, -265, 680, order: 2);
         var liquid = Tin.Fill(Game.Mixed(Pictures.TinFill.Recoloured(Palette.Pink, colour)));
         var ice = Tin.Fill(Game.Mixed(Pictures.TinIce.Recoloured(Palette.Pink, colour)));
-        Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Foam(colour), 0.5f))];
+        Content[] froth = [.. Enumerable.Range(0, 5).Select(_ => Tin.Heap(Game.Flavour.Scoop, 0.42f))];
         var cloud = new SnowCloud(this, 215, -110, Game.Guest, Game.Pipkin)
         {
             Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))),
@@ -66,11 +66,5 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
             foreach (var heap in froth) heap.FadeTo(0, seconds);
             return InARow(snow, seconds / snow.Length, static heap => Alongside(heap.Rise(0.5f)));
         }
-    }
-
-    static Collage Foam(Palette colour)
-    {
-        var (foam, bubble) = (Pictures.Foam.Recoloured(Palette.Pink, colour), Interface.JuiceBubble.Recoloured(Palette.Sky, colour));
-        return new($"foam of {foam.Name}", new(300, 200), (foam, 0, 0, 300), (bubble, -110, -30, 62), (bubble, 96, -42, 80), (bubble, 30, 62, 50));
     }
 }

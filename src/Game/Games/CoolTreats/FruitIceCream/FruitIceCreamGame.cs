@@ -5,7 +5,8 @@ public sealed class FruitIceCreamGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string FlavourKey = "SelectedCream";
-    static readonly Picture[] bits = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.CandyStarYellow];
+    static readonly Picture[] bits =
+        [Sweets.CandyCane, Sweets.CandyLollipop.Recoloured(Palette.Berry, Palette.Plum).Recoloured(Palette.White, Palette.Pink), Sweets.CandyStarYellow];
     /// <summary>They fly up there, and nobody has ever seen one land.</summary>
     static readonly (float X, float Y, float Width)[] cones = [(-620, 330, 190), (-350, 405, 150), (-30, 330, 110), (290, 410, 170), (790, 370, 200)];
     Voyage? voyage;
@@ -131,5 +132,6 @@ public sealed class FruitIceCreamGame : Game
 
     protected internal override Task LastBite() => voyage!.Plunge();
     protected internal override Thing ServeAfters(int time) => voyage!.Serve(time, Flavour.Scoop);
+    protected internal override Task ShowAfters(Thing dish) => voyage!.Blow(dish);
     protected internal override void ShareAfters(Bites rest, int mouthful) => voyage!.Share(rest, mouthful);
 }

@@ -23,6 +23,10 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         return flavour.Pulp with { Packet = look, Width = 400, Flow = new Raining(flavour.Colour) { Hail = piece }, Emptied = null };
     }
 
+    /// <summary>It sleeps, blinks, is awake, has soda in its nose, licks its lips, and gets dizzy.</summary>
+    static readonly Ware[] bowls = [.. new[] { Pictures.CloudFaceAsleep, Pictures.CloudFacePeeking, Pictures.CloudFaceAwake, Pictures.CloudFaceTickled, Pictures.CloudFaceLicking,
+        Pictures.CloudFaceDizzy }.Select(static face => Ware.Bowl(Palette.Mist, new Collage($"bowl with {face.Name}", Pictures.CloudBowlFront, face)))];
+
     /// <summary>Where the bowl is stirred, and where it stands before.</summary>
     static readonly Vector2 home = new(0, -125), stand = new(150, -190);
     /// <summary>Where what it was stirred with leaves its bits.</summary>
@@ -32,7 +36,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 
     protected override async Task Steps()
     {
-        Bowl = new(this, Ware.Bowl(Palette.Mist, Pictures.CloudBowlFront), 130, -190, 780, order: 2);           // where the rainbow ends
+        Bowl = new(this, bowls[0], 130, -190, 780, order: 2);           // where the rainbow ends
         var rainbow = Passing(new RainbowBridge(Game, 130, -130));
         var milk = new Portion(this, cow, Bowl, -760, -230, order: 2);
         var cream = new Portion(this, sheep, Bowl, -400, -290, order: 2);
@@ -47,9 +51,9 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var first = await rainbow.Drawn(milk, cream);
         var second = first == milk ? cream : milk;
         Game.Guest.Cheer();                          // where there is one, somebody with a horn can't be far
-        Alongside(rainbow.Carry(first));
+        Alongside(Wake(rainbow.Carry(first)));
         await Any(second.DroppedOn(Bowl), OneOf<Thing>([second, rainbow]).Pressed().TakesBack()).Saying(second.Kind.Name);
-        Alongside(rainbow.Carry(second));
+        Alongside(Wake(rainbow.Carry(second)));
         Alongside(soda.Enter());
         Stand(pipkin: -735);                         // where no bridge hangs over him
         await Portion.GoIn(soda);
@@ -62,6 +66,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
             Drive = Spin, Filling = part =>
             {
                 if (part > 0.2f) whirl.Stand();
+                Bowl.Ware = bowls[part < 1 ? 5 : 4];
                 for (; bits < part * places.Length; bits++)
                     Bowl.Piece(bits % 2 == 0 ? Game.Flavour.Piece : Game.Bit, bits % 2 == 0 ? 96 : 66, places[bits]).Stand();
             },
@@ -77,6 +82,15 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         await cloud.Plunge(height: 90, seconds: 0.45f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Duck();
         Alongside(Soda.FoamUp(Bowl));
+        Alongside(Wake(Task.CompletedTask));
+    }
+
+    /// <summary>With whatever falls into it, the bowl is more awake.</summary>
+    async Task Wake(Task coming)
+    {
+        await coming;
+        Bowl.Ware = bowls[Math.Min(4, Array.IndexOf(bowls, Bowl.Ware) + 1)];
+        Play(Effects.Squeak, speed: 0.8f);
     }
 
     /// <summary>It comes on a cloud, and that rains over the bowl.</summary>
@@ -89,7 +103,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         }))
             await Any(OneOf<Thing>(pulps.Where(static pulp => pulp.IsVisible)).DroppedOn(Bowl), Bowl.DroppedOn(pulps).TakesBack()).Saying(Voices.PourItIn);
         if (Vector2.Distance(Bowl.Position, stand) > 1) await Bowl.MoveTo(stand, 0.25f);       // it was brought to its cloud
-        Alongside(pulps.First(static pulp => pulp.IsVisible).Give());
+        Alongside(Wake(pulps.First(static pulp => pulp.IsVisible).Give()));
     }
 
     /// <summary>Nobody stirs: the bowl itself is a top, and all its colours swirl.</summary>

@@ -32,16 +32,16 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
     protected override async Task Steps()
     {
         var (cone, tin, unicorn, balls) = (Game.Cone, freezing.Tin, Game.Unicorn, 0);
-        var (home, sky) = (new Vector2(-150, -20), new Vector2(190, 115));
+        var (home, left, right) = (new Vector2(-150, -20), new Vector2(-195, 115), new Vector2(205, 115));
         var (scoop, colour) = (Game.Flavour.Scoop, Game.Flavour.Colour);
         var sauce = Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, colour == Palette.Pink ? Palette.Berry : colour);
-        var ice = Game.Mixed(new Collage($"{scoop.Name} with sauce", scoop.Size, (scoop, 0, 0, scoop.Size.X), (sauce, 0, 0.16f * scoop.Size.X, 0.8f * scoop.Size.X)), 0.18f);
-        var whirl = new Image(this, Game.Mixed(Game.Flavour.Scoop, 0.13f), sky.X, sky.Y, 600);
-        var stars = new Swarm(this, sky, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
-        var butterflies = new Swarm(this, sky, 3, static swarm => new Butterfly(swarm));
+        var ice = Game.Mixed(new Collage($"{scoop.Name} with sauce", scoop.Size, (scoop, 0, 0, scoop.Size.X), (sauce, 0, 0.08f * scoop.Size.X, 0.8f * scoop.Size.X)), 0.18f);
+        var whirl = new GiantScoop(this, Game.Mixed(Game.Flavour.Scoop, 0.13f), right);
+        var stars = new Swarm(this, left, 10, static swarm => new Image(swarm, Sweets.CandyStarYellow, width: 92));
+        var butterflies = new Swarm(this, right, 3, static swarm => new Butterfly(swarm));
         ComeLater(whirl, stars, butterflies);
         Game.Float(0, -70);
-        tin.PutOn(this, sky.X, -330);
+        tin.PutOn(this, right.X, -330);
         cone.PutOn(this, home.X, home.Y);
         cone.Scale = new(1.42f);
         (cone.IsVisible, cone.IsLoose) = (true, true);
@@ -50,13 +50,12 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         await whirl.JumpOut(tin.Place, height: 60);
         tin.Leave();
         await Led(whirl, 1100, WindUp).Saying(Voices.TurnIt).ShownAtOnce();
-        await Reach(whirl);
-        WindUp(1);
+        await Task.WhenAll(Reach(whirl), WindRest());
         whirl.Remove();
         unicorn.GrowHorn(cones[0], Game.Flavour.Colour);
         Alongside(Game.Lift(40));
-        await Catch(stars, cone.Sprinkles, sprinkles[1]);
-        await Catch(butterflies, cone.Waffle, waffles[1]);
+        await Catch(stars, cone.Sprinkles, sprinkles[1], beside: right);
+        await Catch(butterflies, cone.Waffle, waffles[1], beside: left);
         await Until(() => cone.Sprinkles.IsVisible && cone.Waffle.IsVisible);
         cone.IsLoose = false;
         cone.ScaleTo(1.5f, 0.4f);
@@ -64,20 +63,32 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
         Allow(OneOf([cone.Wafer, cone.Sprinkles, cone.Waffle]).Pressed().TakesBack(), Conjure);
         await Next(withCamera: true);
 
-        // The cone goes there, and nothing is brought to it.
+        // The cone goes there, and nothing is brought to it. Who lets go of it there has meant all of it.
         Invitation<Thing> Led(Thing through, float way, Action<float>? filling = null) =>
-            Any(cone.RubbedOn(through, way, filling, round: new(150, 90)), OneOf([cone, through]).Pressed().TakesBack());
+            Any(cone.RubbedOn(through, way, filling, round: new(150, 90)), Any(OneOf<Thing>([cone]).LetGoOn(through), OneOf([cone, through]).Pressed()).TakesBack());
 
-        // Who only touches it sees it fly there.
+        // Who only touches it sees it fly there, just below.
         async Task Reach(Thing place)
         {
-            if (Game.Loop.Pointer.Held != cone) await cone.MoveToPlace(place.Place, 0.25f);
+            if (Game.Loop.Pointer.Held != cone) await cone.MoveToPlace(place.Place - new Vector2(0, 110), 0.25f);
+        }
+
+        // What the child has begun goes on by itself.
+        async Task WindRest()
+        {
+            const float seconds = 0.4f;
+            var (from, begun) = (whirl.Wound, Game.Clock.Now);
+            await Until(() =>
+            {
+                WindUp(MathF.Min(1, from + (Game.Clock.Now - begun) / seconds));
+                return whirl.Wound == 1;
+            });
         }
 
         // Round and round, as one winds up candy floss.
         void WindUp(float part)
         {
-            (whirl.Turn, whirl.Scale) = (-900 * part, new(1 - 0.75f * part));
+            whirl.Wound = part;
             var wound = Math.Clamp((int)(4 * part), 0, 3);
             if (wound <= balls) return;
             cone.Ball.Keep(Heaped(ice, balls = wound));
@@ -85,10 +96,12 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
             Game.PlayNote(Effects.ButterPlop, balls);
         }
 
-        // They settle while the next come.
-        async Task Catch(Swarm swarm, Layer layer, Picture look)
+        // They come on the other side, and settle while the next do.
+        async Task Catch(Swarm swarm, Layer layer, Picture look, Vector2 beside)
         {
-            if (Game.Loop.Pointer.Held != cone) cone.MoveTo(home, 0.3f);
+            var rest = beside with { Y = home.Y };
+            if (Game.Loop.Pointer.Held == cone) cone.Home = (this, rest);
+            else cone.MoveTo(rest, 0.3f);
             Alongside(swarm.PopUp());
             await Led(swarm, 150).Saying(Voices.DecorateIt);
             await Reach(swarm);
@@ -100,6 +113,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIce
                 layer.Wear(look);
                 Alongside(Game.Lift(55));
                 Alongside(Match(layer));
+                if (swarm == butterflies) Alongside(unicorn.Somersault());
             }
         }
 

@@ -21,7 +21,7 @@ sealed class Tower : Thing
             (Sweets.Strawberry, -118, -205, 120), (Sweets.KiwiSlice, 122, -215, 125), (Sweets.BlueberryHeap, 0, -255, 130),
             (At(3), -128, -15, 335), (At(4), 128, -15, 335), (sauce, -128, 38, 275), (sauce, 128, 38, 275), (Sweets.OrangeSlice, 0, -65, 130), (Sweets.Raspberry, -250, -70, 95),
             (Sweets.Cherry, 255, -60, 100), (top, 0, 150, 345), (Pictures.Horn, 0, 335, 125), (sauce, 0, 202, 285));
-        _ = new Image(new Crop(this, 0, -130 * Unit, 440, 350, order: -2), Pictures.Yeti, 0, -10, 330);
+        _ = new Image(new Crop(this, 0, -130 * Unit, 440, 350, order: -2), Pictures.Yeti, 0, -42, 330);
         foreach (var side in new[] { -1, 1 }) _ = new Image(this, Sweets.Waffle, 315 * side * Unit, 25 * Unit, 250, order: -1) { Turn = -25 * side };
         _ = new Image(this, look, width: Wide);
 

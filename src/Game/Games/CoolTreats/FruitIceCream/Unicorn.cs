@@ -76,6 +76,16 @@ sealed class Unicorn
         wearer.Cheer();
     }
 
+    /// <summary>With wings one can do that in the air.</summary>
+    public async Task Somersault()
+    {
+        const float seconds = 0.7f;
+        wearer.Play(Effects.Whee, speed: 1.2f);
+        wearer.Hop(60, seconds);
+        await wearer.TurnTo(-360, seconds, ease: Ease.InOut);
+        wearer.Turn = 0;
+    }
+
     /// <summary>Up, up and away.</summary>
     public void Flap()
     {

@@ -8,6 +8,13 @@ sealed class Voyage : Leading
 {
     const float Mouthful = 112, Rising = 14, Ground = -260, Seat = 290, Aboard = -178, Size = 0.9f, Widest = 800, Aside = 690;
     const float Turned = 0.55f;                      // from one bite to the next
+    /// <summary>With fruit frozen in it, and cream at both ends.</summary>
+    static readonly Picture rainbow = new Collage("rainbow of ice", new(1120, 740),
+        (Pictures.IceRainbow, 0, 46, 1000), (Sweets.KiwiSlice, -352, 130, 120), (Sweets.Strawberry, -205, 262, 110), (Sweets.OrangeSlice, 0, 285, 130),
+        (Sweets.Raspberry, 205, 262, 100), (Sweets.LemonSlice, 352, 130, 120), (Sweets.IceCreamScoopMint, -440, -235, 250), (Sweets.IceCreamScoopVanilla, -275, -245, 250),
+        (Sweets.IceCreamScoopStrawberry, 440, -235, 250), (Sweets.IceCreamScoopBlueberry, 275, -245, 250), (Sweets.Cherry, -440, -115, 95), (Sweets.Cherry, 440, -115, 95));
+    /// <summary>Somebody knows him.</summary>
+    static readonly Picture piglet = new Collage("unicorn of ice", new(900, 1000), (Pictures.IcePiglet, 0, -50, 900), (Pictures.Horn, 0, 378, 126));
     readonly FruitIceCreamGame game;
     readonly Cone cone;
     readonly Character[] crew;
@@ -27,7 +34,7 @@ sealed class Voyage : Leading
         foreach (var mast in new[] { -1, 1 }) _ = new Image(Boat, Sweets.WaferRoll, 62 * mast, -110, Sweets.WaferRoll.WidthIn(580), order: -2) { Turn = -5 * mast };
         _ = new Image(Boat, cone.Wafer.Picture, -650, -330, 230, order: 1) { Turn = -112 };       // every unicorn has one
         _ = new Image(Boat, Pictures.WaffleBasket, 0, -412, 1120, order: 2);
-        cone.PutOn(Boat, 0, 105);
+        cone.PutOn(Boat, 0, 40);
         foreach (var part in cone.Children) part.IsVisible &= part == cone.Ball || part == cone.Sprinkles || part == cone.Waffle;
         (cone.Order, cone.Scale, cone.Turn) = (-1, new(1.6f, 1), 0);
         foreach (var friend in crew) Embark(friend, Boat, new(friend == crew[0] ? -Seat : Seat, Aboard), 1.05f);
@@ -119,7 +126,31 @@ sealed class Voyage : Leading
             game.Float(20, 40);
         }
         whale!.WhenTouched!();
-        return new Tower(game, ice, time);
+        return (time % 3) switch { 0 => new Tower(game, ice, time), 1 => Feast(rainbow, 960, 300), _ => Feast(piglet, 700, 250) };
+    }
+
+    /// <summary>Whoever has sat in the tower is there again.</summary>
+    Thing Feast(Picture look, float width, float yeti)
+    {
+        const float foot = -165, high = 330;
+        var feast = new Thing(game, 20, foot, order: 2);
+        _ = new Image(new Crop(feast, 0, high / 2, 440, high + 60, order: -1), Pictures.Yeti, 0, 0, yeti);
+        _ = new Image(feast, look, 0, width * look.Size.Y / look.Size.X / 2, width);
+        return feast;
+    }
+
+    /// <summary>The whale blows it out, with all that was in there.</summary>
+    public async Task Blow(Thing dish)
+    {
+        const float seconds = 0.5f;
+        var home = dish.Position;
+        (dish.Position, dish.Scale) = (whale!.ToScene(0, 250), new(0.15f));
+        game.Play(Effects.Whee, speed: 0.8f);
+        dish.ScaleTo(1, seconds);
+        await dish.JumpTo(home, 260, seconds);
+        game.Play(Effects.ButterPlop, speed: 0.7f);
+        dish.SquashDown(0.08f, 0.4f);
+        whale.Hop(-30, 0.4f);
     }
 
     /// <summary>A mouthful of it is gone. After every second one the yeti takes one from inside.</summary>

@@ -3,20 +3,14 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>At home in his fruit. He answers whoever looks in, each time louder.</summary>
 sealed class Baby : Image
 {
-    static readonly (Picture Look, Vector2 Place, float Width, float Turn, int Order)[][] costume =
-    [
-        [(Sweets.Strawberry, new(-165, 190), 170, 205, -1), (Sweets.Strawberry, new(165, 190), 170, 155, -1)],
-        [(Sweets.GrapesPurple, new(-105, 165), 170, 20, 1), (Sweets.GrapesPurple, new(105, 165), 170, -20, 1), (Sweets.GrapesPurple, new(0, 195), 180, 0, 1)],
-        [(Vegetables.CherryTomato, new(0, -48), 112, 0, 2)],
-    ];
-    readonly Picture awake, happy;
+    readonly Shell shell;
     readonly Particles juice;
     int giggles;
 
-    public Baby(Thing room, Palette skin, float x, float y, float width, int order) : base(room, Pictures.Baby.Recoloured(Palette.Shell, skin), x, y, width, order)
+    public Baby(Thing room, Shell shell, float x, float y, float width, int order) : base(room, shell.Awake, x, y, width, order)
     {
-        (awake, happy, LetsPressesThrough) = (Picture, Pictures.BabyHappy.Recoloured(Palette.Shell, skin), true);
-        juice = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, skin)), order: 7);
+        (this.shell, LetsPressesThrough) = (shell, true);
+        juice = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, shell.Skin)), order: 7);
     }
 
     /// <summary>He has just woken up.</summary>
@@ -73,22 +67,36 @@ sealed class Baby : Image
 
     public async Task Laugh()
     {
-        Picture = happy;
+        Picture = shell.Happy;
         Play(Effects.Giggle, speed: 1.15f);
         await After(0.9f);
-        Picture = awake;
+        Picture = shell.Awake;
     }
 
     /// <summary>Whoever comes in has brought something, and what suits him better than ears, curls and a nose?</summary>
-    public Task Wear(int number, Vector2 from) => InARow(costume[number - 1], 0.08f, async one =>
+    public Task Wear(int number, Vector2 from) => InARow(shell.Costume[number - 1], 0.08f, async one =>
     {
-        var (look, place, width, turn, order) = one;
-        var piece = new Image(this, look, width: width, order: order) { Position = ToLocal(from), Turn = turn, LetsPressesThrough = true };
+        var (look, place, room, turn, order) = one;
+        var piece = new Image(this, look, width: look.WidthIn(room), order: order) { Position = ToLocal(from), Turn = turn, LetsPressesThrough = true };
         await piece.JumpTo(place, 160, 0.35f);
         piece.IsOnTop = false;
-        Play(number == costume.Length ? Effects.NoseTrumpet : Effects.Boing, speed: 1 + 0.2f * number);
+        Play(number == shell.Costume.Length ? Effects.NoseTrumpet : Effects.Boing, speed: 1 + 0.2f * number);
         await piece.Squash(0.25f);
     });
+
+    /// <summary>It may come out of bed for a moment. He licks it, and it is ticklish, too.</summary>
+    public async Task Lick(Image snack)
+    {
+        if (snack.IsOnTop) return;
+        var home = snack.Position;
+        snack.IsOnTop = true;
+        await snack.JumpTo(snack.Parent!.ToLocal(ToScene(0, -80)), 120, 0.3f);
+        Play(Effects.Slurp, speed: 1.3f);
+        Alongside(Laugh());
+        await snack.Wobble(20, 0.5f);
+        await snack.JumpTo(home, 120, 0.3f, turn: 360);
+        (snack.Turn, snack.IsOnTop) = (0, false);
+    }
 
     /// <summary>So much of his house is gone, and he can't keep still any more.</summary>
     public void Tickle(float part)

@@ -5,15 +5,15 @@ sealed class Fruit : Thing
 {
     const float Wide = 520;
     readonly Image roof, floor, baby, leftHand, rightHand;
-    readonly Picture awake, happy;
     bool isGone;
 
     public Fruit(Thing panel, Shell shell, float x, float y) : base(panel, x, y, order: 1)
     {
         Shell = shell;
-        (awake, happy) = (Pictures.Baby.Recoloured(Palette.Shell, shell.Skin), Pictures.BabyHappy.Recoloured(Palette.Shell, shell.Skin));
         Part(shell.Inside, 0);
-        baby = new(this, awake, 0, 20, 0.6f * Wide, order: 1);
+        baby = new(this, shell.Awake, 0, 20, 0.6f * Wide, order: 1);
+        foreach (var (look, place, room, turn, order) in shell.Portrait)
+            _ = new Image(baby, look, place.X, place.Y, look.WidthIn(room), order) { Turn = turn, LetsPressesThrough = true };
         floor = Part(shell.Floor, 2);
         roof = Part(shell.Roof, 3);
         (leftHand, rightHand) = (Hand(-125), Hand(125));
@@ -58,10 +58,10 @@ sealed class Fruit : Thing
 
     public async Task Laugh()
     {
-        baby.Picture = happy;
+        baby.Picture = Shell.Happy;
         Play(Effects.Giggle, speed: 1.15f);
         roof.Hop(50, 0.4f);
         await baby.Squash(0.08f, 0.9f);
-        baby.Picture = awake;
+        baby.Picture = Shell.Awake;
     }
 }

@@ -6,11 +6,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     const int Boats = 5;
     /// <summary>Where somebody looks on, and where he is at last: below, or on their hats.</summary>
     static readonly (float Afar, Vector2 Near)[] seats = [(-395, new(-279, -228)), (395, new(279, -228)), (-880, new(-137, 56)), (880, new(137, 56))];
-    /// <summary>Houses of cake: their icing, if not as the fruit, and what is in them.</summary>
-    static readonly (Palette? Glaze, Palette Jelly, Palette Dough)[] cakes =
-        [(null, Palette.Pink, Palette.Cream), (Palette.Chocolate, Palette.Butter, Palette.Brownie), (Palette.Berry, Palette.Lettuce, Palette.Blush)];
     Fruit? house;
-    Picture boat = Pictures.SliceBoat;
     Item[] basket = [];                              // what will be on the table
     Item[] family = [];                              // all but who lives in this fruit
 
@@ -36,7 +32,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         const float level = -380;
         house = (Fruit)Treat!;
         house.WhenTouched = () => Alongside(house.Peekaboo());
-        boat = Pictures.SliceBoat.Recoloured(Palette.Orange, house.Shell.Skin);
+        var boat = house.Shell.Boat;
         Treat = new Whirlpool(this);
         house.PutOn(Treat);
         house.ScaleTo(1.12f, 0.6f, ease: Ease.Back);
@@ -102,7 +98,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
         {
             var (baby, (_, place)) = guest;
             if (!baby.IsVisible) (baby.IsVisible, baby.Position) = (true, 2.5f * place);     // out of the grass
-            if (place.Y < 0) _ = new Image(baby, boat, 0, -0.36f * baby.Height, 1.1f * baby.Width, order: 2) { LetsPressesThrough = true };
+            if (place.Y < 0) _ = new Image(baby, house.Shell.Boat, 0, -0.36f * baby.Height, 1.1f * baby.Width, order: 2) { LetsPressesThrough = true };
             baby.PutOn(Treat);
             baby.Order = 30;
             baby.ScaleTo(1.8f, 0.4f);
@@ -114,15 +110,15 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Pictures.TallGrass, 
     }
 
     /// <summary>
-    /// And they have got themselves a house of cake, with a window for each. The more of it is eaten, the more is seen of them, until the next one is put over their heads.
+    /// And they have got themselves a house of cake, with a window for each, then one of gingerbread, and at last a steamer of ice, for there is a lake. The more of it is
+    /// eaten, the more is seen of them, until the next one is put over their heads.
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (glaze, jelly, dough) = cakes.InTurn(time);
+        Picture[] homes = [Pictures.FruitHouse.Recoloured(Palette.Orange, house!.Shell.Skin), Pictures.GingerHouse, Pictures.IceSteamer];
         Play(Effects.ButterPlop, speed: 0.7f);
         foreach (var baby in family) Alongside(baby.Squash(0.12f, 0.6f));
-        return Serve(Pictures.FruitHouse.Recoloured(Palette.Pink, jelly).Recoloured(Palette.Cream, dough).Recoloured(Palette.Orange, glaze ?? house!.Shell.Skin),
-            0, 4, 892, order: 3);
+        return Serve(homes.InTurn(time), 0, 4, 892, order: 3);
     }
 
     /// <summary>It is carried in, and the door is shut: nobody watches them eat.</summary>

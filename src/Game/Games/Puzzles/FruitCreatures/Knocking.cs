@@ -9,6 +9,8 @@ sealed class Knocking : Panel<FruitCreaturesGame>
     const float Beside = 600;                        // of the fruit, and all faces are seen
     const float Swings = 565;                        // and all of them hang beside the baby
     const float Outside = 300;                       // so high they stand that their eyes look in
+    const float Begun = 0.12f;                       // of the next strip: the roll hangs where it is seen
+    const float Stroke = 950;                        // of a finger, for a whole one
     /// <summary>How high both swings hang after each strip: there is more and more of it.</summary>
     static readonly float[][] depths = [[150], [-10, 190], [-70, -50]];
     readonly Fruit fruit;
@@ -38,9 +40,9 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         await wall.Pressed().Saying(Voices.KnockKnock);
         Play(Effects.KnockOnce);
         ComeIn();
-        await wall.Traced(wall, Strip(1), Tear).Saying(Voices.PeelIt).ShownAtOnce();
+        await Peeled().Saying(Voices.PeelIt).ShownAtOnce();
         ComeIn();
-        await wall.Traced(wall, Strip(2), Tear).Saying(Voices.PeelIt).Quietly();
+        await Peeled().Saying(Voices.PeelIt).Quietly();
         ComeIn();
         var tail = Passing(new Image(Game, Pictures.Tail, 0, 700, 330, order: Layers.Friends - 1));
         tail.MoveTo(0, 375, 0.3f, ease: Ease.Back);
@@ -66,19 +68,25 @@ sealed class Knocking : Panel<FruitCreaturesGame>
         Game.Freed++;
     }
 
-    /// <summary>Where a finger tears it off. It begins between the baby and who swings beside him.</summary>
-    static Vector2[] Strip(int number) => [.. Enumerable.Range(0, 5).Select(i => Rind.PlaceAt(number + 0.36f + 0.13f * i))];
+    /// <summary>Where a finger tears it off. The hand begins between the baby and who swings beside him, but any stroke will do, to whichever side.</summary>
+    Invitation<Thing> Peeled()
+    {
+        var wall = nursery.Wall;
+        Vector2[] line = [.. Enumerable.Range(0, 5).Select(i => Rind.PlaceAt(strips + 0.4f + 0.1f * i))];
+        return Any(wall.Traced(wall, line, Tear), wall.RubbedOn(wall, Stroke, Tear).TakesBack());
+    }
 
     void Tear(float part)
     {
-        nursery.Wall.Peel(strips + part);
+        nursery.Wall.Peel(strips + float.Lerp(Begun, 1, part));
         nursery.Baby.Tickle(part);
     }
 
     /// <summary>One more strip is off. Whee, here comes somebody, and whoever hangs there already gets further down.</summary>
     void ComeIn()
     {
-        nursery.Wall.Peel(++strips);
+        strips++;
+        nursery.Wall.Peel(strips + (strips < depths.Length ? Begun : 0));
         Play(Effects.Peel);
         if (strips <= friends.Length)
         {

@@ -8,9 +8,12 @@ sealed class Nursery : Thing
     public Nursery(Thing panel, Shell shell) : base(panel)
     {
         Wall = new(this, shell);
-        Baby = new(this, shell.Skin, 0, Floor + 170, 500, order: 3);
+        Baby = new(this, shell, 0, Floor + 170, 500, order: 3);
         foreach (var (i, snack) in shell.Feast.Index())         // in bed with him
-            _ = new Image(this, snack, 110 * (i - 1.5f) + 135 * MathF.Sign(i - 1.5f), Floor + 90, snack.WidthIn(175), order: 3) { LetsPressesThrough = true };
+        {
+            var one = new Image(this, snack, 110 * (i - 1.5f) + 135 * MathF.Sign(i - 1.5f), Floor + 90, snack.WidthIn(175), order: 3);
+            one.WhenTouched = () => Alongside(Baby.Lick(one));
+        }
         _ = new Image(this, Pictures.LeafBed, 0, Floor - 30, 720, order: 4) { LetsPressesThrough = true };
     }
 

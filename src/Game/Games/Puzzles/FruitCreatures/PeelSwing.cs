@@ -14,7 +14,7 @@ sealed class PeelSwing : Thing
         windings = [.. Enumerable.Range(0, Windings).Select(i =>
             new Image(this, Pictures.PeelWinding.Recoloured(Palette.Orange, skin), width: Wide, order: i - Windings) { LetsPressesThrough = true })];
         rider.Sit(this, default, Size, order: 0);
-        _ = new Raft(rider, Pictures.PeelSeat.Recoloured(Palette.Orange, skin), -262, 480);
+        _ = new Raft(rider, Pictures.PeelSeat.Recoloured(Palette.Orange, skin), -262, 480) { LetsPressesThrough = true };
     }
 
     /// <summary>There is more of it now.</summary>

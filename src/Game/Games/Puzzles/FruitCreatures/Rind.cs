@@ -4,7 +4,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>The wall of a fruit, which is peeled off in one long strip: to the right, back to the left, and on like that.</summary>
 sealed class Rind : Stencil
 {
-    const float Wide = 2120, Thick = 186, Rise = 172, Top = 398, Bow = 0.00011f, Far = 1120, Step = 40, Haste = 5200;
+    const float Wide = 2120, Thick = 186, Rise = 172, Top = 398, Bow = 0.00011f, Far = 1120, Step = 40, Haste = 5200, Reach = 150;
     static readonly SKPaint knife = Brush(SKColors.White, 0);
     static readonly SKPaint[] rim = [Brush(Palette.Orange.Line, 30), Brush(Palette.Shell.Light, 23), Brush(Palette.Orange.Line, 7)];
     readonly SKPathBuilder line = new();
@@ -55,8 +55,10 @@ sealed class Rind : Stencil
     protected override bool HasShape => !path.IsEmpty;
     protected override SKRect Bounds => SKRect.Inflate(path.Bounds, Thick, Thick);
 
+    /// <summary>Who takes the roll means the wall, though half of it hangs in the open. And who peels may run over the hole.</summary>
     protected override bool LetsThrough(Vector2 local)
     {
+        if (Vector2.Distance(roll.Position, local) < Reach || Scene.Loop.Pointer.Held == this) return true;
         for (var strip = 0f; strip < way; strip += 0.04f) if (Vector2.Distance(PlaceAt(strip), local) < Thick / 2) return false;
         return true;
     }

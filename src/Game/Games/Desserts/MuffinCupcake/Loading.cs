@@ -4,7 +4,10 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
     static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.Pink];
+    // Of a face, where paint lands: the nose comes last.
+    static readonly Vector2[] spots = [new(-104, -58), new(108, 74), new(100, -66), new(-112, 62), new(6, -128), new(0, -22)];
 
+    readonly List<Image> blots = [];
     bool isIn;                                       // it has come, and rolls to whichever wagon is next
     Train Train => Game.Train;
     // Any may be painted again, but the machine child, the hint and whoever only taps begin with those that have none.
@@ -29,6 +32,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         tanks.Close();
+        Alongside(Bathe());
         await crane.Fill(Fill);
         Game.Pipkin.ComeBack(Game, -560);
         Alongside(Game.Pipkin.PlumpIn(Effects.Boing));
@@ -74,8 +78,38 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             tanks.Take(drop);
             wagon.Drops++;
             (await drop.FlyTo(wagon, default, 100, order: 5)).Remove();
-            wagon.Paint(colours[drop.Index]);
+            Colour(wagon, colours[drop.Index]);
         }
+    }
+
+    /// <summary>Each new colour splashes further: the stationmaster gets some of all of them.</summary>
+    void Colour(Wagon wagon, Palette colour)
+    {
+        var isNew = !wagon.IsPainted;
+        wagon.Paint(colour);
+        if (isNew && blots.Count < spots.Length) Alongside(Splash(wagon, colour));
+    }
+
+    async Task Splash(Wagon wagon, Palette colour)
+    {
+        var (master, number) = (Game.Pipkin, blots.Count);
+        var from = master.ToLocal(wagon.Place);
+        var blot = Passing(new Image(master, Pictures.Blot.Recoloured(Palette.Red, colour), from.X, from.Y, 72 + 11 * number, order: 9)
+            { Scale = new(0.4f), Turn = 70 * number, LetsPressesThrough = true });
+        blots.Add(blot);
+        blot.ScaleTo(1, 0.4f);
+        await blot.JumpTo(spots[number], 160, 0.4f);
+        Game.PlayNote(Effects.ButterPlop, number);
+        blot.Squash(0.3f);
+        master.Squash(0.05f + 0.02f * number);
+        if (number == spots.Length - 1) master.Cheer();
+    }
+
+    /// <summary>In batter all of it comes off again.</summary>
+    async Task Bathe()
+    {
+        await After(0.8f);
+        foreach (var blot in blots) blot.FadeTo(0, 0.4f);
     }
 
     /// <summary>A drop that is led along the train colours every bare cup that it passes.</summary>
@@ -86,7 +120,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         if (!IsVisible || Game.Loop.Pointer.Held is not TrayChoice drop) return;
         if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(Game.Loop.Pointer.Held.Place)) is not { } bare) return;
         bare.Drops++;
-        bare.Paint(colours[drop.Index]);
+        Colour(bare, colours[drop.Index]);
     }
 
     protected internal override void TidyUp()

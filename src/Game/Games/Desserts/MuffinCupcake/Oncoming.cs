@@ -10,6 +10,7 @@ sealed class Oncoming : Thing
     const float Seat = 550, Big = 1.15f, High = 60;
     /// <summary>Where the rails meet.</summary>
     public static readonly Vector2 Far = new(0, 110);
+    static readonly Picture[] loads = [Pictures.Mountain, Pictures.BiscuitEngine, Pictures.LogRolls];
     readonly MuffinCupcakeGame game;
     readonly Image room;
     readonly Image[] gates;
@@ -164,12 +165,19 @@ sealed class Oncoming : Thing
         Play(Effects.Burp);
     }
 
-    /// <summary>What is left of the mountain shows who it was. The next one nobody has got through yet.</summary>
+    /// <summary>
+    /// What is left of the mountain shows who it was, and there is chocolate in it. On the same line comes an engine of biscuit that puffs cream, and behind that a load of
+    /// logs, which somebody has rolled of sponge and jam.
+    /// </summary>
     public Thing Serve(int time)
     {
-        var mountain = new Thing(this, 0, 20, order: 2);
-        _ = new Image(mountain, time % 2 == 0 ? Pictures.Mountain : Pictures.ChocolateMountain, width: 1880);
-        return mountain;
+        const float wide = 1880;
+        var load = loads.InTurn(time);
+        var dish = new Thing(this, 0, 20, order: 2);
+        var food = new Image(dish, load, width: wide);
+        if (load == Pictures.Mountain) _ = new Image(new Crop(dish, 0, 0, wide, food.Height, order: -1), Pictures.Molten, width: wide) { LetsPressesThrough = true };
+        if (time > 0) Play(Effects.Whistle, speed: 0.7f);
+        return dish;
     }
 
     protected override void Advance(float seconds)

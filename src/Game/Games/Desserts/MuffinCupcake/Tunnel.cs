@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 sealed class Tunnel : Machine
 {
     const float Long = 1455, Dark = 0.25f;
-    readonly Image glow, red, green, gate;
+    readonly Image glow, red, green, gate, signal;
     readonly Particles smoke;
 
     public Tunnel(Thing panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
@@ -14,10 +14,11 @@ sealed class Tunnel : Machine
         Front = new(panel, Pictures.TunnelFront, x, y, Long, order: 6);
         gate = new(panel, Pictures.TunnelGate, x, y, Long, order: 5) { FillFrom = FillFrom.Top };
         smoke = new(Front, Sprays.Steam, 196, 226, order: -1);
-        var signal = new Image(panel, Pictures.Signal, x - 682, y + 70, 120, order: 1);
-        red = new(signal, Pictures.LightRed, 0, 158, 62);
-        green = new(signal, Pictures.LightGreen, 0, 92, 62) { Opacity = Dark };
-        (Switch, CountsFrom, Opening) = (signal, 5, new(-1047, -156));        // on the rails before it
+        signal = new(panel, Pictures.Signal, x - 682, y + 70, 120, order: 1);
+        var lamps = new Image(signal, Pictures.SignalHead, 0, 122, 106);
+        red = new(lamps, Pictures.LightRed, 0, 38, 70);
+        green = new(lamps, Pictures.LightGreen, 0, -38, 70) { Opacity = Dark };
+        (Switch, CountsFrom, Opening) = (lamps, 5, new(-1047, -156));         // on the rails before it
     }
 
     /// <summary>Whatever goes in disappears behind it.</summary>
@@ -27,7 +28,7 @@ sealed class Tunnel : Machine
     protected override (float X, float Y, float Size) Clock => (183, 460, 130);
     protected override Thing[] Switches => [Switch, .. Parts];
     /// <summary>All that the child may touch to open and shut it.</summary>
-    public Thing[] Parts => [gate, Front, this];
+    public Thing[] Parts => [gate, Front, this, signal];
 
     public async Task Roll(bool isOpen)
     {
@@ -39,7 +40,7 @@ sealed class Tunnel : Machine
     /// <summary>All of it, as if the child went along the rails.</summary>
     public void Pass(float way, float seconds)
     {
-        foreach (var part in Parts.Append(Switch)) part.SlideTo(x: part.Position.X + way, seconds, ease: Ease.InOut);
+        foreach (var part in Parts) part.SlideTo(x: part.Position.X + way, seconds, ease: Ease.InOut);
     }
 
     protected override void Working()

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// </summary>
 sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
 {
-    const float Way = 1300, Inside = 125;             // so far they follow the train, until each wagon stands behind a window
+    const float Way = 1225, Inside = 200;             // so far they follow the train, until each wagon stands behind a window
     const float Roof = 255;                          // where somebody is who sits there
     bool isHot = true;
 
@@ -18,7 +18,7 @@ sealed class Tunnelling(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         Game.Guest.MoveTo(0, 150);
         train.PutOn(this, -290, 0);
         train.Order = 4;
-        var first = await Any(OneOf(tunnel.Parts).Pressed(), train.DroppedOn(tunnel).TakesBack()).Saying(Voices.OpenIt);
+        var first = await Any(OneOf(tunnel.Parts).Pressed(), train.DroppedOn(tunnel).TakesBack()).Saying(Voices.OpenIt).ShownAtOnce();
         Alongside(Game.WaveThrough());
         await tunnel.Roll(isOpen: true);
         if (first != train) await train.DroppedOn(tunnel).Saying(Voices.PutItIn);

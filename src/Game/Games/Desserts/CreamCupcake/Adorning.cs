@@ -2,7 +2,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>
 /// The lion is the till: bows are money here, and he wears them, one on each ear. The third is a propeller, and off he goes. He bites into the card to see
-/// whether it is real, and puts out a paper tongue.
+/// whether it is real, and puts out a paper tongue. The bows he keeps on.
 /// </summary>
 sealed class Adorning(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
@@ -16,7 +16,7 @@ sealed class Adorning(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
         const float wide = 330;
         var lion = Game.Guest;
         Flat[] bows = [.. new[] { Palette.Leaf, Palette.Sky, Palette.Pink }.Select((colour, i) =>
-            Passing(new Flat(this, Pictures.Bow.Recoloured(Palette.Leaf, colour), 345 * i + 10, -405, wide)))];
+            new Flat(this, Pictures.Bow.Recoloured(Palette.Leaf, colour), 345 * i + 10, -405, wide))];
         var card = new Flat(this, Appliances.BankCard, 230, -405, 380);
         ComeLater([card, .. bows]);
         Game.Pipkin.IsVisible = false;

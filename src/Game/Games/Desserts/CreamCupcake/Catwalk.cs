@@ -11,6 +11,8 @@ sealed class Catwalk : Thing
     static readonly (Vector2 Place, float Size)[] last = [(new(-700, -130), 0.55f), (new(700, -130), 0.55f), (new(-800, 230), 0.45f), (new(800, 230), 0.45f)];
     readonly CreamCupcakeGame game;
     readonly List<(Client Model, float Way)> models = [];
+    static readonly Picture[] crowns = [Pictures.GreatWig, Pictures.GreatHat, Pictures.GreatJelly];
+    Image? next;                                     // in the door
     int shown;
     bool isOver;                                     // they make way for somebody else
 
@@ -105,12 +107,19 @@ sealed class Catwalk : Thing
         foreach (var friend in friends) friend.Cheer(2);
     }
 
-    /// <summary>One for both of them, with all that a hairdresser has. It reaches down to their brows.</summary>
+    /// <summary>One for both of them, down to their brows: a wig, a hat with all the fruit there is, a shower cap of jelly. The next one waits in the door, on heels.</summary>
     public Thing Crown(int time)
     {
-        var wig = new Thing(this, 0, 177, order: 50);
-        _ = new Image(wig, Pictures.GreatWig.Recoloured(Palette.White, Hairdo.Dyes.InTurn(time)), width: 1240);
-        return wig;
+        const float door = 318;
+        var crown = new Thing(this, 0, 177, order: 50);
+        _ = new Image(crown, crowns.InTurn(time), width: 1240);
+        if (next is null)
+        {
+            next = new(this, crowns[0], 0, door, 300, order: 1) { LetsPressesThrough = true };
+            _ = new Image(next, Pictures.Heels, 0, -98, 120, order: -1) { LetsPressesThrough = true };
+        }
+        next.Picture = crowns.InTurn(time + 1);
+        return crown;
     }
 
     /// <summary>There is always one more who wants to be seen.</summary>

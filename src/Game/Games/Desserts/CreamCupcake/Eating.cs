@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>So beautiful that somebody has to eat it.</summary>
+/// <summary>So beautiful that somebody has to eat it. The others wait on their stools, and whoever is called gets the same hair, and is next.</summary>
 sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
 {
     protected internal override View View => View.Closer;
@@ -15,16 +15,31 @@ sealed class Eating(CreamCupcakeGame game) : Panel<CreamCupcakeGame>(game)
             new Client(this, paper, -872 + 138 * i, -295 - 55 * (i % 2)) { Flavour = Game.Flavour, Shivers = false, Scale = new(0.46f), IsLoose = false })];
         Alongside(InARow(queue, 0.2f, static client => Task.WhenAll(client.Rise(0), new Chair(client, 200).Rise())));
         await hungry.Fed(Game.Client, Savour);
-        foreach (var client in queue)
-        {
-            client.Hop(60);
-            client.WhenTouched = () => { client.Hop(60); Alongside(client.Smile()); Play(Effects.Giggle); };
-        }
+        foreach (var client in queue) client.Hop(60);
         Game.Celebration.Burst(hungry.Place, 30);
-        await using (Allow(Dish.Pressed().TakesBack(), TryOn)) await Next();
+        var waiting = queue.ToList();
+        using (Allow(Any(OneOf(waiting).DroppedOn(hungry), OneOf(waiting).Pressed()).TakesBack(), Call))
+        using (Allow(Dish.Pressed().TakesBack(), () => waiting is [.., var next] ? Call(next) : TryOn())) await Next();
         Game.Client.PutOn(Dish, 0, 230);
         Game.Client.Paper = queue[^1].Paper;         // next, please: the same for this one
         (Game.Client.IsVisible, Game.Client.Scale, Game.Client.Turn) = (true, Vector2.One, 0);
+
+        // Each in a colour of its own, and who eats it has his hair blown into another shape.
+        async Task Call(Client next)
+        {
+            waiting.Remove(next);
+            var number = queue.Length - waiting.Count;
+            Game.PlayNote(Effects.Spray, number);
+            next.Hair.Copy(Game.Client.Hair, dye: number);
+            next.Order = 9;
+            next.ScaleTo(0.7f, 0.4f);
+            await next.JumpTo(Dish.Position + new Vector2(0, 200), 160, 0.45f, turn: 360);
+            next.Turn = 0;
+            await hungry.Eat(next);
+            Game.HairOf(hungry).Blow(number);
+            Play(Effects.WhooshOut);
+            Alongside(Game.Ruffle());
+        }
     }
 
     Task Savour(int bite)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>At a hairdresser's bottles have a pump on their heads, and all else does as they do. One push, and all of it is in the basin.</summary>
 sealed class Pump : Item
 {
-    const float Size = 165, Deep = 44, Splash = 105;
+    const float Size = 165, Deep = 44;
     readonly Vessel basin;
     readonly Content placed;
     readonly Image head;
@@ -34,10 +34,10 @@ sealed class Pump : Item
     /// <summary>What one push does.</summary>
     /// <param name="high">How high it squirts.</param>
     /// <param name="friend">Whose hair is washed: all of it lands on him first.</param>
-    /// <param name="spot">Where.</param>
-    public Task Push(float high, Character friend, Vector2 spot)
+    /// <param name="becomes">What it looks like there.</param>
+    public Task Push(float high, Character friend, (Picture Look, float X, float Y, float Width) becomes)
     {
-        if (cap is not { } worn) return Squirt(high, friend, spot);
+        if (cap is not { } worn) return Squirt(high, friend, becomes);
         cap = null;
         return Don(worn, friend);
     }
@@ -57,8 +57,9 @@ sealed class Pump : Item
         await worn.ScaleTo(0, 0.2f).AndGone();
     }
 
-    async Task Squirt(float high, Character friend, Vector2 spot)
+    async Task Squirt(float high, Character friend, (Picture Look, float X, float Y, float Width) becomes)
     {
+        var spot = new Vector2(becomes.X, becomes.Y);
         using var errand = new Errand(this, basin);
         (pressed, IsEmpty) = (1, true);
         this.NameAloud();
@@ -70,7 +71,7 @@ sealed class Pump : Item
         await shot.JumpTo(friend.ToScene(spot), high, 0.3f).AndGone();
         Play(Effects.ButterPlop);
         friend.Squash(0.08f);
-        var splash = new Image(friend, placed.Picture, spot.X, spot.Y, placed.Picture.WidthIn(Splash), order: 9) { LetsPressesThrough = true };
+        var splash = new Image(friend, becomes.Look, spot.X, spot.Y, becomes.Width, order: 9) { LetsPressesThrough = true };
         Splashes.Add(splash);
         Alongside(splash.PopUp());
         var drip = new Image(Scene, placed.Picture, 0, 0, placed.Width, Layers.Controls - 2) { Position = friend.ToScene(spot), Scale = new(0.3f) };

@@ -7,8 +7,12 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
     const float Front = -490, Back = -340, Raised = 50;              // Pipkin, so that his smile is over the basin's rim
-    // On his hat, his cheeks, his ears...
-    static readonly Vector2[] spots = [new(0, 160), new(-105, -62), new(-62, 92), new(70, 130), new(108, -62), new(-122, 60), new(124, 66)];
+    // He tries all of it on: curls, a moustache, a flower, eyebrows, a beard, a crown and a quiff.
+    static readonly (Picture Look, float X, float Y, float Width)[] hair =
+    [
+        (Pictures.HairFlour, 0, -6, 420), (Pictures.HairOil, 0, -58, 230), (Pictures.HairEgg, -108, 128, 140), (Pictures.HairSalt, 0, 54, 215),
+        (Pictures.HairMilk, 0, -134, 210), (Pictures.HairSugar, 0, 148, 190), (Pictures.HairButter, 112, 138, 140),
+    ];
     static readonly float[] foams = [-0.05f, -1.95f];                // his hair and his beard
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel basin;
@@ -30,7 +34,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
             Stand(Ingredient.Flour, -790, 290, Back), Stand(Ingredient.Oil, -500, 185, Back), Stand(Ingredient.Egg, -640, 165), Stand(Ingredient.Salt, -425, 135),
             Stand(Ingredient.LittleMilk, 450, 190, Back, isClosed: true), Stand(Ingredient.Sugar, 690, 240, Back, isClosed: true), Stand(Ingredient.Butter, 800, 300),
         ];
-        flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = basin };
+        flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.Parted(Sauce.Sweet.Length, size: 120)) { Goal = basin };
         flavours.Lock(last: 2);
         lather = new(basin, Pictures.Lather, 0, 0, 1.1f * basin.Surface, order: 3) { Scale = Vector2.Zero };
         looks = [.. mixtures.Select(mixture => basin.Fill(mixture))];
@@ -52,8 +56,9 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         var pushes = pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
         var high = 60;                               // each squirts higher than the one before
         await Each(pushes, Asked, pump => Alongside(Push(pump)));
-        await Rinse();
-        await using (await flavours.TryOn(Pour, Voices.Syrup)) await Next();
+        var rinsing = Rinse();
+        await using (await flavours.TryOn(Pour, Voices.Syrup)) using (Allow(basin.Pressed().TakesBack(), Froth)) await Next();
+        await rinsing;
         await Shampoo();
         await Next(basin);
 
@@ -62,7 +67,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
         async Task Push(Pump pump)
         {
-            await pump.Push(high += 30, Game.Pipkin, spots[Array.IndexOf(pumps, pump)]);
+            await pump.Push(high += 30, Game.Pipkin, hair[Array.IndexOf(pumps, pump)]);
             Game.Pipkin.Glance(new(0, high), 0.5f);
             await arrival;
             if (pump.IsEmpty) pump.Leave();
@@ -72,10 +77,24 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     protected internal override void TidyUp() =>
         (Game.Pipkin.Order, Game.Pipkin.Position) = (Layers.Friends, Game.Pipkin.Position - new Vector2(0, Raised));
 
-    /// <summary>All that is on his head goes down into the basin.</summary>
+    /// <summary>Who can't wait gets a handful of foam.</summary>
+    async Task Froth()
+    {
+        var finger = Game.Loop.Pointer.Place;
+        var foam = new Image(this, Pictures.Lather, finger.X, finger.Y, 210, order: 9) { LetsPressesThrough = true };
+        Play(Effects.RudeSqueaky);
+        basin.Squash(0.05f);
+        foam.MoveTo(finger + new Vector2(0, 190), 1.1f);
+        await foam.PopUp();
+        await foam.FadeTo(0, 0.4f).AndGone();
+    }
+
+    /// <summary>He looks like a lord, for a moment. Then all that is on his head goes down into the basin.</summary>
     async Task Rinse()
     {
-        const float low = 470;                       // above his hat
+        const float low = 470, pose = 1.1f;          // above his hat
+        Game.Pipkin.Cheer(pose);
+        await After(pose);
         var shower = new Image(this, Pictures.Shower, 0, 1100, 480, order: 8) { LetsPressesThrough = true };
         var jets = new Image(this, Pictures.Jets, 0, 10, 400, order: 7) { LetsPressesThrough = true, FillFrom = FillFrom.Top, Fill = 0 };
         await shower.MoveTo(0, low + 0.25f * shower.Height, 0.25f, ease: Ease.Back);

@@ -27,6 +27,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         isIn = true;
         Train.Whistle();
         tanks.Open();
+        Alongside(Spatter());
         using (Allow(OneOf(tanks.Choices).Pressed().TakesBack(), drop => Paint(drop, Barest.First())))
         using (Allow(OneOf(tanks.Choices).DroppedOn(OneOf(Barest)).Saying(Voices.ChooseOne).Quietly(), drop => Paint(drop.Item, drop.Target)))
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
@@ -78,31 +79,37 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
             tanks.Take(drop);
             wagon.Drops++;
             (await drop.FlyTo(wagon, default, 100, order: 5)).Remove();
-            Colour(wagon, colours[drop.Index]);
+            wagon.Paint(colours[drop.Index]);
         }
     }
 
     /// <summary>Each new colour splashes further: the stationmaster gets some of all of them.</summary>
-    void Colour(Wagon wagon, Palette colour)
+    async Task Spatter()
     {
-        var isNew = !wagon.IsPainted;
-        wagon.Paint(colour);
-        if (isNew && blots.Count < spots.Length) Alongside(Splash(wagon, colour));
+        List<Wagon> seen = [];
+        while (seen.Count < spots.Length)
+        {
+            var fresh = Train.Wagons.Where(wagon => wagon.IsPainted && !seen.Contains(wagon));
+            await Until(fresh.Any);
+            var wagon = fresh.First();
+            seen.Add(wagon);
+            Alongside(Splash(wagon, seen.Count));
+        }
     }
 
-    async Task Splash(Wagon wagon, Palette colour)
+    async Task Splash(Wagon wagon, int number)
     {
-        var (master, number) = (Game.Pipkin, blots.Count);
+        var master = Game.Pipkin;
         var from = master.ToLocal(wagon.Place);
-        var blot = Passing(new Image(master, Pictures.Blot.Recoloured(Palette.Red, colour), from.X, from.Y, 72 + 11 * number, order: 9)
+        var blot = Passing(new Image(master, Pictures.Blot.Recoloured(Palette.Red, wagon.Cup.Colour), from.X, from.Y, 62 + 11 * number, order: 9)
             { Scale = new(0.4f), Turn = 70 * number, LetsPressesThrough = true });
         blots.Add(blot);
         blot.ScaleTo(1, 0.4f);
-        await blot.JumpTo(spots[number], 160, 0.4f);
+        await blot.JumpTo(spots[number - 1], 160, 0.4f);
         Game.PlayNote(Effects.ButterPlop, number);
         blot.Squash(0.3f);
         master.Squash(0.05f + 0.02f * number);
-        if (number == spots.Length - 1) master.Cheer();
+        if (number == spots.Length) master.Cheer();
     }
 
     /// <summary>In batter all of it comes off again.</summary>
@@ -120,7 +127,7 @@ sealed class Loading(MuffinCupcakeGame game) : Panel<MuffinCupcakeGame>(game)
         if (!IsVisible || Game.Loop.Pointer.Held is not TrayChoice drop) return;
         if (Train.Wagons.FirstOrDefault(wagon => !wagon.IsPainted && wagon.Covers(Game.Loop.Pointer.Held.Place)) is not { } bare) return;
         bare.Drops++;
-        Colour(bare, colours[drop.Index]);
+        bare.Paint(colours[drop.Index]);
     }
 
     protected internal override void TidyUp()

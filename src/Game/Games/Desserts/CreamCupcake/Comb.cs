@@ -16,7 +16,8 @@ static class Comb
         const float wide = 480, aside = 530, apart = 136;
         var picture = new Collage("two combs", new(2 * aside + wide, Tall), (Pictures.ShortComb, -aside, 0, wide), (Pictures.ShortComb, aside, 0, wide));
         var places = Enumerable.Range(0, count).Select(i => (Side: 2 * i < count ? -1 : 1, Number: i % (count / 2))).ToArray();
-        return new(picture, picture.Size.X, new(0, High), new(0, 900), size, [.. places.Select(place => new Vector2(aside * place.Side + apart * (place.Number - (count / 2 - 1) / 2f), 16))])
+        return new(picture, picture.Size.X, new(0, High), new(0, 900), size,
+            [.. places.Select(place => new Vector2(aside * place.Side + apart * (place.Number - (count / 2 - 1) / 2f), 16))])
             { Height = Tall, Noise = Effects.WhooshIn };
     }
 }

@@ -24,6 +24,7 @@ public abstract class Machine : Thing
     public bool IsOn { get; private set; }
     /// <summary>Where the bar stands that shows how far it has come.</summary>
     protected virtual float BarHeight => 560;
+    protected virtual float BarSide => 0;
 
     /// <summary>The child turns it on.</summary>
     public async Task TurnedOn(Sound? words = null)
@@ -122,7 +123,7 @@ public abstract class Machine : Thing
     }
 
     /// <summary>It hangs still above the machine, however that rattles.</summary>
-    ProgressBar HangBar(float width = 560) => new(Parent!, Rest.X, Rest.Y + FullScale.Y * BarHeight, width);
+    ProgressBar HangBar(float width = 560) => new(Parent!, Rest.X + FullScale.X * BarSide, Rest.Y + FullScale.Y * BarHeight, width);
 
     Task Set(bool isOn)
     {

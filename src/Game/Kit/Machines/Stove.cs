@@ -34,6 +34,9 @@ public sealed class Stove : Machine
     /// <summary>How high above it hangs the bar that shows how far it has come.</summary>
     public float Bar { get; init; } = 560;
     protected override float BarHeight => Bar;
+    /// <summary>How far beside it, where the pan doesn't stand on it.</summary>
+    public float BarAside { get; init; }
+    protected override float BarSide => BarAside;
 
     /// <summary>How it looks when it burns: a hand that lights it brings that out little by little.</summary>
     public Image Glow { get; }

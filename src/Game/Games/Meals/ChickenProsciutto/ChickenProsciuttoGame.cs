@@ -5,9 +5,10 @@ public sealed class ChickenProsciuttoGame : Game
 {
     readonly Silk moustache;                         // the slice that always ends on the monkey
     readonly Image turban;                           // Pipkin has one, so he has one
+    readonly List<Image> face = [], granted = [];    // the empty plate's, and moustaches for whoever wants one
     int puffs;
     Waiter? waiter;
-    Thing? palace;                                   // to be eaten
+    Thing? wish;                                     // to be eaten
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.FlyingCarpet, Faces.Monkey, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
@@ -19,12 +20,8 @@ public sealed class ChickenProsciuttoGame : Game
         turban = new(Guest, Pictures.HamTurban, 0, 138, 245, order: 2) { IsVisible = false, LetsPressesThrough = true };
     }
 
-    static readonly Picture[] palaces =
-    [
-        Palace(Pictures.RoastPalace, Vegetables.SaladMix, Sweets.LemonSlice),
-        Palace(Pictures.RoastPalace.Recoloured(Palette.Maple, Palette.Pink).Recoloured(Palette.Coral, Palette.Chocolate).Recoloured(Palette.Red, Palette.Plum)
-            .Recoloured(Palette.Crust, Palette.Vanilla).Recoloured(Palette.Butter, Palette.Berry), Sweets.Strawberry, Sweets.KiwiSlice),
-    ];
+    static readonly Picture[] wishes =
+        [On(Pictures.RoastPalace, Vegetables.SaladMix, Sweets.LemonSlice), On(Pictures.IceLamp, Sweets.Strawberry, Sweets.KiwiSlice)];
     public Food[] Chicken { get; }
     /// <summary>Golden with spices before anybody has fried it.</summary>
     internal static readonly Picture Breast = Mains.ChickenBreast.Recoloured(Palette.Shell, Palette.Crust);
@@ -141,9 +138,11 @@ public sealed class ChickenProsciuttoGame : Game
         {
             var eye = new Image(Dish, Sweets.LemonSlice, 150 * side, 130, 190, order: 7) { LetsPressesThrough = true };
             _ = new Image(eye, Vegetables.OliveBlack, -12 * side, -8, 75, order: 1) { LetsPressesThrough = true };
+            face.Add(eye);
             Alongside(eye.PopUp());
         }
-        await new Image(Dish, Pictures.Moustache, 0, 25, 430, order: 8) { LetsPressesThrough = true }.PopUp();
+        face.Add(new(Dish, Pictures.Moustache, 0, 25, 430, order: 8) { LetsPressesThrough = true });
+        await face[^1].PopUp();
         foreach (var friend in Friends)
         {
             friend.Cheer();
@@ -153,31 +152,37 @@ public sealed class ChickenProsciuttoGame : Game
         Alongside(Grant());
     }
 
-    /// <summary>Everything? A palace, then: its dome is a whole chicken in ham, and cheese looks out of its gates. The next one is of ice cream.</summary>
+    /// <summary>Everything? A palace, then: its dome is a whole chicken in ham, and cheese looks out of its gates. After that his own lamp, full of ice cream.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         waiter!.MoveIn();
         Play(Effects.Gong, volume: 0.6f);
-        palace = Serve(palaces.InTurn(time), 0, 0, 900, order: 1);
-        foreach (var tower in (int[])[-315, 315]) _ = new Particles(palace, Sprays.Steam, tower, 240) { Flows = time % palaces.Length == 0 };
-        return palace;
+        foreach (var moustache in face.Concat(granted.Where(one => one.Parent == this))) Alongside(FlyOff(moustache));       // nobody wants one before his food
+        face.Clear();
+        granted.RemoveAll(one => one.Parent == this);
+        wish = Serve(wishes.InTurn(time), 0, 0, 900, order: 1);
+        foreach (var tower in (int[])[-315, 315]) _ = new Particles(wish, Sprays.Steam, tower, 240) { Flows = time % wishes.Length == 0 };
+        return wish;
     }
 
-    static Picture Palace(Picture walls, Picture foot, Picture beside) => new Collage($"palace with {foot.Name}", walls.Size,
-        [(walls, 0, 0, walls.Size.X), .. new[] { -1, 1 }.SelectMany(side =>
+    static Task FlyOff(Image moustache) => moustache.JumpTo(new(moustache.Position.X, -900), 0, 0.8f, turn: 360).AndGone();
+
+    static Picture On(Picture dish, Picture foot, Picture beside) => new Collage($"{dish.Name} with {foot.Name}", dish.Size,
+        [(dish, 0, 0, dish.Size.X), .. new[] { -1, 1 }.SelectMany(side =>
             new[] { (foot, 440f * side, -318f, foot.WidthIn(210)), (beside, 235f * side, -330f, beside.WidthIn(120)) })]);
 
     /// <summary>Each touch beside it is a wish: the moon gets one, and the towers. After so many the first flies off.</summary>
     async Task Grant()
     {
         const int most = 8;
-        Queue<Image> granted = new();
         for (var pointer = Loop.Pointer; ;)
         {
             await pointer.NextTouch();
-            if (palace?.Frames(pointer.Place) == true) continue;
-            granted.Enqueue(Adorn(Array.Find(Friends, friend => friend.Covers(pointer.Place)) ?? (Thing)this, pointer.Place));
-            if (granted.Count > most) Alongside(granted.Dequeue().JumpTo(new(0, 900), 0, 0.8f, turn: 360).AndGone());
+            if (wish?.Frames(pointer.Place) == true) continue;
+            granted.Add(Adorn(Array.Find(Friends, friend => friend.Covers(pointer.Place)) ?? (Thing)this, pointer.Place));
+            if (granted.Count <= most) continue;
+            Alongside(FlyOff(granted[0]));
+            granted.RemoveAt(0);
         }
     }
 

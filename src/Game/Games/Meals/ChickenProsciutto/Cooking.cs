@@ -10,19 +10,24 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
     protected override async Task Steps()
     {
         var blanket = new Item(this, Pictures.Carpet, -430, -410, 480);
+        Genie genie = null!;
+        FryingPan pan = null!;
         // Until it burns there is nothing else to look at.
-        var stove = new Stove(this, 400, -235) { Stops = lamp => Any(blanket.DroppedOn(lamp), lamp.Pressed().TakesBack()), Scale = new(1.15f), Bar = 900 };
-        var genie = new Genie(stove);
+        var stove = new Stove(this, 400, -235) { Stops = _ => Any(blanket.DroppedOn(genie, pan), OneOf<Thing>([genie, pan, .. Game.Chicken]).Pressed().TakesBack()), Scale = new(1.15f),
+            Bar = 1290, BarAside = -1460 };
+        genie = new Genie(stove);
         var hover = new Thing(this, -70, -75, order: 2) { Scale = new(1.45f) };       // on his breath
-        var pan = new FryingPan(stove, hover, Ware.FryingPan, 0, 0, 720);
+        pan = new FryingPan(stove, hover, Ware.FryingPan, 0, 0, 720);
         Portion[] portions = [.. recipe.Select((kind, i) => Portion.Standing(this, kind, pan, First + Apart * i, foot: -395, order: 4))];
         var carpet = new Thing(this, First + 1.5f * Apart, -440, order: 3);
         _ = new Image(carpet, Pictures.Carpet, width: 4.6f * Apart) { Scale = new(1, 0.45f) };
         var sauce = pan.Fill(Palette.Honey);
+        var butter = new Particles(pan, Sprays.Spatter(Interface.OilDrop) with { Speed = (300, 800), Area = new(200, 20) }, pan.Middle.X, pan.Middle.Y, order: 3);
         var plate = new Item(this, Vessels.PlatePink, -620, -385, 480, order: 3);
-        foreach (var portion in portions) portion.Needs = static choice => choice.Played();
+        foreach (var portion in portions) portion.Needs = static choice => choice.Pressed();
         ComeLater([stove, genie, pan, carpet, .. portions, plate, blanket]);
         foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(plate, 20 - 40 * i, 115 - 60 * i);
+        (Game.GuestCarpet.IsVisible, Game.GuestCarpet.Lift) = (false, 0);       // he has landed
         Stand(pipkin: 700, guest: -690);
         Alongside(Enter([carpet, .. portions]));
         await stove.Enter();
@@ -52,6 +57,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         plate.Leave();
         Alongside(blanket.Enter());
         await pan.Cook(Game.Chicken);
+        genie.Tire();
         var settled = Game.Settle(new(0, 640), pace: 2.2f);
         await stove.TurnedOff();
         Alongside(Smother());
@@ -59,10 +65,10 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await Next();
         await settled;
 
-        // It smells better and better: the genie blows harder, and the monkey goes up a hand, with a sniff.
+        // It smells better and better: the genie blows harder, butter spits, and the monkey goes up a hand, with a sniff.
         void Rise()
         {
-            genie.Sniffs++;
+            butter.Burst(5 * genie.Sniff());
             Game.GuestCarpet.IsVisible = true;
             Game.GuestCarpet.Lift += 12;
             Play(Effects.Sniff);
@@ -88,16 +94,14 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(130);
         }
 
-        // Under a carpet no lamp burns. It has got warm, and off it flies.
+        // Who has blown so long is tucked in.
         async Task Smother()
         {
             blanket.IsOnTop = true;
-            await blanket.MoveToPlace(stove.Place, 0.2f);
-            Play(Effects.FlourPuff);
-            await blanket.Squash(0.2f, 0.4f);
-            Play(Effects.Whee);
-            await blanket.MoveTo(blanket.Position + new Vector2(1200, 250), 0.7f, ease: Ease.In);
-            blanket.IsVisible = false;
+            blanket.ScaleTo(1.3f, 0.3f);
+            await blanket.MoveTo(610, -440, 0.3f);
+            genie.Sleep();
+            await blanket.Squash(0.15f, 0.4f);
         }
     }
 

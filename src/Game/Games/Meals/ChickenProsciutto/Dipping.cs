@@ -44,6 +44,15 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             rain.Burst(3);
         }
 
+        // The second clap is so loud that even the monkey takes off.
+        void BlowUp()
+        {
+            Game.GuestCarpet.IsVisible = true;
+            Game.GuestCarpet.Lift = 270;
+            Play(Effects.Whee, speed: 1.3f);
+            Game.Guest.Cheer();
+        }
+
         // In at the bottom, and out again, golden with herbs.
         async Task FlyThrough(Image carpet)
         {
@@ -62,6 +71,7 @@ sealed class Dipping(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
             await After(0.25f);
             await carpet.MoveTo(Apart * SideOf(i), Low, 0.3f, ease: Ease.Back);
             carpet.Wobble(20, 0.7f);
+            if (i > 0) BlowUp();
         }
     }
 }

@@ -14,10 +14,11 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Alongside(Game.Guest.Enter());
         Alongside(ham.DropIn());
         await Enter(plate, carpet);
+        var home = carpet.Position;
         foreach (var (i, slice) in slices.Index())
         {
-            await carpet.Flung(new(190, -60)).Saying(Voices.CutIt);
-            await Fly(ham.Looks[i]);
+            await Any(carpet.DroppedOn(ham), carpet.DroppedOn(plate).TakesBack(), ham.Pressed().TakesBack()).Saying(Voices.CutIt);
+            await Fly(ham.Looks[i], keen: i + 1);
             Alongside(Fall(slice));
         }
         carpet.Leave();
@@ -37,15 +38,15 @@ sealed class Slicing(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         await After(0.4f);                           // a look at both
 
         // Straight through it, and round in a loop.
-        async Task Fly(Picture look)
+        async Task Fly(Picture look, int keen)
         {
             const float seconds = 0.15f;
-            var (home, through) = (carpet.Rest, ToLocal(ham.ToScene(-0.35f * ham.Width, 0)));
+            var through = ToLocal(ham.ToScene(-0.35f * ham.Width, 0));
             Play(Effects.WhooshOut);
             carpet.TurnTo(0, seconds);
             await carpet.MoveTo(through, seconds, ease: Ease.In);
             Play(Effects.Slice);
-            ham.Wobble(12, 1);
+            ham.Wobble(12 * keen, 1);
             Alongside(ham.Become(look, 0.1f));
             carpet.TurnTo(-360, 0.3f);
             await carpet.MoveAlong([through + new Vector2(-260, 120), through + new Vector2(-60, 330), through + new Vector2(280, 230), home], 0.3f);

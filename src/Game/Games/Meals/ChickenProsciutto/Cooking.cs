@@ -13,8 +13,11 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         Genie genie = null!;
         FryingPan pan = null!;
         // Until it burns there is nothing else to look at.
-        var stove = new Stove(this, 400, -235) { Stops = _ => Any(blanket.DroppedOn(genie, pan), OneOf<Thing>([genie, pan, .. Game.Chicken]).Pressed().TakesBack()), Scale = new(1.15f),
-            Bar = 1290, BarAside = -1460 };
+        var stove = new Stove(this, 400, -235)
+        {
+            Stops = _ => Any(blanket.DroppedOn(genie, pan), OneOf<Thing>([genie, pan, .. Game.Chicken]).Pressed().TakesBack()),
+            Scale = new(1.15f), Bar = 1290, BarAside = -1460,
+        };
         genie = new Genie(stove);
         var hover = new Thing(this, -70, -75, order: 2) { Scale = new(1.45f) };       // on his breath
         pan = new FryingPan(stove, hover, Ware.FryingPan, 0, 0, 720);

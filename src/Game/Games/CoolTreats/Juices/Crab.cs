@@ -3,13 +3,13 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Walks round and round beside the glass with something over its head. While a finger is down it stands still.</summary>
 sealed class Crab : Thing
 {
-    const float Wide = 215, Speed = 110, Apart = 208, Left = -755, Back = -75, Deep = 280;
+    const float Wide = 185, Speed = 80, Apart = 208, Left = -755, Back = -50, Deep = 290;
     readonly float round;                            // all the way
     float way;
 
     public Crab(Panel beach, int number, int troop) : base(beach)
     {
-        _ = new Image(this, Pictures.Crab, width: Wide, order: 2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Crab, width: Wide, order: 2);
         (way, round) = (number * Apart, troop * Apart);
     }
 

@@ -10,7 +10,7 @@ public sealed class FruitJuiceGame : JuiceGame
     ];
     /// <summary>Half a melon, heaped with all that grows here.</summary>
     static readonly Picture ship = new Collage("ship of fruit", new(840, 960),
-        (Sweets.Pineapple, 30, 230, 350), (Sweets.OrangeSlice, -215, 130, 250), (Sweets.KiwiSlice, 235, 140, 230), (Sweets.GrapesPurple, -120, 60, 230),
+        (Sweets.WatermelonSlice, 20, 225, 470), (Sweets.OrangeSlice, -215, 130, 250), (Sweets.KiwiSlice, 235, 140, 230), (Sweets.GrapesPurple, -120, 60, 230),
         (Pictures.MelonShip, 0, -210, 840), (Sweets.Strawberry, -235, -30, 170), (Sweets.Raspberry, 240, -25, 160), (Sweets.LemonSlice, 110, 10, 210),
         (Sweets.Strawberry, -20, -40, 190), (Sweets.MintLeaf, 200, 60, 110));
     readonly EveningSky sky;
@@ -35,7 +35,7 @@ public sealed class FruitJuiceGame : JuiceGame
     protected internal override Picture Herald => Juices.Pictures.Crab;
     public override string EventName => "Fruit Juice";
     protected override Sound Music => Sounds.Music.Beach;
-    internal override JuiceMachine MachineOn(Panel panel) => new Whirler(panel, -560);
+    internal override JuiceMachine MachineOn(Panel panel) => new Whirler(panel, -560, Guest);
     internal override float Lookout => -80;
     protected override Panel[] LayTables() => [new Pressing(this), new Garnishing(this)];
 
@@ -47,7 +47,7 @@ public sealed class FruitJuiceGame : JuiceGame
 
         Image Lay(Picture look, int column, int row)
         {
-            var bather = new Bather(panel, 135 + 300 * column - 50 * row, -158 - 204 * row, look, order: 1 + row);
+            var bather = new Bather(panel, 135 + 300 * column - 125 * row, -158 - 204 * row, look, order: 1 + row);
             bathers.Add(bather);
             return bather.Fruit;
         }
@@ -72,7 +72,16 @@ public sealed class FruitJuiceGame : JuiceGame
         Alongside(Dye(juice.Colour));
         Guest.Faces = Faces.Toucan.Dyed(Palette.Orange, juice.Colour);       // what he has seen goes straight to his beak
         Guest.Hop(30 * Stripes.Count);               // chair and all, higher every time
+        if (Stripes.Count == 3) Alongside(TurnOver());
         await Guest.Clap();
+    }
+
+    /// <summary>That was high enough for a somersault.</summary>
+    async Task TurnOver()
+    {
+        Play(Effects.Whee);
+        await Guest.TurnTo(-360, 0.5f);
+        Guest.Turn = 0;
     }
 
     /// <summary>Whatever is poured rolls over the sea, too: a ripple first, then a wave for surfers, and at last all that swims there flies.</summary>
@@ -143,14 +152,17 @@ public sealed class FruitJuiceGame : JuiceGame
         await InARow(Friends, 0.5f, friend => pool.Suck(friend, friend.Rest));
     }
 
-    /// <summary>What was left in the ice is an iceberg by now, with all the child's juices in it. After that a whole ship of fruit puts in.</summary>
+    /// <summary>
+    /// What was left in the ice is an iceberg by now, with all the child's juices in it. After that a whole ship of fruit puts in, and a pineapple comes up that leaks.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        if (time % 2 == 1) return pool!.Serve(ship, 760, Juices.Pictures.Crab.Recoloured(Palette.Coral, Palette.Plum), Sweets.Strawberry, Palette.Berry, Palette.Pink,
+        if (time % 3 == 1) return pool!.Serve(ship, 760, Juices.Pictures.Crab.Recoloured(Palette.Coral, Palette.Plum), Sweets.Strawberry, Palette.Berry, Palette.Pink,
             Palette.Coral);
         Palette[] colours = [.. Stripes.Colours.TakeLast(3)];
-        var berg = Pictures.JuiceBerg.Recoloured(Palette.Mauve, colours[0]).Recoloured(Palette.Teal, colours[1]).Recoloured(Palette.Coral, colours[2]);
-        return pool!.Serve(berg, 640, Juices.Pictures.Crab, Finery[Trimming.Slice].Picture, Stripes.Colours);
+        var (look, width) = time % 3 == 0 ? (Pictures.JuiceBerg, 680) : (Pictures.PineappleDiver, 780);
+        var dish = look.Recoloured(Palette.Mauve, colours[0]).Recoloured(Palette.Teal, colours[1]).Recoloured(Palette.Coral, colours[2]);
+        return pool!.Serve(dish, width, Juices.Pictures.Crab, Finery[Trimming.Slice].Picture, Stripes.Colours);
     }
 
     /// <summary>It drips, and at every second mouthful a gull helps herself.</summary>

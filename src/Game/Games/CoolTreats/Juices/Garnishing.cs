@@ -13,14 +13,19 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
         (Trimming.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum)), (Trimming.Top, Sweets.PaperUmbrellaOrange), (Trimming.Slice, Sweets.KiwiSlice),
     ];
 
+    bool isWashed;                                   // a wave has it, and no hand
+
     protected internal override View View => View.Over;
 
     protected override async Task Steps()
     {
         foreach (var (i, (kind, look)) in loads.Index())
         {
-            var room = kind == Trimming.Straw ? 270 : 200;
-            Trinkets.Add(new(new Crab(this, i, loads.Length), look, 0, 20 + room / 2, room, Game.Finery[kind], () => Game.Show(look, kind)));
+            var room = kind == Trimming.Straw ? 225 : 175;
+            var crab = new Crab(this, i, loads.Length);
+            var load = new Trinket(crab, look, 0, 15 + room / 2, room, Game.Finery[kind], () => Game.Show(look, kind));
+            Trinkets.Add(load);
+            Allow(crab.Pressed().TakesBack(), () => { if (load.IsThere) Take(load); });      // whoever touches it means what it carries
         }
         Stand(pipkin: -480, guest: -120);
         Game.Present(this, 2.35f, x: 410);
@@ -42,7 +47,9 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
             await (Trinkets.TrueForAll(trinket => IsWorn(trinket.Layer)) ? pulled.TakesBack() : pulled);
             var finger = Game.Loop.Pointer.Place;
             await Until(() => Trinkets.Exists(static trinket => trinket.IsThere));       // a quick child pulls before the crabs carry anything
+            isWashed = true;
             Take(Trinkets.Where(static trinket => trinket.IsThere).OrderBy(trinket => IsWorn(trinket.Layer)).ThenBy(trinket => Vector2.Distance(trinket.Place, finger)).First());
+            isWashed = false;
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(15 * Math.Min(4, wave), 0.35f);
             if (wave % 2 == 0) Alongside(Scoop());
             await sea.Break(drops: 12 * Math.Min(4, wave));
@@ -66,6 +73,23 @@ sealed class Garnishing(FruitJuiceGame game) : Dressing<FruitJuiceGame>(game)
         (crab.IsVisible, crab.Turn) = (true, 0);
         await crab.JumpTo(new(-700, -620), 330, 0.7f, turn: -540).AndGone();
         toucan.Cheer();
+    }
+
+    /// <summary>On the crest of a wave.</summary>
+    protected override async Task Jump(Trinket trinket, Vector2 place)
+    {
+        if (!isWashed)
+        {
+            await base.Jump(trinket, place);
+            return;
+        }
+        const float seconds = 0.5f;
+        var from = ToLocal(trinket.Place) - new Vector2(60, 60);
+        var crest = new Image(this, Pictures.Crest.Recoloured(Palette.Sky, Game.Stripes.Colour), from.X, from.Y, 420, order: 5) { Scale = new(0.4f), LetsPressesThrough = true };
+        crest.ScaleTo(1, 0.2f);
+        Alongside(crest.FadeTo(0, 0.15f, delay: seconds).AndGone());
+        crest.MoveTo(120, -60, seconds, ease: Ease.In);
+        await trinket.JumpTo(place, 150, seconds);
     }
 
     /// <summary>Its crab throws it.</summary>

@@ -32,6 +32,8 @@ abstract class JuiceMachine : Machine
     protected virtual Picture Load(Picture whole) => whole;
     /// <summary>On what it lies there.</summary>
     protected virtual float Floor => -115 * Unit;
+    /// <summary>Who gets what is thrown out for something else, if it doesn't go home: so one sees that only one kind goes into a juice.</summary>
+    protected virtual Character? Glutton => null;
     /// <summary>It is on its way there.</summary>
     public Task Landing { get; private set; } = Task.CompletedTask;
     /// <summary>Where a glass stands under its mouth.</summary>
@@ -40,7 +42,7 @@ abstract class JuiceMachine : Machine
     /// <summary>The jar opens for it. What was in there bounces out again.</summary>
     public void Take(Image thing, Juice kind)
     {
-        if (Whole is not null) Alongside(GoBack(Whole, from, Landing));
+        if (Whole is not null) Alongside(ThrowOut(Whole, from, Landing));
         var load = Load(kind.Whole);
         var width = load.WidthIn(Room);
         from = Jar.ToLocal(thing.Place);
@@ -62,10 +64,15 @@ abstract class JuiceMachine : Machine
     /// <summary>If it has a lid.</summary>
     protected virtual void Gape(bool isOpen) { }
 
-    static async Task GoBack(Image thing, Vector2 home, Task landed)
+    async Task ThrowOut(Image thing, Vector2 home, Task landed)
     {
         await landed;
         thing.Play(Effects.Boing);
+        if (Glutton is { } friend)
+        {
+            await friend.Swallow(thing);
+            return;
+        }
         await thing.JumpTo(home, 320, 0.5f, turn: thing.Turn + 360).AndGone();
     }
 
@@ -73,7 +80,7 @@ abstract class JuiceMachine : Machine
     /// <param name="isKnown">Whether it has done so before.</param>
     public abstract Task Work(bool isKnown);
     /// <summary>What lets it out.</summary>
-    public Invitation<Thing> Opened => OneOf([Valve, Switch, Jar]).Pressed();
+    public virtual Invitation<Thing> Opened => OneOf([Valve, Switch, Jar]).Pressed();
     /// <summary>What keeps it in, if not the switch.</summary>
     protected virtual Thing Valve => Switch;
     /// <summary>Nobody can take out what is being pressed.</summary>

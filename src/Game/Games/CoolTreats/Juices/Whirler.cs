@@ -16,10 +16,10 @@ sealed class Whirler : JuiceMachine
     int juices;
     bool isFlying;
 
-    public Whirler(Panel panel, float x) : base(panel, new(x, -66), new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 400 * Unit, new Vector2(110, -8) * Unit,
-        Loops.Blender, Effects.Bubble)
+    public Whirler(Panel panel, float x, Character glutton) : base(panel, new(x, -66), new(Pictures.JarBack, Pictures.JarFront, Pictures.JarJuice), 400 * Unit,
+        new Vector2(110, -8) * Unit, Loops.Blender, Effects.Bubble)
     {
-        Scale = new(Large);
+        (Scale, Glutton) = (new(Large), glutton);
         _ = new Image(this, Interface.Shadow, 0, -385 * Unit, Wide, order: -3) { LetsPressesThrough = true };
         Jar.Position = new(0, 262 * Unit);
         lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
@@ -31,6 +31,7 @@ sealed class Whirler : JuiceMachine
     public override Vector2 Extent => new(Wide / 2, 400 * Unit);
     protected override Thing Valve => crab;
     protected override float Room => 330 * Unit;
+    protected override Character? Glutton { get; }
 
     /// <summary>One, then a pair, and then the jar is full.</summary>
     protected override Picture Load(Picture whole)
@@ -74,7 +75,9 @@ sealed class Whirler : JuiceMachine
             await gull.Hop(30 + 25 * stamp, 0.3f);
             Play(Effects.ButterPlop);
             Jar.SquashDown(0.07f * stamp, 0.35f);
-            Whole!.ScaleTo(new Vector2(1 + 0.25f * stamp, 1 - 0.3f * stamp), 0.1f);
+            var flat = 1 - 0.28f * stamp;            // the jar is no wider than that
+            Whole!.ScaleTo(new Vector2(1 + 0.03f * stamp, flat), 0.1f);
+            Whole.MoveTo(0, flat * Whole.Extent.Y + Floor, 0.1f);
             Juice.FillTo(stamp / (float)Stamps, 0.2f);
         }
         Alongside(gull.JumpTo(new(700, 700), 60, 0.5f).AndGone());

@@ -12,6 +12,9 @@ sealed class Mole : Thing
         WhenTouched = Cheer;
     }
 
+    /// <summary>It has gone for a bite.</summary>
+    public bool IsOut { set => mole.IsVisible = !value; }
+
     public void Cheer()
     {
         Play(Effects.Squeak, speed: 1.3f);

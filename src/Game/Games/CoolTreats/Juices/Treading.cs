@@ -85,7 +85,7 @@ sealed class Treading : JuiceMachine
         var fountain = new Particles(this, drops with { Pictures = [kind!, Interface.JuiceBubble] }, top.X, top.Y, order: 6);
         fountain.Burst(16);
         Play(Effects.Whee, speed: 1.6f);
-        await passenger.JumpTo(homes[0] + new Vector2(0, 60), 60, 0.9f, turn: -720).AndGone();
+        await passenger.JumpTo(top + new Vector2(900, 300), 160, 0.9f, turn: -720).AndGone();       // nobody has seen him land
         fountain.Remove();
     }
 
@@ -105,6 +105,9 @@ sealed class Treading : JuiceMachine
         Alongside(base.Open(isOpen));
         return Task.CompletedTask;
     }
+
+    /// <summary>A wheel may be turned, too.</summary>
+    public override Invitation<Thing> Opened => Any(base.Opened, Switch.RubbedOn(Switch, 170, part => Switch.Turn = 150 * part, round: new(45)).TakesBack());
 
     protected override async Task Show(bool isOn)
     {

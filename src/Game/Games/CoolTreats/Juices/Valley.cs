@@ -11,7 +11,7 @@ sealed class Valley : Leading
     /// <summary>Where they sit, and how large, and how they stand when nothing is between them any more.</summary>
     static readonly (Spot Hole, Spot Giant)[] places =
     [
-        (new(-698, -128, 0.72f), new(-655, -215, 1.5f)), (new(705, -98, 0.72f), new(655, -190, 1.5f)),
+        (new(-698, -150, 0.7f), new(-655, -262, 1.5f)), (new(705, -98, 0.72f), new(655, -240, 1.5f)),
         (new(-412, -392, 0.72f), new(-228, -350, 1.25f)), (new(412, -392, 0.72f), new(228, -350, 1.25f)),
     ];
     /// <summary>There moles have a good view.</summary>
@@ -24,6 +24,9 @@ sealed class Valley : Leading
     static readonly Picture pumpkin = new Collage("pumpkin of juice", new(1100, 820),
         (Vegetables.Celery, 205, 190, 210), (Vegetables.Carrot, -235, 180, 330), (Pictures.PunchPumpkin, 0, -90, 1100), (Vegetables.CucumberSlice, -70, 108, 165),
         (Vegetables.TomatoSlice, 95, 88, 150), (Vegetables.MintLeaf, 10, 150, 110), (Vegetables.CarrotSlice, -215, 78, 120));
+    /// <summary>He is harmless: all of him is salad.</summary>
+    static readonly Picture crocodile = new Collage("crocodile of cucumber", new(1200, 630),
+        (Pictures.CucumberCrocodile, 0, 0, 1200), (Vegetables.CucumberSlice, 20, 10, 120), (Vegetables.CucumberSlice, 165, 25, 135), (Vegetables.CucumberSlice, 310, 0, 115));
     readonly VegetableJuiceGame game;
     readonly Character[] friends;
     readonly Sipping rest;
@@ -149,16 +152,25 @@ sealed class Valley : Leading
         game.Soil.Burst(12, sod.Place);
     }
 
-    /// <summary>The jug was nothing. In the hollow lies the pumpkin of all pumpkins, full to the brim, and after that a corn cob from one end of the meadow to the other.</summary>
+    /// <summary>
+    /// The jug was nothing. In the hollow lies the pumpkin of all pumpkins, full to the brim, after that a tomato with a tap for each juice, and then somebody bathes there.
+    /// </summary>
     public Thing Serve(int time)
     {
-        var (look, width, y, deep) = time % 2 == 0 ? (pumpkin, 830, 150, 95) : ((Picture)Pictures.Corn, 1130, 85, 0);
+        Palette[] colours = [.. game.Stripes.Colours.TakeLast(3)];
+        var (look, width, y, deep) = (time % 3) switch
+        {
+            0 => (pumpkin, 830, 150, 95),
+            1 => (Pictures.TomatoBarrel.Recoloured(Palette.Mauve, colours[0]).Recoloured(Palette.Teal, colours[1]).Recoloured(Palette.Coral, colours[2]), 740, 98, 60),
+            _ => (crocodile, 1060, 105, 20),
+        };
         game.Glass.IsVisible = false;
         if (time == 0) foreach (var (mole, home) in moles.Zip(banks)) mole.JumpTo(home, 200, 0.5f);
         var feast = new Thing(sod, 0, y, order: 3);
         var bath = new Crop(feast, 0, -deep, 420, 240, order: -1);
         foreach (var side in new[] { -1, 1 }) _ = new Image(bath, Pictures.MoleDiver, 105 * side, 0, 200);
         _ = new Image(feast, look, width: width);
+        if (look == crocodile) _ = new Image(new Crop(feast, 0, -170, 720, 240, order: 1), Pictures.Pond, width: 660);
         game.Play(Effects.DropPlate, speed: 0.7f);
         return feast;
     }
@@ -173,18 +185,20 @@ sealed class Valley : Leading
     async Task Share(Bites rest, int number)
     {
         if (rest.Uppermost(moles[number].Place) is not { } top) return;
+        moles[number].IsOut = true;
         var mole = new Image(sod, Pictures.MoleDiver, banks[number].X, banks[number].Y, 120, order: 4) { LetsPressesThrough = true };
         game.Play(Effects.Squeak, speed: 1.3f);
         await mole.JumpTo(sod.ToLocal(top), 120, 0.35f);
         rest.Nibble(mole.Place);
         game.Play(Effects.BiteCrunchy, speed: 1.3f);
         await mole.JumpTo(banks[number], 160, 0.4f).AndGone();
+        moles[number].IsOut = false;
     }
 
     static Task LiftUp(Character friend)
     {
         friend.Left.Strength = friend.Right.Strength = 1.7f;
         friend.Left.Bend = friend.Right.Bend = Arm.Free;
-        return Task.WhenAll(friend.Left.Raise(-165, 165, 0.5f), friend.Right.Raise(165, 165, 0.5f));
+        return Task.WhenAll(friend.Left.Raise(-165, 197, 0.5f), friend.Right.Raise(165, 197, 0.5f));
     }
 }

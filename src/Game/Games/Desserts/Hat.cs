@@ -14,11 +14,14 @@ sealed class Hat : Image
     }
 
     /// <summary>Thrown like a bouquet, and caught.</summary>
-    public async Task LandOn(Character friend)
+    /// <param name="covers">It grows on the way, and hides the hat that he wears already.</param>
+    public async Task LandOn(Character friend, bool covers = false)
     {
+        const float wide = 1.9f, high = 1;           // seen from the middle of a face to its side
         PutOn(friend);
         Order = 9;
         Play(Effects.Pop);
-        await JumpTo(new(0, friend.Extent.Y + (above - 0.12f) * Height), 250, 0.8f, turn: -352);
+        if (covers) ScaleTo(wide * friend.Extent.X / Width, 0.8f);
+        await JumpTo(new(0, covers ? high * friend.Extent.X : friend.Extent.Y + (above - 0.12f) * Height), 250, 0.8f, turn: -352);
     }
 }

@@ -2,12 +2,18 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>
 /// Six shy guests sit in the pews on both sides of a red carpet, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there
-/// get married at once, and go off in it. The road mixes them.
+/// get married at once, and go off in it. Doves take their seats, and the road mixes them.
 /// </summary>
 sealed class Pairing : Panel<WeddingCakeGame>
 {
     const float Front = -415, Back = -95, Altar = -430;              // where their feet are
     const float Wide = 690;                          // is the coach: up to six come at once
+    // Which seats are free when one of them has left, and at last.
+    static readonly (float X, float Foot)[][] seats =
+    [
+        [(-830, Front), (-645, Front)], [(-830, Back)], [(-645, Back), (-460, Back)], [(460, Back), (645, Back)], [(830, Back)], [(830, Front), (645, Front)],
+        [(-460, Front), (460, Front)],
+    ];
     static readonly Vector2 floor = new(0, -165), reach = new(190, 85);      // of the dance
     // He wears a top hat, and she a veil, too.
     static readonly MixingTool dancers = new(new Collage("dancers", new(620, 880), (Vessels.WoodenSpoon, 120, -95, 270), (Pictures.Veil, 120, 195, 250),
@@ -21,7 +27,9 @@ sealed class Pairing : Panel<WeddingCakeGame>
     readonly Particles hearts;
     readonly Mixing mixing;
     readonly Image[] wheels;
+    readonly List<Onlooker> doves = [];
     float nextSigh, twirl;
+    int married;
     bool isDancing;
 
     public Pairing(WeddingCakeGame game) : base(game)
@@ -70,6 +78,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
                 if (!coach.Covers(guest.Place, near)) continue;            // else the child has led it there already
             }
             singles.Remove(guest);
+            Alongside(Sit(seats[Array.IndexOf(guests, guest)]));
             var comes = StepUp(guest, side: first is null ? -1 : 1, after: wedding);
             if (first is not null)
             {
@@ -78,6 +87,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
             }
             first = first is null ? guest : null;
         }
+        Alongside(Sit(seats[^1]));
         await wedding;
         await mixing.Run();
         await Next(coach);
@@ -92,13 +102,44 @@ sealed class Pairing : Panel<WeddingCakeGame>
         await coach.RubbedOn(coach, 2200, part =>
         {
             mix(part);
-            for (; heard < part * beats; heard++) Game.PlayNote(Effects.Chime, heard % 3 == 0 ? heard / 3 % 4 : 4 + heard / 3 % 4);
+            for (; heard < part * beats; heard++)
+            {
+                Game.PlayNote(Effects.Chime, heard % 3 == 0 ? heard / 3 % 4 : 4 + heard / 3 % 4);
+                foreach (var dove in doves.Where((_, seat) => seat % 3 == heard % 3)) dove.Hop(34, 0.3f);
+            }
         }, round: reach).Saying(Voices.MixIt).ShownAtOnce();
         isDancing = false;
         mixing.Tool.Scale = Vector2.One;
         bells.Swing();
         coach.ScaleTo(1, 0.2f);
         await coach.MoveTo(floor, 0.2f);
+    }
+
+    /// <summary>Nobody gets married before empty pews.</summary>
+    async Task Sit((float X, float Foot)[] free)
+    {
+        const float high = 93, wide = 122;
+        await After(0.3f);
+        await InARow(free, 0.15f, async seat =>
+        {
+            var (place, look) = (new Vector2(seat.X, seat.Foot + high), doves.Count % 2 == 0 ? Pictures.GuestLady : Pictures.GuestGentleman);
+            var dove = new Onlooker(this, look, place.X, place.Y, wide, Effects.Squawk) { Order = seat.Foot == Back ? -3 : -1, Position = new(MathF.Sign(seat.X) * 1150, 420) };
+            doves.Add(dove);
+            await dove.JumpTo(place, 90, 0.6f);
+            dove.Squash(0.2f);
+        });
+    }
+
+    /// <summary>With each couple the coach has more to carry, and at the last one it gives a jump, and so do all the doves.</summary>
+    void Weigh()
+    {
+        married++;
+        Play(Effects.Squeak, speed: 1 - 0.15f * married);
+        coach.Squash(0.07f * married);
+        if (2 * married < guests.Length) return;
+        Play(Effects.Whee);
+        coach.Hop(70, 0.5f);
+        foreach (var dove in doves) dove.Hop(60, 0.5f);
     }
 
     Task Tear(Portion pack)
@@ -143,11 +184,12 @@ sealed class Pairing : Panel<WeddingCakeGame>
         await after;
         foreach (var guest in couple) guest.JumpTo(new(0.35f * guest.Position.X, 130), 90, 0.3f);
         await After(0.3f);
+        Weigh();
         await InARow(couple, 0.1f, guest =>
         {
             var hat = guest.Children.OfType<Hat>().First();
             if (!areLast) hat.PopOff();
-            else if (guest == couple[0]) Alongside(hat.LandOn(Game.Pipkin));
+            else if (guest == couple[0]) Alongside(hat.LandOn(Game.Pipkin, covers: true));
             else Alongside(Game.Witness.Catch(hat));
             guest.NameAloud();
             return guest.Give();

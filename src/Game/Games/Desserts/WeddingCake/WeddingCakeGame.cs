@@ -8,7 +8,7 @@ public sealed class WeddingCakeGame : Game
     internal const float Near = 1.55f;               // of the cake while it is dressed
     internal const float Whole = 1000;               // wide and high enough for all of it
     internal const float Around = 1.5f;              // so much wider is a picture of one tier than that
-    static readonly Picture chocolate = Pictures.Castle.Recoloured(Palette.Pink, Palette.Butter).Recoloured(Palette.Crust, Palette.Chocolate);
+    static readonly Picture[] sights = [Pictures.Castle, Pictures.Swans, Pictures.CustardIsland];
     readonly Particles petals;
     Summit? summit;
 
@@ -86,8 +86,15 @@ public sealed class WeddingCakeGame : Game
         fall.Flows = false;
     }
 
-    /// <summary>Where do they drive? Home, to a castle of cake. There are doves in it, and the next one is of chocolate.</summary>
-    protected internal override Thing ServeAfters(int time) => Serve(time % 2 == 0 ? Pictures.Castle : chocolate, 0, 22, 1660);
+    /// <summary>Where do they drive? To a castle of cake, where others dance, past two swans of meringue who are in love, too, and to an island of custard.</summary>
+    protected internal override Thing ServeAfters(int time)
+    {
+        const float wide = 1660;
+        var sight = sights.InTurn(time);
+        var dish = Serve(sight, 0, 22, wide);
+        if (sight == Pictures.Castle) _ = new Ballroom(dish, wide);
+        return dish;
+    }
 
     /// <summary>Whenever the child touches them, their coach waltzes to the other side. They never leave the picture: everybody wants to look at them.</summary>
     async Task Travel(Thing coach)

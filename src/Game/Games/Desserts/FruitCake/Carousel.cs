@@ -148,12 +148,16 @@ sealed class Carousel : Thing
     /// <summary>How much is seen of what would hang before the middle.</summary>
     static float Beside(float side) => Math.Clamp(5 * MathF.Abs(side) - 3, 0, 1);
 
+    /// <summary>How far it has to turn back until nobody is right before the cake.</summary>
+    float FromGap => MathF.IEEERemainder(angle + PlaceOf(0, 1) - MathF.PI / 2 - MathF.PI / round.Count, MathF.Tau / round.Count);
+
     static float PlaceOf(int number, int all) => number * MathF.Tau / all + 1.4f;
 
     protected override void Advance(float seconds)
     {
         speed = float.Lerp(speed, Pace, Ease.Follow((MathF.Abs(speed) > MathF.Abs(Pace) ? 0.9f : 5) * seconds));
         angle += speed * seconds;
+        if (Pace == 0 && MathF.Abs(speed) < 0.8f) angle -= Ease.Follow(3 * seconds) * FromGap;
         way += MathF.Abs(speed) * seconds;
         floor.Angle = float.RadiansToDegrees(angle);
         for (var i = 0; i < round.Count; i++)

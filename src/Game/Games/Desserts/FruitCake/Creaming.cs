@@ -23,15 +23,20 @@ sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
     }
 
     /// <summary>On the next table the rides are all round.</summary>
-    protected internal override void TidyUp() => Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;
+        Game.Parrot.IsVisible = true;
+    }
 
     protected override async Task Steps()
     {
         (Image Cake, Image Cream, Image Balloon)[] layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
         var carousel = new Carousel(this, 0, -300, hasRoof: true);
         var knife = new Item(this, Pictures.CreamKnife, 300, -380, 150, order: 6) { Lies = Item.Lying };
-        var bar = new ProgressBar(this, -790, 325, width: 270);
+        var bar = new ProgressBar(this, 0, -488, width: 480);
         ComeLater(knife);
+        Game.Parrot.IsVisible = false;
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(carousel.TakeOn(friend));
         Allow(OneOf<Thing>([carousel, .. carousel.Cups]).HeldFor(float.PositiveInfinity, doing: Turns(1.5f)).TakesBack(), static () => { });
         await Fetch(0, -240);

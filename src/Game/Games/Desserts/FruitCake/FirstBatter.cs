@@ -16,6 +16,7 @@ sealed class FirstBatter : Panel
     readonly Image[] mixers;
     readonly Portion flour;
     readonly Content sifted;
+    readonly Particles cloud;
     readonly Portion[] others;
     readonly Content[] looks;
     int gone;
@@ -30,6 +31,7 @@ sealed class FirstBatter : Panel
         sifter = new(cup.Inside, sieve, 100, 100, 660, order: 500);
         flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 230, 255, sifter);
         sifted = cup.Holds(Ingredient.Flour with { Heap = (Pictures.FlourPeak, 0.85f) });
+        cloud = new(cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (60, 210), Area = new(170, 20) }, 0, 190, order: 3);
         others = [Queue(Ingredient.LittleMilk, 138), Queue(Ingredient.Egg, 108), Queue(Ingredient.Egg, 112),
             Queue(Ingredient.Butter, 195), Queue(Ingredient.BakingPowder, 150), Queue(Ingredient.ChocolatePieces, 222)];
         mixers = [.. MixerGrid.Mixers.Select((mixer, i) => roundabout.Seat(mixer == MixingTool.HandMixer
@@ -62,10 +64,10 @@ sealed class FirstBatter : Panel
         await Each(others, left => Any(OneOf(left, goodMove: left[0]).Played().Saying(left[0].Kind.Name), OneOf(left).MeantBy(cup),
             tower.PressedFor(() => Nearest(left)).TakesBack()), Ride);
         tower.Leave();
-        var place = Game.Pipkin.Rest;
+        var places = new[] { Game.Pipkin, Game.Guest }.ToDictionary(static friend => friend, static friend => friend.Rest);
         var riding = GetIn();
         var chosen = await Choose();
-        Alongside(GetOut(riding, place));
+        Alongside(GetOut(riding, places));
         await Teacup.Mix(this, Array.IndexOf(mixers, chosen), (Image)chosen.Children[0], cup, looks, isMixing => roundabout.Run = isMixing ? 300 : 0,
             async mix => await OneOf<Thing>([roundabout, cup]).RubbedOn(roundabout, 1600, filling: mix).Saying(Voices.MixIt).ShownAtOnce());
         await Next(cup);
@@ -83,23 +85,24 @@ sealed class FirstBatter : Panel
         await paw.DrawBack();
     }
 
-    /// <summary>All of them had a ride, and he had none?</summary>
+    /// <summary>All of them had a ride, and he had none? And who was the slide all the time? In they go, and all that was in the cup is pressed down.</summary>
     Task GetIn()
     {
         Play(Effects.Whee, speed: 1.4f);
-        return Game.Pipkin.GetOn(cup, new(0, 185), 0.8f, order: 0);
+        cup.ScaleTo(1, 0.6f, ease: Ease.Back);
+        return Task.WhenAll(Game.Pipkin.GetOn(cup, new(-85, 185), 0.7f, order: 0), Game.Guest.GetOn(cup, new(105, 215), 0.62f, order: 0));
     }
 
-    async Task GetOut(Task riding, Vector2 place)
+    async Task GetOut(Task riding, Dictionary<Character, Vector2> places)
     {
         await riding;
         Play(Effects.Boing);
-        await Game.Pipkin.GetOn(Game, place, 0.86f, Layers.Friends);
+        foreach (var (friend, place) in places) Alongside(friend.GetOn(Game, place, friend == Game.Pipkin ? 0.86f : 0.62f, Layers.Friends));
     }
 
     /// <summary>
     /// Whee! Down, out at the end, and what is that? A second slide: a giraffe's neck. It ends in the cup. Each shouts a little higher, for that tickles, flies further,
-    /// and turns the whole table faster.
+    /// and turns the whole table faster. The cup is fuller each time, and a larger cloud comes out.
     /// </summary>
     async Task Ride(Portion portion)
     {
@@ -118,7 +121,9 @@ sealed class FirstBatter : Panel
         await portion.JumpTo(ToLocal(cup.ToScene(0, 0.7f * cup.Width)), 90 + 40 * gone, 0.3f, turn: 540);
         portion.Turn = 180;
         for (var push = 0; push < gone; push += 2) roundabout.Push();
+        cup.ScaleTo(1 + 0.04f * gone, 0.3f, ease: Ease.Back);
         cup.Squash(0.03f * gone);
+        cloud.Burst(2 * gone);
         await portion.Spill();
     }
 

@@ -5,10 +5,14 @@ public sealed class FruitCakeGame : Game
 {
     Carousel? ride;
     Thing? cake;                                     // at the party
+    Image? lake;
     int notes;
 
     public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Giraffe, Vessels.CakeStand, 680) =>
-        _ = new Onlooker(Wall!, Pictures.Parrot, -246, 300, 110, Effects.Whistle);
+        Parrot = new(Wall!, Pictures.Parrot, -425, 300, 110, Effects.Whistle);
+
+    /// <summary>Flies beside the rides. Under a roof as wide as the table there is no room for it.</summary>
+    internal Onlooker Parrot { get; }
 
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
     protected internal override Picture? Herald => Pictures.Parrot;
@@ -72,11 +76,18 @@ public sealed class FruitCakeGame : Game
         await After(1);
     }
 
-    /// <summary>Then it turns out what they rode on: a tart as large as the merry-go-round. Under the next one there are more layers.</summary>
+    /// <summary>
+    /// Then it turns out what they rode on: a tart as large as the merry-go-round, a cake of many layers, or a ring of jelly. Under the fruit of the tart is a lake of
+    /// custard, and strawberries swim there.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var dish = new Thing(Treat!, 0, time % 2 == 0 ? -290 : -300, order: 1);
-        _ = new Image(dish, time % 2 == 0 ? Pictures.GreatTart : Pictures.GreatGateau, width: 1660);
+        lake?.Remove();
+        lake = time % 3 == 0 ? new(Treat!, Pictures.CustardLake, 0, -290, 1660, order: 1) { Opacity = 0, LetsPressesThrough = true } : null;
+        lake?.FadeTo(1, 0.1f, delay: 1);
+        var (food, y, wide) = (time % 3) switch { 0 => (Pictures.GreatTart, -290, 1660), 1 => (Pictures.GreatGateau, -300, 1660), _ => (Pictures.GreatRing, -265, 1500) };
+        var dish = new Thing(Treat!, 0, y, order: 1);
+        _ = new Image(dish, food, width: wide) { Scale = new(1, time % 3 == 2 ? 0.78f : 1) };
         return dish;
     }
 

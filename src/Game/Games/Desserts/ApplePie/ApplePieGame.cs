@@ -11,7 +11,6 @@ public sealed class ApplePieGame : Game
     internal static readonly Vector2 AtHisSide = new(-185, -165);
     /// <summary>All that the worm has.</summary>
     internal static readonly Picture[] Belongings = [Pictures.Toothbrush, Pictures.Suitcase, Sweets.GingerbreadDecorated];
-    static readonly Picture plums = Pictures.GreatPie.Recoloured(Palette.Butter, Palette.Plum).Recoloured(Palette.Honey, Palette.Plum);
     readonly Inside inside;
 
     public ApplePieGame(App app) : base(app, Pictures.MountainStation, Faces.Hedgehog, Vessels.PlateBlue, 780)
@@ -20,8 +19,12 @@ public sealed class ApplePieGame : Game
         Suitcase = new(this, Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
         inside = new(this);
         _ = new Onlooker(Wall!, Pictures.Owl, -150, 262, 104, Effects.Yawn);
+        var house = new Collage("apple house", Sweets.AppleRed.Size, [(Sweets.AppleRed, 0, 0, Sweets.AppleRed.Size.X), (Pictures.AppleHouse, 0, 0, Sweets.AppleRed.Size.X)]);
+        House = new(Wall!, house, 30, 50, 170, Effects.Squeak);
     }
 
+    /// <summary>The apple, as it is seen from afar: in its windows there is light.</summary>
+    internal Onlooker House { get; }
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     protected override bool IsSecondHelping => true;
@@ -67,13 +70,14 @@ public sealed class ApplePieGame : Game
 
     protected internal override Task LastBite() => inside.GetThrough();
 
-    /// <summary>Who lives there has just baked, too. In his pie somebody takes a bath, and the next one is full of plums.</summary>
+    /// <summary>Who lives there has just baked, too. In his pie somebody takes a bath. Then there are baked apples, and the mountain with its station, all of cake.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float wide = 1080, high = -258;
         if (time == 0) inside.MeetLandlord();
         var dish = Serve(Pictures.GreatDish.Recoloured(Palette.Coral, Pie.Colour), 0, high, wide, order: 2);
-        _ = new Image(dish, time % 2 == 0 ? Pictures.GreatPie : plums, width: wide, order: 1);
+        var (food, y) = (time % 3) switch { 0 => (Pictures.GreatPie, 0), 1 => (Pictures.GreatApples, 57), _ => (Pictures.GreatMountain, 94) };
+        _ = new Image(dish, food, 0, y, wide, order: 1);
         dish.WhenTouched = inside.Unpack;
         return dish;
     }

@@ -128,6 +128,7 @@ sealed class Inside : Leading
     /// <summary>He looks over his pie, and somebody sits in it.</summary>
     public void MeetLandlord()
     {
+        _ = new Image(Pie, Pictures.Suitcase, 0, -225, 430, order: 4) { LetsPressesThrough = true };       // he stands on it
         landlord = new(new Thing(Pie, 0, -75, order: 5) { Scale = new(2.4f) }, 0, 0);
         _ = new Bath(new Thing(game, 0, -272, order: 1)) { Scale = new(1.15f) };
         Unpack();

@@ -94,10 +94,10 @@ sealed class Kneading : Panel
     async Task Balance(Portion egg)
     {
         var side = egg == portions[^2] ? 1 : -1;
-        await egg.JumpTo(table + new Vector2(0.42f * side, 0.42f) * bowl.Width, 60, 0.25f);
+        await egg.JumpTo(table + new Vector2(0.4f * side, 0.35f) * bowl.Width, 60, 0.25f);
         Play(Effects.EggTap);
         egg.Squash();
-        await egg.Pressed().Saying(Voices.OpenIt);
+        await Any(egg.Pressed(), bowl.PressedFor<Thing>(() => egg).TakesBack()).Saying(Voices.OpenIt);
         egg.Picture = Pantry.EggWhiteCrack;
         Play(Effects.EggTap);
         await egg.JumpTo(table + new Vector2(0.1f * side, 0.66f) * bowl.Width, 60, 0.25f);

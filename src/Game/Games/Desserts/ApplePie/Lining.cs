@@ -62,9 +62,10 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
         await pie.MoveTo(0, -280);
         await Next(pie);
 
-        // Head over heels, as a ball does.
+        // Head over heels, as a ball does. It takes snow along, and grows.
         void Roll()
         {
+            pin.Scale = new(1 + 0.3f * dough.Part);
             pin.Turn -= float.RadiansToDegrees(2 * (pin.Place.X - before) / Ball);
             before = pin.Place.X;
         }

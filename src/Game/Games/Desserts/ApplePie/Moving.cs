@@ -21,6 +21,7 @@ sealed class Moving(ApplePieGame game) : Panel<ApplePieGame>(game, Pictures.Comp
         var bowl = new Vessel(this, ApplePieGame.Hat, 590, -215, 440);
         ComeLater(board, nextDoor, apple, peeler, knife, bowl);
         Stand(pipkin: -600, guest: 620);
+        Game.House.IsVisible = false;                // here it is, from near
         await board.Enter();
         Alongside(nextDoor.Enter());
         await apple.DropIn();

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 public sealed class CheesePizzaGame : RoundPizzaGame
 {
     static readonly Vector2 betweenHerEars = new(-10, 165);
+    static readonly Picture[] greats = [Peak.Picture, Pictures.PizzaYeti, Pictures.PizzaCloud];
     readonly Snowdrift pipkins;
 
     public CheesePizzaGame(App app) : base(app, Backgrounds.CheeseWinter, Faces.Rabbit, tin: Palette.Sky)
@@ -28,7 +29,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     };
     /// <summary>Nobody is as warm about the ears.</summary>
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Teal);
-    protected internal override Picture? Herald => Pictures.Chick;
+    protected internal override Picture? Herald => Pictures.Seal;
     public override string EventName => "Cheeze Pizza";
     protected internal override bool ServesFlat => true;
 
@@ -46,11 +47,21 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     /// <summary>Will it snow now?</summary>
     protected override void Taken(Thing thing) => Guest.Glance(new(300, 900));
 
+    /// <summary>Who only taps has pushed it, too.</summary>
     /// <param name="from">How far from the middle of the storm, a part of how far it was at first.</param>
     static Invitation<Thing> Pushed(Machine storm, float from, float to)
     {
         var (cloud, far) = (storm.Switch, storm.Switch.Position / new Vector2(from, 1));
-        return cloud.HeldFor(0.2f, filling: part => cloud.Position = far * new Vector2(float.Lerp(from, to, part), 1), doing: storm.Heard(Effects.Drum)).ShownAtOnce();
+        return Any(cloud.HeldFor(0.2f, filling: part => cloud.Position = At(part), doing: storm.Heard(Effects.Drum)),
+            Any(cloud.PressedFor(Push), storm.PressedFor(Push)).TakesBack()).ShownAtOnce();
+
+        Vector2 At(float part) => far * new Vector2(float.Lerp(from, to, part), 1);
+
+        Thing Push()
+        {
+            cloud.MoveTo(At(1), 0.15f);
+            return cloud;
+        }
     }
 
     internal async Task SitsOnHerHead()
@@ -80,12 +91,12 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     }
 
     /// <summary>
-    /// Pizza on pizza, as high as the mountains, and cheese runs down from its peak. The second one is a cheesecake with blueberries. Who lived there had to move out.
+    /// Pizza on pizza, as high as the mountains. Then somebody with a coat of cheese looks out of one, and then it rains toppings. Who lived there had to move out.
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
         Alongside(((Igloo)Treat!).MoveOut());
-        return Serve(Peak.All.InTurn(time), 0, 40, 900, order: 2);
+        return Serve(greats.InTurn(time), 0, 40, 900, order: 2);
     }
 
     /// <summary>Nobody has to dig: it is cheese.</summary>

@@ -9,13 +9,9 @@ static class Peak
         (-115, 130), (118, 128), (-176, -8), (0, -52), (178, -10), (-262, -150), (-92, -206), (96, -204), (260, -152),
         (-352, -300), (-190, -356), (0, -372), (192, -356), (350, -300),
     ];
-    public static readonly Picture[] All =
-    [
-        Of(Pictures.PizzaPeak, Pictures.TomatoStar, Vegetables.MushroomSlice, Mains.KebabSlice, Pictures.PepperStar, Vegetables.OliveBlackRing),
-        Of(Pictures.PizzaPeak.Recoloured(Palette.Butter, Palette.Lilac).Recoloured(Palette.Orange, Palette.Plum),
-            Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice),
-    ];
+    static readonly Picture[] toppings = [Pictures.TomatoStar, Vegetables.MushroomSlice, Mains.KebabSlice, Pictures.PepperStar, Vegetables.OliveBlackRing];
+    static readonly Drawing mountain = Pictures.PizzaPeak;
 
-    static Picture Of(Picture mountain, params Picture[] toppings) => new Collage($"peak with {toppings[0].Name}", mountain.Size,
-        [(mountain, 0, 0, mountain.Size.X), .. spots.Select((spot, i) => (toppings[i % toppings.Length], spot.X, spot.Y, toppings[i % toppings.Length].WidthIn(96)))]);
+    public static readonly Picture Picture = new Collage("peak", mountain.Size,
+        [(mountain, 0, 0, mountain.Size.X), .. spots.Select(static (spot, i) => (toppings[i % toppings.Length], spot.X, spot.Y, toppings[i % toppings.Length].WidthIn(96)))]);
 }

@@ -26,7 +26,7 @@ sealed class Simmering : Panel<CheesePizzaGame>
         pan = new(stove, stove.Top, summit, 0, 95, 660);
         sauce = pan.Heap(Mains.ThickSauce, 0.95f);
         bowl = new(this, Ware.BowlYellow, 400, -170, 460, order: 3) { HasShadow = false };
-        _ = new Image(bowl, Pictures.Cloud.Recoloured(Palette.Sky, Palette.White), 0, -170, 560, order: -3);
+        _ = new Image(bowl, Pictures.Cloud.Recoloured(Palette.Sky, Palette.White), 0, -205, 600, order: -3);
         poured = bowl.Fill(Palette.Red);
         clouds = [Gather(Ingredient.Oil, 120, -350, Interface.OilDrop), Gather(Ingredient.Garlic, 190, -30, Vegetables.GarlicClovePeeled),
             Gather(Ingredient.Ketchup, 105, 290, Vegetables.Tomato)];

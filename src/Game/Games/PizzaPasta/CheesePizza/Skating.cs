@@ -1,11 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Mushroom, olive and kebab are skated to pieces on the ice, and their slices are shot into the goal. At last there is a star.</summary>
+/// <summary>Mushroom, olive and kebab are skated to pieces on the ice, and their slices are shot into the goal. Some stick to the ice: a face. At last it laughs.</summary>
 sealed class Skating : Panel<CheesePizzaGame>
 {
     const int Slices = 4;
     const float Large = 480;
     static readonly Cuttable[] kinds = [Cuttable.Mushroom.CutInto(Vegetables.MushroomCut2), Cuttable.Olive, Cuttable.Kebab];
+    // Of the face, from its middle: the right one of two.
+    static readonly (float X, float Y, float Width, float Turn)[] features = [(290, 120, 185, -35), (125, 45, 190, 0), (285, -55, 150, 0)];
     readonly KnifeBoard ice;
     readonly Pond pond;
     readonly Item goal;
@@ -73,6 +75,7 @@ sealed class Skating : Panel<CheesePizzaGame>
         Cheer(goal);
         Game.Guest.Cheer();
         if (goals < foods.Length) return;
+        Alongside(Laugh());
         Play(Effects.Whee);
         await goal.JumpTo(goal.Position, 260, 0.7f, turn: 360);
         goal.Turn = 0;
@@ -81,8 +84,21 @@ sealed class Skating : Panel<CheesePizzaGame>
     /// <summary>Two slices have stuck to the ice.</summary>
     void Freeze(Picture slice, int row)
     {
+        var (x, y, width, turn) = features[row];
         foreach (var side in (int[])[-1, 1])
-            Alongside(new Image(ice, slice, side * (300 - 50 * row), side * 24 + 95 * (row - 1), 175, order: 1) { Turn = 25 * side, LetsPressesThrough = true }.PopUp());
+            Alongside(new Image(ice, slice, side * x, y, width, order: 1) { Turn = side * turn, LetsPressesThrough = true }.PopUp());
+    }
+
+    /// <summary>Now it has all that it needs for that.</summary>
+    async Task Laugh()
+    {
+        var mouth = new Image(ice, Pictures.IceGrin, 0, -85, 300, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        await mouth.PopUp();
+        for (var ha = 0; ha < 3; ha++)
+        {
+            Play(Effects.Giggle, speed: 0.8f + 0.1f * ha);
+            await mouth.Squash(0.3f, 0.3f);
+        }
     }
 
     protected internal override void TidyUp() => Game.Pet.TakeSnowball();

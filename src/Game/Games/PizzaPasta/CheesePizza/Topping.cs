@@ -153,7 +153,7 @@ sealed class Topping : Panel<CheesePizzaGame>
         Play(Effects.WhooshIn);
         foreach (var ski in skis) ski.FadeTo(0, 0.3f);
         piste.MoveTo(piste.Position.X + Aside, 0, seconds, ease: Ease.InOut);
-        foreach (var (i, (friend, _)) in skiers.Index()) friend.MoveTo(Behind((i == 0 ? -610 : 610) - Aside) + new Vector2(Aside, 0), seconds, ease: Ease.InOut);
+        foreach (var (i, (friend, _)) in skiers.Index()) friend.MoveTo(Behind((i == 0 ? -490 : 490) - Aside) + new Vector2(Aside, 0), seconds, ease: Ease.InOut);
         await Dish.MoveTo(0, tin.Y, seconds, ease: Ease.InOut);
     }
 

@@ -1,13 +1,18 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter. Then its ball drives two needles.</summary>
+/// <summary>
+/// Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter, and the bowl is knitted one row higher. Then its ball
+/// drives two needles.
+/// </summary>
 sealed class Dough : Panel
 {
     static readonly MixingTool needles = new(Pictures.MixingNeedles, 190, Loops.Whisk);
+    static readonly Picture[] rows = [Pictures.Knitted1, Pictures.Knitted2, Pictures.Knitted3, Pictures.Knitted4, Pictures.Knitted5];
     readonly Vessel bowl;
     readonly Portion[] portions;
     readonly Mixing mixing;
     readonly Yarn yarn;
+    int knitted;                                     // rows
 
     public Dough(SpaghettiGame game) : base(game)
     {
@@ -37,6 +42,7 @@ sealed class Dough : Panel
         await Portion.AreBrought(portions, portion =>
         {
             yarn.LetGo(portion);
+            Alongside(Knit());
             bowl.ScaleTo(bowl.Scale + new Vector2(0.065f), 0.4f, ease: Ease.Back);         // the more is in it
             return portion.Give();
         }, yarn.Ball);
@@ -47,6 +53,16 @@ sealed class Dough : Panel
         mixing.Tool.Leave();
         await yarn.WindUp(Game.Guest);
         await Next();
+    }
+
+    /// <summary>From one side to the other, stitch by stitch.</summary>
+    async Task Knit()
+    {
+        const int stitches = 6;
+        const float seconds = 0.6f;
+        var row = new Image(bowl, rows[knitted++], width: bowl.Width, order: 2) { Fill = 0, LetsPressesThrough = true };
+        for (var stitch = 0; stitch < stitches; stitch++) Play(Effects.Tick, speed: 0.8f + 0.08f * (stitch + knitted), delay: stitch * seconds / stitches);
+        await row.FillTo(1, seconds);
     }
 
     /// <summary>Wherever the ball rolls, the needles go round. Who stirs is as good.</summary>

@@ -8,7 +8,7 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 
     protected override async Task Steps()
     {
-        var treads = 0;
+        var (treads, asked, trodden) = (0, 0f, 0f);      // asked: a tap asks for much at once
         var board = new Item(this, Vessels.CuttingBoard, 20, -225, 800) { Scale = new(1.4f) };
         var dough = new Food(board, Pictures.Dough, 0, 0, 780) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], HasShadow = false };
         var comb = new Item(board, Pictures.Comb, 500, 120, 165, order: 5);
@@ -17,9 +17,12 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         await board.Enter();
         var sleeping = new Noise(Game.Guest, Loops.Roll);
         Tread(0);                                    // that is where her paws belong
-        await OneOf<Thing>([board, Game.Guest]).HeldFor(2.2f, filling: Tread, doing: isStroked => sleeping.IsOn = isStroked, round: new(70, 20)).Saying(Voices.RollIt);
+        Alongside(TreadOn());
+        await OneOf<Thing>([board, Game.Guest]).HeldFor(2.2f, filling: part => asked = part, doing: isHeld => sleeping.IsOn = isHeld, round: new(70, 20)).Saying(Voices.RollIt);
+        await Until(() => trodden >= 1);
         Game.Guest.LayDownPaws();
-        Alongside(comb.Enter());
+        Stand(pipkin: -560, guest: 560);             // the comb passes where she was
+        await comb.Enter();                          // who has tapped her awake sees what became of it
         dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2, Pictures.DoughSheetCut3, Pictures.DoughSheetCut4, Pictures.DoughSheetCut5];
         for (var stroke = 1; stroke <= dough.Looks.Length; stroke++) await Comb(stroke);
         comb.Leave();
@@ -45,6 +48,13 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             const float far = 620;
             var lamb = new Image(this, Pictures.Sheep, -far, -190, 170, order: Layers.Controls - 1) { Scale = new(-1, 1), LetsPressesThrough = true };
             await lamb.JumpTo(new(far, -190), 330, 1).AndGone();
+        }
+
+        async Task TreadOn()
+        {
+            const float pace = 0.9f, step = 0.02f;   // pace: in a second, at most
+            for (; trodden < 1; await After(step))
+                if (trodden < asked) Tread(trodden = MathF.Min(asked, trodden + pace * step));
         }
 
         // One paw, and the other.

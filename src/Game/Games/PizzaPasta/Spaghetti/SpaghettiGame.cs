@@ -3,11 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Spaghetti are wool, and nobody knows more about that than a sheep.</summary>
 public sealed class SpaghettiGame : Game
 {
-    static readonly Picture[] woollens =
-    [
-        Pictures.SpaghettiSheep, Pictures.SpaghettiJumper,
-        Pictures.SpaghettiSheep.Recoloured(Palette.Red, Palette.Pesto), Pictures.SpaghettiJumper.Recoloured(Palette.Red, Palette.Plum),
-    ];
+    static readonly Picture[] woollens = [Pictures.SpaghettiSheep, Pictures.SpaghettiJumper, Pictures.SpaghettiHat];
     int jumps;                                       // of what goes onto the noodles
 
     public SpaghettiGame(App app) : base(app, Backgrounds.WoolHills, Faces.Sheep, Vessels.PlateGreen, 780)
@@ -99,11 +95,11 @@ public sealed class SpaghettiGame : Game
     /// <summary>It laughs to the end, and comes down with what is left of its wool.</summary>
     protected internal override Picture[] Ornaments => [Pictures.PastaSheepHead];
 
-    /// <summary>Wool comes from sheep, and becomes jumpers. A lamb is in it, and is found when enough of it is eaten.</summary>
+    /// <summary>Wool comes from sheep, and becomes jumpers, and at last Pipkin has a new hat. A lamb is in it, and is found when enough of it is eaten.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         var woollen = Serve(woollens.InTurn(time), 0, -118, 1190, Layers.Controls - 4);
-        if (time % 2 == 0) _ = new Image(woollen, Pictures.PastaSheepHead, -350, 195, 465, order: 1);
+        if (time % woollens.Length == 0) _ = new Image(woollen, Pictures.PastaSheepHead, -350, 195, 465, order: 1);
         _ = new Onlooker(woollen, Pictures.Sheep, 20, -75, 380, Effects.NoseTrumpet) { Order = -1 };
         _ = new Particles(woollen, Sprays.Steam, y: 240) { Flows = true };
         Play(Effects.NoseTrumpet);

@@ -12,7 +12,7 @@ public sealed class OvenPizzaGame : Game
         Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1),
     };
     static readonly Spray hiss = Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 };
-    static readonly Picture[] pizzas = [Pictures.GreatHeart, Pictures.GreatStar, Pictures.GreatHeart.Recoloured(Palette.Butter, Palette.Pistachio)];
+    static readonly Picture[] pizzas = [Pictures.GreatHeart, Pictures.GreatStar, Pictures.PizzaPlanet];
     readonly Particles steam;
     readonly Image helmet, tail;                     // of mission control
     Label? digit;
@@ -84,10 +84,10 @@ public sealed class OvenPizzaGame : Game
         ship.TakeOff();
     }
 
-    /// <summary>It has beamed up the largest pizza in space, and a stowaway. There are also some like stars, and some with cheese from a green moon.</summary>
+    /// <summary>It has beamed up the largest pizza in space, and a stowaway. There are also some like stars, and a planet with a ring.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var pizza = Serve(pizzas.InTurn(time), 0, 0, 760, order: -1);
+        var pizza = Serve(pizzas.InTurn(time), 0, 0, 960, order: -1);
         _ = new Onlooker(pizza, Pictures.Martian, 0, 0, 260, Effects.Bubble) { Order = -1 };
         ship!.Carry(pizza);
         return pizza;

@@ -1,17 +1,18 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>A flying saucer with room for two, and a pizza as wide as itself in its beam. Above the moon it goes wherever a finger leads it.</summary>
+/// <summary>A flying saucer with room for two, and a pizza much larger than itself in its beam. Above the moon it goes wherever a finger leads it.</summary>
 sealed class Ship : Thing
 {
-    const float Wide = 880, Apart = 130, Deep = 125, Lean = 3;
-    static readonly Vector2 sky = new(0, 190), reach = new(250, 40);
+    const float Wide = 880, Apart = 130, Deep = 125, Lean = 3, Small = 0.72f;
+    static readonly Vector2 sky = new(0, 330), reach = new(250, 30);
     Thing? pizza;
     bool flies;
     int crew;
 
     public Ship(Game game) : base(game, sky.X, 1200, order: 5)
     {
-        _ = new Image(this, Pictures.Beam, 0, -330, 480, order: -2) { Turn = 180, Scale = new(2.3f, 1), LetsPressesThrough = true };
+        Scale = new(Small);
+        _ = new Image(this, Pictures.Beam, 0, -740, 480, order: -2) { Turn = 180, Scale = new(3.2f, 1.7f), LetsPressesThrough = true };
         _ = new Image(this, Simmering.Saucer.Back, width: Wide, order: -1);
         _ = new Image(this, Simmering.Saucer.Front, width: Wide, order: 2);
     }
@@ -38,7 +39,7 @@ sealed class Ship : Thing
     public void Carry(Thing pizza)
     {
         this.pizza = pizza;
-        pizza.PutOn(this, 0, -415);
+        pizza.PutOn(this, 0, -690);
     }
 
     public void TakeOff()

@@ -89,7 +89,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         var way = portion.Place - light.Place;
         (light.Turn, light.Opacity, portion.IsOnTop) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90, 1, true);
         Play(Effects.WhooshIn);
-        pan.Wobble(MathF.Sign(way.X) * -16, 0.7f);
+        pan.Wobble(MathF.Sign(way.X) * -(10 + 3 * sucked), 0.7f);       // further each time
         portion.TurnTo(180, 0.35f);
         portion.ScaleTo(0.6f * portion.Scale, 0.35f);          // there is room for several
         await portion.MoveToPlace(pan.ToScene(pan.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
@@ -99,6 +99,16 @@ sealed class Simmering : Panel<OvenPizzaGame>
         pan.IsHot = true;
         stove.Look = sun with { Glowing = Pictures.StarAwake.Recoloured(Palette.Orange, heat[++sucked / 3]) };
         if (portion.Kind == Ingredient.Pepper) Sneeze();
+        if (sucked == portions.Length) Alongside(LickItsLips());
+    }
+
+    /// <summary>So near to all that, a sun is hungry, and red to its ears.</summary>
+    async Task LickItsLips()
+    {
+        var tongue = new Image(stove.Glow, Pictures.StarTongue, width: stove.Glow.Width, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        Play(Effects.Slurp);
+        await tongue.PopUp();
+        await stove.Glow.Squash(0.08f, 0.5f);
     }
 
     /// <summary>Saucers have noses, too.</summary>

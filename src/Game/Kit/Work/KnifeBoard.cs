@@ -66,10 +66,13 @@ public sealed class KnifeBoard : Item
         await (apart?.Invoke(food) ?? Knife.WorkOn(food, each));
     }
 
-    /// <summary>Any empty bowl will do: then it has changed places with the one that was meant, and nobody sees it.</summary>
-    static async Task BringTo(Vessel bowl, Food food, IEnumerable<Vessel> empty, bool isCaught)
+    /// <summary>
+    /// Any empty bowl will do: then it has changed places with the one that was meant, and nobody sees it. Who touches the board when they have flown off it means them, too.
+    /// </summary>
+    async Task BringTo(Vessel bowl, Food food, IEnumerable<Vessel> empty, bool isCaught)
     {
         Invitation<Vessel> brought = food.DroppedOn(OneOf([bowl])), elsewhere = food.DroppedOn(OneOf(empty.ToArray())).TakesBack();
+        if (!food.IsPartOf(this)) elsewhere = Any(elsewhere, this.PressedFor(() => bowl).TakesBack());
         var chosen = await (isCaught ? Any(food.PressedFor(() => bowl), brought.TakesBack(), elsewhere) : Any(brought, elsewhere)).Saying(Voices.PutItIn);
         (bowl.Position, bowl.Ware, chosen.Position, chosen.Ware) = (chosen.Position, chosen.Ware, bowl.Position, bowl.Ware);
     }

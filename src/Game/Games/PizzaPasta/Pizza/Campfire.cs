@@ -18,6 +18,15 @@ sealed class Campfire : Machine
     /// <summary>Stone doesn't rock: the fire leaps up.</summary>
     internal override void Tease() => flames.Punch(0.35f, 0.5f);
 
+    /// <summary>Whoever can't stop makes it leap up.</summary>
+    public void Blow()
+    {
+        Play(Effects.DeepBreath, speed: 1.4f);
+        puffs.Burst(5);
+        Switch.Squash(0.4f, 0.3f);
+        Tease();
+    }
+
     protected override async Task Show(bool isOn)
     {
         const float press = 0.3f;

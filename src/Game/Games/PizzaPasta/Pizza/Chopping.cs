@@ -11,7 +11,7 @@ sealed class Chopping : Panel<PizzaGame>
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     const float Large = 1.7f, Giant = 2;             // in the child's hand, and its shadow
-    const float Fire = -390;                         // below the middle of the tent
+    const float Fire = -390, Low = 20;               // the fire is below the middle of the tent
     static readonly Picture campfire = new Collage("campfire", new(700, 1050), (Pictures.Campfire, 0, Fire, 400));
     static readonly Palette[] colours = [Palette.Leaf, Palette.Plum, Palette.Teal, Palette.Red];         // of the tent, after each
     readonly KnifeBoard board;
@@ -26,9 +26,10 @@ sealed class Chopping : Panel<PizzaGame>
     public Chopping(PizzaGame game) : base(game, Backgrounds.ForestClearing)
     {
         board = new(this, 0, 30, 700, look: campfire);
-        tent = new(board, Pictures.Tent, 0, 20, 760, order: -2);
+        tent = new(board, Pictures.Tent, 0, Low, 760, order: -2);
+        Grow(0.86f);
         flames = new(board, Pictures.CampfireFlames, Fire + 10, 190, 640, order: -1) { Heat = 0.3f };
-        animal = new(board, -265, -20, order: 9);
+        animal = new(board, -230, -20, order: 9);
         rows = [Lay(Capsicum, Ware.SmallBowlTeal, -830), Lay(Chili, Ware.SmallBowlCoral, -510), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 500),
             Lay(Carrot, Ware.SmallBowlYellow, 820)];
         tower = new(game.Guest, 92, 128, order: 3);
@@ -71,7 +72,24 @@ sealed class Chopping : Panel<PizzaGame>
         food.ScaleTo(Large, 0.2f);
         animal.Change();
         tent.Picture = Pictures.Tent.Recoloured(Palette.Red, colours[gone]);
+        Alongside(gone == rows.Length - 1 ? LiftTent() : Grow(0.94f + 0.08f * gone));
         await Vanish(food, hideouts[gone++]);
+    }
+
+    /// <summary>On its foot. So large an animal needs room.</summary>
+    Task Grow(float size)
+    {
+        tent.MoveTo(0, Low + 0.5f * tent.Height * (size - 1), 0.3f);
+        return tent.ScaleTo(size, 0.3f, ease: Ease.Back).Yields();
+    }
+
+    /// <summary>All that was in it is a mouse.</summary>
+    async Task LiftTent()
+    {
+        Play(Effects.WhooshIn);
+        tent.Wobble(8, 0.9f);
+        await tent.JumpTo(tent.Position, 230, 0.9f);
+        Play(Effects.DropSoft);
     }
 
     /// <summary>Off it flies, onto somebody who didn't expect that.</summary>

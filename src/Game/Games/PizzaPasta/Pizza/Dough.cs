@@ -36,14 +36,14 @@ sealed class Dough : Panel<PizzaGame>
     {
         Stand(pipkin: -740);
         await InARow(legs, 0.15f, static leg => leg.ComeDown());
-        Alongside(LookIn(y: 410));
+        Alongside(LookIn(y: 345));
         await Portion.AreBrought(all, Flatten, legs);
         await OneOf<Thing>([.. legs, trough]).HeldFor(3, filling: Tread).Saying(Voices.MixIt);
         clump.IsVisible = true;
         foreach (var leg in legs) leg.GoUp();
         await trough.Takes(clump, Voices.Dough);
         clump.IsVisible = false;
-        Alongside(LookIn(y: 300));
+        Alongside(LookIn(y: 260));
         await Next(trough);
     }
 

@@ -5,7 +5,8 @@ public sealed class PizzaGame : RoundPizzaGame
 {
     /// <summary>Wooden, with iron hoops: all the dough of a pizzeria is made in it.</summary>
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
-    static readonly (Picture Picture, float Width)[] feasts = [(Pictures.PizzaCamp, 1190), (Pictures.PizzaFox, 1060)];         // his ears stay below their chins
+    // Where the mouse is hidden in it, too. His ears stay below their chins.
+    static readonly (Picture Picture, float Width, float MouseX)[] feasts = [(Pictures.PizzaCamp, 1190, -25), (Pictures.PizzaFox, 1060, -25), (Pictures.PizzaGuitar, 1190, -263)];
     int closer;
 
     public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Iron)
@@ -42,6 +43,7 @@ public sealed class PizzaGame : RoundPizzaGame
         base.Refused(item);
         if (Friends.SelectMany(static friend => friend.Children).OfType<Food>().FirstOrDefault() is not { } pile) return;
         Play(Effects.Boing);
+        pile.Hop(130, 0.6f);
         pile.Squash(0.35f, 0.6f);
     }
 
@@ -64,12 +66,12 @@ public sealed class PizzaGame : RoundPizzaGame
     protected override Tasting Taste(Thing treat) => new GiantFox.Threads((GiantFox)treat, new(Pie.Parent!, [Pie], Palette.Butter, mouthful: 165));
     protected internal override Task LastBite() => ((GiantFox)Treat!).Sneeze();
 
-    /// <summary>Whoever is a scout lives in a tent, and so does the mouse. What comes after that looks like somebody here.</summary>
+    /// <summary>Whoever is a scout lives in a tent, and so does the mouse. What comes after that looks like somebody here, and then somebody sings by the campfire.</summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (picture, width) = feasts.InTurn(time);
+        var (picture, width, mouseX) = feasts.InTurn(time);
         var feast = Serve(picture, 0, 0.258f * width - 538, width, order: 4);
-        _ = new Onlooker(feast, Pictures.Mouse, -25, -60, 250, Effects.Squeak) { Order = -1 };
+        _ = new Onlooker(feast, Pictures.Mouse, mouseX, -60, 250, Effects.Squeak) { Order = -1 };
         _ = new Particles(feast, Sprays.Steam, y: 150) { Flows = true };
         Guest.Glance(feast.Place, 2);
         return feast;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>Two paws before a light are a rabbit on the wall, or a duck, a wolf, a crocodile, each larger than the last. It snaps at whatever is shown there.</summary>
 sealed class ShadowAnimal : Thing
 {
-    const float Wide = 24, Long = 440, Small = 0.84f, Larger = 0.1f, Inwards = 28;         // Inwards: it stays on the cloth
+    const float Wide = 24, Long = 440, Small = 0.6f, Larger = 0.18f, Inwards = 18;         // Inwards: it stays on the cloth
     static readonly (Picture Upper, Picture Lower)[] animals =
     [
         (Pictures.ShadowRabbit, Pictures.ShadowRabbitJaw), (Pictures.ShadowDuck, Pictures.ShadowDuckBill),
@@ -40,7 +40,7 @@ sealed class ShadowAnimal : Thing
     {
         foreach (var jaw in jaws) jaw.IsVisible = false;
         Play(Effects.Squeak, speed: 1.5f);
-        Alongside(new Image(this, Pictures.Mouse, 290, -40, 230, order: 1) { IsVisible = false }.PopUp());
+        Alongside(new Image(Parent!, Pictures.Mouse, -215, -250, 135, order: Order) { IsVisible = false }.PopUp());
     }
 
     public async Task Snap()

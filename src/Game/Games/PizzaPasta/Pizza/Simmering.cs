@@ -46,6 +46,7 @@ sealed class Simmering : Panel<PizzaGame>
         Alongside(Game.Lean(x: 680));
         Alongside(Enter(benches));
         await fire.TurnedOn();
+        Allow(fire.Switch.Pressed().TakesBack(), fire.Blow);
         await Portion.AreBrought(sauce, Leap, kettle);
         Leave(benches);
         await Redden();

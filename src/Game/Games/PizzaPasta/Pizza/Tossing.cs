@@ -7,6 +7,7 @@ sealed class Tossing : Panel<PizzaGame>
     static readonly Vector2 home = new(0, -255);
     readonly Thing disc;                             // what lies on it is seen as flat as this is, however it spins
     readonly Food crust;
+    readonly Image lump;                             // before it has ever been thrown
     readonly Item board, ball;
     readonly Vessel bowl, sauceBowl;
     readonly Spoon spoon;
@@ -19,6 +20,7 @@ sealed class Tossing : Panel<PizzaGame>
         bowl = new(this, PizzaGame.Tub, -700, -270, 400);
         ball = new(bowl.Inside, Mains.DoughBall, 0, 60, 380);
         disc = new(this, home.X, home.Y, order: 3);
+        lump = new(disc, Pictures.DoughMound, 0, 90, 640, order: 2) { Scale = new(1, 1 / Flat), IsVisible = false, LetsPressesThrough = true };
         flour = new(this, Sprays.Cloud(Pantry.FlourPuff), home.X, home.Y, order: 4);
         sauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
         sauceBowl.Fill(Palette.Red).Stand();
@@ -54,9 +56,10 @@ sealed class Tossing : Panel<PizzaGame>
         crust.PutOn(disc, 0, 0);
         (crust.Scale, crust.IsVisible, crust.Spreads) = (Vector2.One, true, true);
         ball.Remove();
+        lump.IsVisible = true;
         Play(Effects.FlourPuff);
         flour.Burst(10);
-        crust.Squash(0.25f);
+        lump.Squash(0.25f);
     }
 
     async Task ThrowUp(int toss)
@@ -67,6 +70,8 @@ sealed class Tossing : Panel<PizzaGame>
         Game.Pipkin.Glance(new(0, high));
         Game.Guest.Glance(new(0, high));
         disc.ScaleTo(1, up);
+        lump.ScaleTo(1, up);
+        lump.FadeTo(0, up);
         crust.Turn = 0;
         crust.TurnTo(360 * toss, up + Down, ease: Ease.Linear);
         await disc.MoveTo(home.X, high, up, ease: Ease.Out);

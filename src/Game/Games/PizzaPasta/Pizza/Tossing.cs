@@ -20,7 +20,7 @@ sealed class Tossing : Panel<PizzaGame>
         bowl = new(this, PizzaGame.Tub, -700, -270, 400);
         ball = new(bowl.Inside, Mains.DoughBall, 0, 60, 380);
         disc = new(this, home.X, home.Y, order: 3);
-        lump = new(disc, Pictures.DoughMound, 0, 90, 640, order: 2) { Scale = new(1, 1 / Flat), IsVisible = false, LetsPressesThrough = true };
+        lump = new(disc, Pictures.DoughMound, 0, 110, 640, order: 2) { Scale = new(1, 1 / Flat), IsVisible = false, LetsPressesThrough = true };
         flour = new(this, Sprays.Cloud(Pantry.FlourPuff), home.X, home.Y, order: 4);
         sauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
         sauceBowl.Fill(Palette.Red).Stand();
@@ -56,7 +56,7 @@ sealed class Tossing : Panel<PizzaGame>
         crust.PutOn(disc, 0, 0);
         (crust.Scale, crust.IsVisible, crust.Spreads) = (Vector2.One, true, true);
         ball.Remove();
-        lump.IsVisible = true;
+        (lump.IsVisible, crust.Opacity) = (true, 0);
         Play(Effects.FlourPuff);
         flour.Burst(10);
         lump.Squash(0.25f);
@@ -72,6 +72,7 @@ sealed class Tossing : Panel<PizzaGame>
         disc.ScaleTo(1, up);
         lump.ScaleTo(1, up);
         lump.FadeTo(0, up);
+        crust.FadeTo(1, 0.1f);
         crust.Turn = 0;
         crust.TurnTo(360 * toss, up + Down, ease: Ease.Linear);
         await disc.MoveTo(home.X, high, up, ease: Ease.Out);

@@ -72,15 +72,16 @@ sealed class Chopping : Panel<PizzaGame>
         food.ScaleTo(Large, 0.2f);
         animal.Change();
         tent.Picture = Pictures.Tent.Recoloured(Palette.Red, colours[gone]);
-        Alongside(gone == rows.Length - 1 ? LiftTent() : Grow(0.94f + 0.08f * gone));
+        if (gone == rows.Length - 1) Alongside(LiftTent());
+        else Grow(0.94f + 0.08f * gone);
         await Vanish(food, hideouts[gone++]);
     }
 
     /// <summary>On its foot. So large an animal needs room.</summary>
-    Task Grow(float size)
+    void Grow(float size)
     {
         tent.MoveTo(0, Low + 0.5f * tent.Height * (size - 1), 0.3f);
-        return tent.ScaleTo(size, 0.3f, ease: Ease.Back).Yields();
+        tent.ScaleTo(size, 0.3f, ease: Ease.Back);
     }
 
     /// <summary>All that was in it is a mouse.</summary>

@@ -79,12 +79,12 @@ sealed class GiantFox : Thing
         toppings = [.. baked.Select((topping, i) => new Image(this, topping, width: topping.WidthIn(125), order: 7) { Turn = 50 * i, LetsPressesThrough = true })];
         Play(Effects.Twang, speed: 0.7f);
         Advance(0);
-        await InARow(friends.Index(), 0.2f, async one =>
+        await InARow(friends.Index(), 0.1f, async one =>
         {
             var (i, friend) = one;
             friend.Order = 3;
-            friend.ScaleTo(Swinging, 0.5f);
-            await friend.JumpTo(SeatOf(i), 220, 0.5f, turn: 360);
+            friend.ScaleTo(Swinging, 0.4f);
+            await friend.JumpTo(SeatOf(i), 220, 0.4f, turn: 360);
             friend.Turn = 0;
             Play(Effects.Boing, speed: 0.8f + 0.2f * i);
             friend.Cheer(3);

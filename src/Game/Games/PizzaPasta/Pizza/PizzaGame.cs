@@ -63,7 +63,7 @@ public sealed class PizzaGame : RoundPizzaGame
         return fox.LeanIn();
     }
 
-    protected override Tasting Taste(Thing treat) => new GiantFox.Threads((GiantFox)treat, new(Pie.Parent!, [Pie], Palette.Butter, mouthful: 165));
+    protected override Tasting Taste(Thing treat) => new GiantFox.Threads((GiantFox)treat, new(Pie.Parent!, [Pie], Palette.Butter, mouthful: 188));
     protected internal override Task LastBite() => ((GiantFox)Treat!).Sneeze();
 
     /// <summary>Whoever is a scout lives in a tent, and so does the mouse. What comes after that looks like somebody here, and then somebody sings by the campfire.</summary>

@@ -18,7 +18,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
     {
         // So near that there is little but pot. It burns already.
         var stove = new Stove(this, Middle, -500) { Scale = new(1.5f) };
-        var pot = new Pot(stove, 118, 570, Ware.BowlGlass);          // one sees them dive
+        var pot = new Pot(stove, 118, 570, Ware.BowlGlass) { SteamsAside = -75 };          // one sees them dive, and the frog
         pot.Fill(Palette.Sky).StandAt(1);
         var broth = pot.Fill(Palette.White);
         Choppable[] vegetables = [.. harvest.Select((one, i) => new Choppable(this, one.Whole, one.Slice, pot, (i, harvest.Length), 0, 0, one.Whole.WidthIn(180), slices: 80)
@@ -96,6 +96,7 @@ sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
             }
             await vegetable.FallApart(isFlying: true);
             wave.Burst(7 * ++waves);
+            Game.Window.Pour(waves / (float)vegetables.Length);
             pot.SquashDown(0.03f * waves, 0.5f);
             Surface(waves / (float)vegetables.Length);
             if (waves == vegetables.Length) await Soak(vegetable);

@@ -4,9 +4,11 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 sealed class RainyWindow : Thing
 {
     const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 12, Paw = 65;
+    const int Sheets = 4;
     readonly Character frog;
     readonly Crop pane;
-    readonly Image[] rain;
+    readonly Image[] rain;                           // two for each layer: one follows the other
+    readonly Image sunshine;
     readonly Smear wiped, drawn;                     // with a whole paw, and with one finger
     readonly Image mist;
     readonly Glass glass;
@@ -21,7 +23,9 @@ sealed class RainyWindow : Thing
         IsFixed = true;
         pane = new(this, 0, -5, Wide, High) { IsFixed = true };
         _ = new Image(pane, Pictures.RainyHills, width: Wide) { IsFixed = true };
-        rain = [.. Enumerable.Range(0, 2).Select(_ => new Image(pane, Pictures.Rain, width: Wide, order: 1) { LetsPressesThrough = true })];
+        sunshine = new(pane, Pictures.SunnyHills, width: Wide) { Opacity = 0, LetsPressesThrough = true };
+        rain = [.. Enumerable.Range(0, 2 * Sheets).Select(i => new Image(pane, Pictures.Rain, width: Wide, order: 1)
+            { Opacity = i < 2 ? 1 : 0, Scale = new(i / 2 % 2 == 0 ? 1 : -1, 1), LetsPressesThrough = true })];
         frog = game.Guest;
         frog.PutOn(pane, 0, 5);
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
@@ -34,6 +38,21 @@ sealed class RainyWindow : Thing
 
     /// <summary>Where the paw on this side rests.</summary>
     Vector2 Below => new(MathF.CopySign(85, tip.X), -190);
+
+    /// <summary>It rains the harder the more is in the pot.</summary>
+    public void Pour(float part)
+    {
+        for (var i = 0; i < rain.Length; i++) rain[i].FadeTo(Math.Clamp(part * Sheets - i / 2, i < 2 ? 1 : 0, 1), 0.5f);
+    }
+
+    /// <summary>Out comes the sun, and with the last drops a rainbow.</summary>
+    public void Clear()
+    {
+        const float seconds = 2.5f;
+        sunshine.FadeTo(1, seconds);
+        mist.FadeTo(0, seconds);
+        for (var i = 0; i < rain.Length; i++) rain[i].FadeTo(i < 2 ? 0.5f : 0, seconds);
+    }
 
     public void SteamUp() => mist.FadeTo(0.6f, 1);
 
@@ -105,7 +124,7 @@ sealed class RainyWindow : Thing
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
+        for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i % 2 * High - Scene.Clock.Now * Fall * (1 + 0.23f * (i / 2)) % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
         if (frog.Parent == pane && (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting)) Reach();
         if (!glass.IsVisible) return;

@@ -10,6 +10,7 @@ public sealed class VegetableSoupGame : Game
         Soup = Bowl.Fill(Palette.Orange);
         Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.28f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.28f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.28f, 0.12f, 0.08f),
             (Vegetables.OnionSlice, 0.26f, 0.31f, 0.05f), (Vegetables.TomatoSlice, 0.28f, -0.19f, -0.03f), (Vegetables.CarrotSlice, 0.28f, 0.2f, -0.04f));
+        foreach (var piece in Garnish.Floating) piece.IsSoft = true;         // where it dips in
     }
 
     internal RainyWindow Window { get; }
@@ -41,6 +42,7 @@ public sealed class VegetableSoupGame : Game
         };
         Play(Effects.Squeak);
         Alongside(RunOver());
+        Window.Clear();
         return Task.CompletedTask;
     }
 
@@ -105,11 +107,15 @@ public sealed class VegetableSoupGame : Game
         Guest.Cheer(2);
     }
 
-    /// <summary>What lies across a tub? A shelf of toast, and after that a sponge with foam: in this bathroom all is good to eat.</summary>
+    static readonly Drawing[] swimmers = [Pictures.GreatToast, Pictures.BreadWhale, Pictures.GreatSponge];
+
+    /// <summary>
+    /// The shower runs and runs: soon the kitchen is a sea of soup, and the tub a ship. A raft of toast swims by, then a whale of bread, then a sponge with foam.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        const float top = -55, high = 470;
-        var food = time % 2 == 0 ? Pictures.GreatToast : Pictures.GreatSponge;
-        return Serve(food, 0, top - high / 2, high * food.Size.X / food.Size.Y, order: 5);
+        if (time == 0) _ = new Flood(this);
+        var food = swimmers.InTurn(time);
+        return Serve(food, 0, food == Pictures.BreadWhale ? -290 : -345, 1000, order: 5);
     }
 }

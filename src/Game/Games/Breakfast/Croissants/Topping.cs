@@ -11,7 +11,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
 
     static readonly Spray snow = Sprays.Falling(Interface.FlourDust) with
     {
-        Width = (64, 64), Life = (2.4f, 3.4f), Speed = (240, 380), Gravity = 40, Area = new(950, 20), Rate = 60,
+        Width = (64, 64), Life = (2.4f, 3.4f), Speed = (240, 380), Gravity = 40, Area = new(950, 20), Rate = 26,
     };
     readonly HashSet<Character> white = [];
     Particles? sky;
@@ -68,7 +68,7 @@ sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
             sky.Burst(60);
             await hit.Hop(90, 0.5f);
         }
-        await After(2.5f);
+        await After(1.2f);
         if (blow == blows) sky.Flows = false;
 
         static Image Coat(Thing on, Picture sugar, float y, float width) => new(on, sugar, 0, y, width, order: 4) { LetsPressesThrough = true };

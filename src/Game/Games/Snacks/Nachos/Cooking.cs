@@ -18,6 +18,9 @@ sealed class Cooking : SimmeringTable
     // It glows as iron does: hotter from each thing that it swallows, and white-hot from the last bubble.
     static readonly Palette[] flushes =
         [Palette.Brownie, Palette.Maple, Palette.Coral, Palette.Red, Palette.Orange, Palette.Honey, Palette.Butter, Palette.Vanilla, Palette.White];
+    // Who surfs on the sauce, once it goes round.
+    static readonly (Picture Look, float Wide)[] surfers = [(Vegetables.ChiliRed, 175), (Vegetables.CherryTomato, 150), (Pictures.Hermit, 205)];
+    static readonly Vector2 nachos = new(690, -150);
     const float Foot = -440, Least = 0.98f, Most = 1.2f;
     static readonly Vector2 sky = new(650, 190), middle = new(0, -170), reach = new(270, 190);
     readonly Queue<Onlooker> seated = [];
@@ -112,12 +115,16 @@ sealed class Cooking : SimmeringTable
         await friend.Squash(0.2f);
     }
 
-    protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 590, -330, Sauce) { Drive = BoilOver }.Run(words: Voices.StirIt);
+    protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 590, -330, Sauce) { Drive = BoilOver, Callers = [Pan, Stove] }.Run(words: Voices.StirIt);
 
-    /// <summary>The spoon goes round by itself, and so wildly that all boils over. The child taps the bubbles down: the umbrella is always a moment too late.</summary>
+    /// <summary>
+    /// The spoon goes round by itself, and so wildly that all boils over. The child taps the bubbles down: the umbrella is always a moment too late. Out of each comes
+    /// somebody who surfs on the sauce, until the last one hurls them all out.
+    /// </summary>
     async Task BoilOver(Action<float> stir)
     {
         var (burst, part) = (0, 0f);
+        List<Surfer> surfing = [];
         Approach(isNear: true);
         Image[] bubbles = [.. rim.Select((place, i) => new Image(Pan, Pictures.SauceBubble, place.X, place.Y, 190 + 25 * i, order: 3 + i) { Scale = Vector2.Zero })];
         Alongside(InARow(bubbles, 0.2f, Swell));
@@ -143,10 +150,16 @@ sealed class Cooking : SimmeringTable
             bubble.Remove();
             Flush();
             Stove.Squash(0.04f, 0.4f);
-            if (burst < bubbles.Length) await Hit(blob);
+            if (burst < bubbles.Length)
+            {
+                var (look, wide) = surfers[burst - 1];
+                surfing.Add(new(Pan, look, wide, begin: 2.1f * burst));
+                await Hit(blob);
+            }
             else
             {
                 LetOffSteam();
+                foreach (var surfer in surfing) Alongside(surfer.FlyTo(this, nachos));
                 await game.Pipkin.Swallow(blob, height: 220);        // who laughs last
             }
         }

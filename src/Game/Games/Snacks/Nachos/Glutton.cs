@@ -22,10 +22,17 @@ sealed class Glutton : Thing
 
     Vector2 Mouth => Position + new Vector2(0, Crater);
 
-    public async Task Devour()
+    /// <param name="plate">Up it goes on his head, and is the first that he swallows.</param>
+    public async Task Devour(Thing plate)
     {
         Play(Effects.Splash);
+        plate.MoveTo(0, 190, 0.5f, ease: Ease.Back);
         await MoveTo(0, Foot, 0.5f, ease: Ease.Back);
+        plate.ScaleTo(0.3f, 0.4f);
+        await plate.JumpTo(Mouth, 160, 0.4f, turn: 360);
+        plate.IsVisible = false;
+        Play(Effects.Gulp, speed: 0.5f);
+        body.Squash(0.2f, 0.3f);
         Play(Effects.Whee, speed: 1.3f);
         await Task.WhenAll(boats.Select(Swallow));
         for (var chew = 0; chew < 3; chew++)

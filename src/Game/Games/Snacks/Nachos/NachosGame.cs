@@ -77,15 +77,13 @@ public sealed class NachosGame : Game
         await base.HandOver(mouthful, friend);
     }
 
-    /// <summary>Nothing is left that could fall on him. Away with the umbrella! But who comes up there, and licks his lips?</summary>
+    /// <summary>Nothing is left that could fall on him. Away with the umbrella! But who comes up there, right through the plate, and licks his lips?</summary>
     protected internal override async Task LastBite()
     {
         Alongside(Umbrella.FlyAway());
         Play(Effects.Bubble, speed: 0.6f);
-        await Dish.MoveTo(0, -900, 0.4f, ease: Ease.In);
-        Dish.IsVisible = false;
         glutton = new(this, chips, boats);
-        await glutton.Devour();
+        await glutton.Devour(Dish);
     }
 
     /// <summary>From then on all chips come out of him.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Somebody on a chip, round and round on the sauce.</summary>
+/// <summary>Somebody on a chip, round and round on the sauce, and behind the bubbles that the child looks for.</summary>
 sealed class Surfer : Thing
 {
     const float Pace = 2.6f;
@@ -9,7 +9,7 @@ sealed class Surfer : Thing
     bool isFlying;
 
     /// <param name="begin">Where on the way round, so that nobody bumps into another.</param>
-    public Surfer(Vessel crater, Picture look, float wide, float begin) : base(crater, order: 8)
+    public Surfer(Vessel crater, Picture look, float wide, float begin) : base(crater, order: 2)
     {
         (this.crater, way) = (crater, begin);
         LetsPressesThrough = true;
@@ -37,6 +37,6 @@ sealed class Surfer : Thing
         way += Pace * seconds;
         var (sin, cos) = MathF.SinCos(way);
         Position = crater.Middle + new Vector2(0.36f * cos, 0.09f * sin) * crater.Surface + new Vector2(0, 20);
-        (Turn, Order) = (12 * MathF.Sin(3 * way), sin < 0 ? 9 : 2);
+        Turn = 12 * MathF.Sin(3 * way);
     }
 }

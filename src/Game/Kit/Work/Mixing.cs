@@ -55,8 +55,6 @@ public sealed class Mixing : Thing
     public Picture Splash { get; init; }
     /// <summary>Where the bar stands that shows how far it has come, if something else is in the middle.</summary>
     public Vector2 Bar { init => bar.Position = value; }
-    /// <summary>Who touches one of these means the tool.</summary>
-    public Thing[] Callers { private get; init; } = [];
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; set; }
     /// <summary>Hears when it begins to turn, and when it stops.</summary>
@@ -76,7 +74,7 @@ public sealed class Mixing : Thing
     public async Task Begin(Sound? words = null)
     {
         await Tool.Enter();
-        await Any(Tool.DroppedOn(bowl), OneOf<Thing>([Tool]).MeantBy(Callers)).Saying(words ?? Voices.MixIt);
+        await Tool.DroppedOn(bowl).Saying(words ?? Voices.MixIt);
     }
 
     /// <summary>The tool dips in, and the child holds it until all is mixed.</summary>

@@ -115,7 +115,15 @@ sealed class Cooking : SimmeringTable
         await friend.Squash(0.2f);
     }
 
-    protected override Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 590, -330, Sauce) { Drive = BoilOver, Callers = [Pan, Stove] }.Run(words: Voices.StirIt);
+    /// <summary>Who touches the volcano means the spoon.</summary>
+    protected override async Task Thicken()
+    {
+        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 590, -330, Sauce) { Drive = BoilOver };
+        await mixing.Tool.Enter();
+        await Any(mixing.Tool.DroppedOn(Pan), OneOf<Thing>([mixing.Tool]).MeantBy(Pan, Stove)).Saying(Voices.StirIt);
+        await mixing.Mix(words: Voices.StirIt);
+        mixing.Tool.Leave();
+    }
 
     /// <summary>
     /// The spoon goes round by itself, and so wildly that all boils over. The child taps the bubbles down: the umbrella is always a moment too late. Out of each comes

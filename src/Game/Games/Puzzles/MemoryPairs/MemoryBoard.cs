@@ -139,6 +139,7 @@ sealed class MemoryBoard : Panel<MemoryPairsGame>
         foreach (var card in new[] { firstCard, secondCard })
         {
             card.LetsPressesThrough = true;
+            card.Shine();
             Game.Celebration.Burst(card.Place, 8);
             card.Food.Hop(40, 0.4f);
         }

@@ -25,7 +25,7 @@ public sealed class MemoryCard : Thing
         shadow = new(this, Pictures.WindowShadow, width: width) { LetsPressesThrough = true };
         side = new(this, backImage, width: width) { Tint = dusk };
         front = new(side) { LetsPressesThrough = true };
-        Food = new(front, food, 0, -0.08f * width, width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
+        Food = new(front, food, 0, -0.1f * width, width * MathF.Min(0.9f, 0.74f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
         Eyes = new(Food, Pictures.Eyes, 0, 0.06f * width, 0.36f * width) { LetsPressesThrough = true };
         Cap = new(front, Pictures.Nightcap.Recoloured(Palette.Berry, cap), 0, TopOf(food, Food.Width) + 0.06f * width, 0.32f * width, order: 2)
             { Turn = 8, LetsPressesThrough = true };
@@ -59,6 +59,13 @@ public sealed class MemoryCard : Thing
     {
         (IsFlipped, isAwake) = (false, true);
         Play(Effects.TileFlip);
+    }
+
+    /// <summary>Nobody turns this light off any more, and it falls on the wall, too.</summary>
+    public void Shine()
+    {
+        var glow = new Image(this, Interface.Glow, width: 2.3f * side.Width, order: -1) { LetsPressesThrough = true, Opacity = 0 };
+        glow.FadeTo(0.9f, 0.5f);
     }
 
     public async Task Yawn()

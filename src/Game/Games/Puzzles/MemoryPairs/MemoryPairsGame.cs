@@ -37,8 +37,11 @@ public sealed class MemoryPairsGame : Game
 
     protected internal override Task LastBite() => Den.Startle(Friends);
 
-    /// <summary>It was no shadow of a little bear. The next one is of another flavour.</summary>
-    protected internal override Thing ServeAfters(int time) => new GreatGummy(this, time);
+    /// <summary>It was no shadow of a little bear. After him the moon looks in, and that is of cheese, and somebody snores on all the beds of jelly that there are.</summary>
+    protected internal override Thing ServeAfters(int time) => (time % 3) switch
+    {
+        0 => new GreatGummy(this, time / 3), 1 => Serve(Pictures.CheeseMoon, 0, 95, 980, Layers.Friends - 1), _ => Serve(Pictures.JellyBeds, 0, 95, 1000, Layers.Friends - 1),
+    };
     protected internal override Task ShowAfters(Thing dish) => Den.Reveal(Friends, dish);
 
     /// <summary>With each pair that is awake the night is a little lighter.</summary>

@@ -5,8 +5,8 @@ namespace Pipkin.Games.Puzzles.Merges;
 public sealed class BakeryMerge : MergeGame
 {
     const int HalfWay = 5;
-    const float Small = 0.37f, High = 290;           // of a window: on the shelf, and in the middle
-    static readonly Vector2 middle = new(0, -85);
+    const float Small = 0.3f, High = 360;           // of a window: on the shelf, and in the middle
+    static readonly Vector2 middle = new(0, -66);
     const float Near = 0.93f;                        // how large the tongue of the loaf is, on which all lies
     static readonly MergeSet sweet = new(
     [
@@ -39,7 +39,7 @@ public sealed class BakeryMerge : MergeGame
         (dawn, night) = (Light(Pictures.StreetDawn), Light(Pictures.StreetNight));
         _ = new Onlooker(Wall!, Pictures.Mouse, 640, 415, 120, Effects.Squeak) { Elsewhere = new(-620, 395) };         // on a roof
         house = new(this) { IsVisible = false };
-        windows = Windows(430, High);
+        windows = Windows(550, High);
         foreach (var (i, window) in windows.Index())
         {
             window.WhenTouched = () => Alongside(Peep(window));

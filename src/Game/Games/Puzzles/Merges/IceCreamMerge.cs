@@ -30,7 +30,9 @@ public sealed class IceCreamMerge : MergeGame
     };
     /// <summary>Where more ice sticks to the great tongue.</summary>
     static readonly (float X, float Y)[] stuck = [(-400, -150), (-260, -215), (110, -315), (255, -330)];
-    static readonly (Palette Sauce, Palette Inside)[] sundaes = [(Palette.Chocolate, Palette.Pink), (Palette.Berry, Palette.Butter), (Palette.Honey, Palette.Teal)];
+    /// <summary>What all of it becomes, one after the other, and what is in that.</summary>
+    static readonly (Picture Look, Picture Inside, float Width)[] wonders =
+        [(Pictures.GreatSundae, Pictures.Ripple, 680), (Pictures.IceMan, Pictures.IceManInside, 720), (Pictures.PandaLolly, Pictures.PandaLollyInside, 780)];
     static readonly Vector2 rolledOut = new(-120, -240);
     /// <summary>What the last two have become: the whole tower, and in each game another one on top.</summary>
     readonly Picture[] cone = [.. scoops, Sweets.IceCreamScoopLemon];
@@ -141,11 +143,17 @@ public sealed class IceCreamMerge : MergeGame
     {
         await After(1);                              // the last lick is over
         tongue.TasteAll();
-        Guest.Faces = Faces.Panda;
+        Guest.Faces = WithTongue(Faces.Panda);
         Play(Effects.WhooshOut);
         await tongue.Reach(1, 0.5f);
         Pipkin.Cheer(3);
     }
+
+    /// <summary>Whatever he feels or eats, his mouth stays open as long as his tongue hangs out of it.</summary>
+    internal static Faces WithTongue(Faces faces) => faces with
+    {
+        Idle = faces.Hungry, IdleGaze = faces.HungryGaze, Blink = faces.Hungry, Happy = faces.Hungry, Chewing = faces.Hungry, Chewing2 = faces.Hungry,
+    };
 
     protected internal override Task FirstBite()
     {
@@ -197,10 +205,12 @@ public sealed class IceCreamMerge : MergeGame
         all.Wobble(8, 1.5f);
     }
 
-    /// <summary>All of it melts into one, and that grows until it is as large as he is. The sun sits on it.</summary>
+    /// <summary>
+    /// All of it melts into one, and that grows until it is as large as he is. The sun sits on it. Then comes somebody of ice, and at last the panda himself, on a stick.
+    /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        var (sauce, inside) = sundaes.InTurn(time);
+        var (look, inside, width) = wonders.InTurn(time);
         if (time == 0)
         {
             foreach (var scoop in heap!.Children.OfType<Image>().Where(static part => scoops.Contains(part.Picture)).ToArray()) scoop.Remove();
@@ -208,14 +218,13 @@ public sealed class IceCreamMerge : MergeGame
             foreach (var part in Dish.AllVisible().OfType<Image>().Where(static part => part.Picture == Vessels.EggCupBack || part.Picture == Vessels.EggCupFront)) part.FadeTo(0);
         }
         Play(Effects.ButterPlop, speed: 0.7f);
-        return Serve(Treat!, Pictures.GreatSundae.Recoloured(Palette.Chocolate, sauce), Pictures.Ripple.Recoloured(Palette.Pink, inside), -100, -350, 680, order: 5);
+        return Serve(Treat!, look, inside, -100, -350, width, order: 5);
     }
 
     /// <summary>At the party, who rubs the ice has it licked on and on.</summary>
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
-        if (Treat is not null) Guest.OpenMouth(0.5f);        // his tongue is out
         var (finger, before) = (Loop.Pointer, rub.Last);
         rub.Last = finger.Place;
         if (!finger.IsDown || licking is null || !Dish.Frames(finger.Place)) return;

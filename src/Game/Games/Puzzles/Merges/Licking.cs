@@ -33,7 +33,7 @@ sealed class Licking(Image[] ices, Dictionary<Character, SoftTongue> tongues, Fu
         friend.OpenMouth(0.8f);
         cone.TurnTo(turn, 0.2f);
         await cone.MoveTo(cone.Parent!.ToLocal(friend.Mouth) - new Vector2(0, 70) - tip, 0.2f);
-        if (tongue is null) friend.Faces = Faces.Panda.Dyed(Palette.White, flavour(ice.Picture));
+        if (tongue is null) friend.Faces = IceCreamMerge.WithTongue(Faces.Panda.Dyed(Palette.White, flavour(ice.Picture)));
         else tongue.Taste(flavour(ice.Picture));
         cone.Play(Effects.Slurp, speed: 1.3f);
         if (tongue is not null) await tongue.Reach(1, 0.1f);

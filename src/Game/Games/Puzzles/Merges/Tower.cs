@@ -6,9 +6,11 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// </summary>
 sealed class Tower : MergePuzzle
 {
+    const int Helped = 2;                            // times he shines, and is the largest. Then the child looks for him itself
+    const float Hesitation = 5;                      // seconds, until he shines all the same
     const float Rim = -385, Storey = 34, Wide = 225, Touch = 170;
     static readonly (float X, float Y)[] pier = [(-300, -400), (300, -400), (-570, -360), (570, -360), (-830, -440), (830, -440)],
-        clouds = [(-350, 130), (390, 130), (-680, 115), (710, 115)], stars = [(-420, 0), (420, 0), (-790, -40), (790, -40)];
+        clouds = [(-350, 130), (390, 130), (-690, 10), (710, 115)], stars = [(-420, 0), (420, 0), (-790, -130), (790, -40)];       // not beside the buttons
     static readonly View up = new(-345, new(1.52f), 0.86f), above = new(-540, new(1.9f), 0.86f);
     readonly IceCreamMerge game;
     readonly Image cone;
@@ -19,6 +21,7 @@ sealed class Tower : MergePuzzle
     MergePiece? called;                              // to whom it bows by itself
     float bow;                                       // how far, on the way there
     bool isBent;                                     // by the child
+    float arranged;                                  // when the last two had met
     float swing, since;                              // how far it was bent when it was let go, and when that was
 
     public Tower(IceCreamMerge game, bool isFirst) : base(game, 0, isFirst)
@@ -43,15 +46,27 @@ sealed class Tower : MergePuzzle
     {
         if (Game.View != Height.View) LookUp();
         base.Arrange();
+        arranged = Scene.Clock.Now;
         if (scoops.Count < Merges) scoops.Add(new(this, IceCreamMerge.ScoopOf(Merges), 0, 0, Wide, order: 101 + Merges) { LetsPressesThrough = true });
         Riser.Order = 200;                           // its foot is in the uppermost
         if (called is not null) Spring();
+        if (Merges > 3 && Merges % 3 == 0) Alongside(Sneeze(0.1f + 0.025f * Merges));
+    }
+
+    /// <summary>So much ice, and so high up: it has caught a cold, each time a worse one.</summary>
+    async Task Sneeze(float strength)
+    {
+        Image[] all = [.. scoops];
+        await After(0.4f);
+        Play(Effects.Sneeze, speed: 2 - 2.5f * strength);
+        game.Pipkin.Hop(200 * strength);
+        await InARow(all, 0.04f, scoop => scoop.Squash(strength, 0.6f));
     }
 
     protected override void Seat(MergePiece piece)
     {
         var (x, y) = SeatOf(piece, Height.Places);
-        piece.Stand(new(x, y), (piece != Twin ? 1 : Height.Places == pier ? 1.3f : 1.12f) * Height.Size);
+        piece.Stand(new(x, y), (piece == Twin && Merges < Helped ? 1.3f : 1) * Height.Size);
         piece.HasShadow = Height.Places == pier;
     }
 
@@ -125,7 +140,7 @@ sealed class Tower : MergePuzzle
 
     protected override void Advance(float seconds)
     {
-        halo.IsVisible = Pieces.Count > 1;
+        halo.IsVisible = Pieces.Count > 1 && (Merges < Helped || Scene.Clock.Now > arranged + Hesitation);
         if (halo.IsVisible) (halo.Position, halo.Order) = (Twin.Position, Twin.Order - 1);
         if (Pieces.Count > 0)
         {

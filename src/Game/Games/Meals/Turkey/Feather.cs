@@ -18,9 +18,15 @@ sealed class Feather : Thing
         WhenTouched = () => Wobble(5);
     }
 
+    /// <summary>What it may show: each time it shoots up it is the next one.</summary>
+    public required (Picture Picture, float Width)[] Goods { private get; init; }
+    /// <summary>Which of them it shows first.</summary>
+    public required int First { private get; init; }
     /// <summary>What it shows.</summary>
     public Bit? Good { get; private set; }
     public bool IsRising { get; private set; }
+    /// <summary>How often it has shot up.</summary>
+    public int Times { get; private set; }
 
     /// <summary>It is seen from now on.</summary>
     public void Sprout()
@@ -30,10 +36,11 @@ sealed class Feather : Thing
         MoveTo(At(Short), Seconds);
     }
 
-    /// <summary>Up it shoots, as far as it goes, and takes this along.</summary>
-    public async Task Unfold(Picture picture, float width)
+    /// <summary>Up it shoots, as far as it goes, and takes something good along.</summary>
+    public async Task Unfold()
     {
         IsRising = true;
+        var (picture, width) = Goods[(First + Times++) % Goods.Length];
         Good = new(Parent!, picture, 0, 0, width, order: 2) { Position = Vector2.Lerp(root, tip, 0.6f), Scale = new(0.3f), IsOnTop = true, LetsPressesThrough = true };
         Good.ScaleTo(1, Seconds, ease: Ease.Back);
         Good.MoveTo(tip, Seconds, ease: Ease.Back);

@@ -17,14 +17,11 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         Alongside(Fetch(-500, -300, size));
         await pumpkin.Enter();
         await pumpkin.TurnedOn();
-        lip.FadeTo(1);
-        Play(Effects.NoseTrumpet);
-        pumpkin.Switch.Punch(0.4f, 0.6f);
+        Alongside(WakeUp());
         await turkey.DroppedOn(pumpkin).Saying(Voices.CookIt);
         Alongside(pea.Escape(turkey, pumpkin, wide: 330, brow));
         await turkey.JumpOnto(pumpkin.Top, 0, -200, 0.72f);
         Play(Effects.Gulp);
-        pumpkin.Look = new(Pictures.PumpkinAwake, Pictures.PumpkinAwake);        // nobody shuts a mouth that is so full
         Alongside(pea.PlayBehind((pumpkin, 330, brow), (Dish, 250, 150), (Game.Pipkin, 20, 260), (pumpkin, -330, brow), (Game.Guest, 0, 170)));
         turkey.Looks = [Mains.ChickenWholeRoasted];
         await pumpkin.Work(turkey);
@@ -37,6 +34,22 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         Stand(pipkin: -520, guest: 520);
         await Dish.MoveTo(0, -290, scale: 1.35f);
         await Next();
+
+        // Pop, its eyes! Then its teeth, and out of its mouth comes fire.
+        async Task WakeUp()
+        {
+            Open(Pictures.PumpkinEyes);
+            Play(Effects.Pop);
+            pumpkin.Switch.Punch(0.4f, 0.6f);
+            await After(0.15f);
+            Open(Pictures.PumpkinAwake);
+            lip.Opacity = 1;
+            Play(Effects.NoseTrumpet);
+            pumpkin.Squash(-0.08f, 0.5f);
+        }
+
+        // Lit or not, it looks the same: one face is enough.
+        void Open(Picture face) => pumpkin.Look = new(face, face);
 
         async Task Chew()
         {

@@ -3,11 +3,7 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and buttered, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
-    static readonly Picture[] eggs =
-    [
-        Pictures.PeacockPie, Pictures.PumpkinCake, Pictures.PeacockPie.Recoloured(Palette.MeatCooked, Palette.Butter),
-        Pictures.PumpkinCake.Recoloured(Palette.Orange, Palette.Brownie).Recoloured(Palette.Maple, Palette.Pink),
-    ];
+    static readonly Picture[] eggs = [Pictures.PeacockPie, Pictures.PumpkinCake, Pictures.GreatAcorn];
     Castle? castle;
     Runner? runner;
 
@@ -15,7 +11,7 @@ public sealed class TurkeyGame : Game
     {
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(160, 215) };
         Bones = LegsOf(Chicken);
-        _ = new Onlooker(Wall!, Pictures.Squirrel, -440, 72, 115, Effects.Squeak);
+        _ = new Onlooker(Wall!, Pictures.Hedgehog, -440, 62, 125, Effects.Squeak);
     }
 
     static Image[] LegsOf(Image turkey)
@@ -58,7 +54,7 @@ public sealed class TurkeyGame : Game
     /// <summary>Nothing but bones is left of it. But with these the nest gets up and runs away, and everybody with it.</summary>
     protected internal override Task LastBite() => (runner = new(this, castle!)).GetUp();
 
-    /// <summary>It lays a pie that is a peacock at last, and then a cake. In there sits the pea that nobody has caught, and has eaten more than anybody.</summary>
+    /// <summary>It lays a pie that is a peacock, then a cake, and an acorn of caramel like Pipkin's. In each sits the pea that nobody has caught, and has eaten most.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         runner!.Lay();

@@ -3,10 +3,11 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>Whatever the hippo finds at the beach he tries on, in one colour after the other, and it sticks until somebody pulls it off his head.</summary>
 sealed class Hat : Image
 {
-    const float Seconds = 1.3f, High = 195;
+    const float Seconds = 1.8f, High = 195, Slow = 0.35f;        // the last: nobody's finger is quicker than that
     readonly Character hippo;
     readonly Picture[] looks;
-    float worn;
+    float worn = Slow;
+    bool isTouched;
 
     /// <param name="turn">How he wears it.</param>
     /// <param name="first">Which of them he finds first.</param>
@@ -23,7 +24,8 @@ sealed class Hat : Image
     public async Task<int> TakenOff(Item onto)
     {
         await this.PopUp();
-        await (IsLoosened ? this.Pressed() : this.Flung(new(0, 190))).Saying(Voices.PullIt);
+        var pulled = IsLoosened ? this.Pressed() : Any(this.Flung(new(0, 190)), this.Pressed().TakesBack());
+        await Any(pulled, hippo.PressedFor<Thing>(() => this).TakesBack()).Saying(Voices.PullIt);
         Play(Effects.Pop);
         hippo.Squash(-0.3f, 0.6f);
         TurnTo(0, 0.3f);
@@ -31,14 +33,25 @@ sealed class Hat : Image
         return Look;
     }
 
-    // In the hand, and on its way from there, it stays what the child has chosen.
+    // Between chopsticks, too.
+    protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < Width / 2 + margin && MathF.Abs(local.Y) < Height / 2 + margin;
+
+    // As long as a finger is down, and on its way from there, it stays what the child has chosen, even if that has just changed.
     protected override void Advance(float seconds)
     {
-        if (Scene.Loop.Pointer.Held == this) worn = 0;
-        if ((worn += seconds) < Seconds) return;
+        var wasTouched = isTouched;
+        isTouched = Scene.Loop.Pointer.IsDown;
+        if (isTouched && !wasTouched && worn < Slow) Wear(Look + looks.Length - 1);
+        worn = isTouched ? Slow : worn + seconds;
+        if (worn < Seconds) return;
         worn = 0;
-        Look = (Look + 1) % looks.Length;
-        Picture = looks[Look];
+        Wear(Look + 1);
         this.Squash(0.15f, 0.3f);
+    }
+
+    void Wear(int look)
+    {
+        Look = look % looks.Length;
+        Picture = looks[Look];
     }
 }

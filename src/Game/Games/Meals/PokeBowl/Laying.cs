@@ -17,6 +17,7 @@ sealed class Laying(PokeBowlGame game) : Panel<PokeBowlGame>(game)
         var napkin = new Layer(new Thing(Dish, 0, 4) { Scale = new(1, 1.3f) }, 0, 0, 760);
         var bowl = Game.Bowl = new(Dish, wares[0], 0, 190, 560, order: 3) { IsVisible = false };
         var rice = bowl.Piece(Pantry.RiceHeapCooked, 500, new(0, 58));
+        Game.Rice = rice;
         var chopsticks = new Layer(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         var sticks = new Sticks(Game.Guest);
         Game.Chopsticks = chopsticks;

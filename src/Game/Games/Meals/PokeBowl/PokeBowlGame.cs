@@ -23,8 +23,7 @@ public sealed class PokeBowlGame : Game
     static readonly Picture[] islands =
     [
         Island(Pictures.RiceVolcano, Mains.ShrimpCooked, Vegetables.CucumberSlice, Pantry.EggBoiledHalf, Toppings[^1], Vegetables.AvocadoChopped),
-        Island(Pictures.RiceVolcano.Recoloured(Palette.White, Palette.Pink).Recoloured(Palette.Orange, Palette.Chocolate),
-            Sweets.Strawberry, Sweets.KiwiSlice, Sweets.PineappleSlice, Sweets.Blueberry, Sweets.Raspberry),
+        Pictures.SandCastle, Pictures.PineappleShip,
     ];
     public override string EventName => "Poke Bowl";
     protected override Outfit? Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Crust);
@@ -57,9 +56,21 @@ public sealed class PokeBowlGame : Game
     protected override Task Finale()
     {
         sun.IsVisible = false;                       // it is out there, too, and in nobody's way
+        Fill();
         Treat = breaker = new(this);
         Play(Effects.Splash, speed: 0.6f);
         return Task.CompletedTask;
+    }
+
+    /// <summary>The wave has stirred it: in the rice, too, there is some of all that the child has taken.</summary>
+    void Fill()
+    {
+        const float small = 74;
+        Picture[] kinds = [.. Bowl.Inside.Children.OfType<Bit>().Select(static bit => bit.Picture).Distinct()];
+        if (kinds.Length == 0) return;
+        (float X, float Y)[] places = [(-95, 42), (0, 62), (95, 40), (-140, -8), (-48, 8), (48, 4), (140, -10), (-100, -50), (0, -46), (100, -52)];
+        Rice.Picture = new Collage($"rice with {string.Join(", ", kinds.Select(static kind => kind.Name))}", Rice.Picture.Size,
+            [(Rice.Picture, 0, 0, Rice.Picture.Size.X), .. places.Select((place, i) => (kinds.InTurn(i), place.X, place.Y, kinds.InTurn(i).WidthIn(small)))]);
     }
 
     /// <summary>Off his tongue it is puffed up high, and dives head first into the rice.</summary>
@@ -88,6 +99,7 @@ public sealed class PokeBowlGame : Game
 
     /// <summary>The child's bowl.</summary>
     internal Vessel Bowl { get; set; } = null!;
+    internal Image Rice { private get; set; } = null!;
     internal Image Chopsticks { private get; set; } = null!;
 
     /// <summary>So great a wave? It is a whale, and he was hungry, too. He blows the bowl off his head, onto another one: that it is a hat the hippo has always said.</summary>
@@ -104,7 +116,7 @@ public sealed class PokeBowlGame : Game
         Guest.SquashDown(0.25f, 0.5f);
     }
 
-    /// <summary>And dinner is an island: a volcano of rice with mango sauce, and then one of strawberry ice cream with chocolate. Somebody lives in it.</summary>
+    /// <summary>And dinner is an island: a volcano of rice with mango sauce, then a castle of cake, and a pineapple under sail. Somebody lives in it.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float width = 1040;

@@ -3,10 +3,10 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>The hippo has a paddle, and rows along behind the counter, out on the right and in again on the left, faster and faster.</summary>
 sealed class Rower : Thing
 {
-    const float Seat = 480, Edge = 1180, Slow = 600, Fast = 1900, Faster = 350;
+    const float Edge = 1180, Slow = 600, Fast = 1900, Faster = 350;
     readonly Character hippo;
     readonly Image paddle;
-    float speed, stroke;
+    float speed, stroke, seat;                       // the last: where he was before
 
     public Rower(Character hippo) : base(hippo.Scene)
     {
@@ -15,12 +15,20 @@ sealed class Rower : Thing
     }
 
     /// <summary>When he stops he drifts back to his place.</summary>
-    public bool IsRowing { get; set; }
+    public bool IsRowing
+    {
+        get;
+        set
+        {
+            if (value && speed == 0) seat = hippo.Rest.X;
+            field = value;
+        }
+    }
 
     /// <summary>He is at his place, and his hand is on the counter.</summary>
     public void Stop()
     {
-        if (speed > 0) hippo.Position = hippo.Position with { X = Seat };
+        if (speed > 0) hippo.Position = hippo.Position with { X = seat };
         (IsRowing, speed, hippo.Turn, hippo.Order) = (false, 0, 0, Layers.Friends);
         paddle.IsVisible = false;
         hippo.Right.Go(false, (hippo.Right.Resting, 0.3f));
@@ -32,7 +40,7 @@ sealed class Rower : Thing
         var x = hippo.Position.X;
         speed = IsRowing ? Math.Clamp(speed + Faster * seconds, Slow, Fast) : MathF.Max(Slow, speed * MathF.Exp(-2 * seconds));
         var next = x + speed * seconds;
-        if (!IsRowing && x <= Seat && next >= Seat) { Stop(); return; }
+        if (!IsRowing && x <= seat && next >= seat) { Stop(); return; }
         hippo.Order = Layers.Friends - 1;          // behind Pipkin
         hippo.Position = hippo.Position with { X = next > Edge ? next - 2 * Edge : next };
         var before = stroke;

@@ -5,6 +5,10 @@ sealed class Surfer : Thing
 {
     const float Size = 1.15f, Head = 185, Edge = 1250, Seconds = 0.65f, Over = 0.6f;         // of that he is in the air
     static readonly Vector2 seat = new(605, -120);
+    // On both ends of his board there is room for two.
+    static readonly (Picture Who, Vector2 Place, float Width)[] fans =
+        [(Pictures.Octopus, new(-222, 74), 135), (Pictures.Turtle, new(225, 70), 140), (Pictures.Starfish, new(-222, 182), 112), (Pictures.Gull, new(214, 172), 112)];
+    readonly List<Image> crew = [];
     readonly Character hippo;
     readonly Vector2 counter;
     readonly Raft board;
@@ -31,7 +35,7 @@ sealed class Surfer : Thing
         }
     }
 
-    /// <summary>Off he goes, and each time he turns over once more.</summary>
+    /// <summary>Off he goes, and each time he turns over once more. Whoever has seen that from behind the island comes back with him.</summary>
     public Task Ride() => riding = Ride(riding);
 
     async Task Ride(Task before)
@@ -41,6 +45,7 @@ sealed class Surfer : Thing
         Play(Effects.Whee, speed: 0.9f + 0.1f * rides);
         hippo.OpenMouth(Over * Seconds);
         hippo.TurnTo(360 * (rides - 1), Seconds);
+        Alongside(TakeAlong(fans[(rides - 1) % fans.Length]));
         await hippo.ApproachTo(seat, Way, Seconds, isCarried: true);
         hippo.Turn = 0;
         Play(Effects.Splash);
@@ -54,6 +59,14 @@ sealed class Surfer : Thing
         }
     }
 
+    // Where nobody sees it.
+    async Task TakeAlong((Picture Who, Vector2 Place, float Width) fan)
+    {
+        await After(Over * Seconds);
+        crew.Add(new(board, fan.Who, fan.Place.X, fan.Place.Y, fan.Width, order: 2) { LetsPressesThrough = true });
+        Play(Effects.Squeak, speed: 0.8f + 0.15f * crew.Count);
+    }
+
     /// <summary>The last time he comes down where he belongs, and hard.</summary>
     public async Task Land()
     {
@@ -63,6 +76,11 @@ sealed class Surfer : Thing
         hippo.ScaleTo(1, 0.8f);
         hippo.TurnTo(720, 0.8f);
         await hippo.JumpTo(counter, 620, 0.8f);
+        foreach (var (i, fan) in crew.Index())
+        {
+            fan.PutOn(Parent!);                      // overboard!
+            Alongside(fan.JumpTo(new(250 + 190 * i, -700), 330 + 70 * i, 1, turn: 360).AndGone());
+        }
         board.Remove();
         (hippo.Turn, hippo.Aloft, hippo.IsOnItsFeet) = (0, 0, true);
         hippo.StayHere();                            // behind the counter, and all that stands on it

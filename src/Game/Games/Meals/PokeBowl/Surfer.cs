@@ -71,16 +71,16 @@ sealed class Surfer : Thing
     public async Task Land()
     {
         await riding;
+        foreach (var (i, fan) in crew.Index())
+        {
+            fan.PutOn(Parent!);                      // overboard!
+            Alongside(fan.JumpTo(new(480 + 130 * i, -700), 150 + 40 * i, 0.8f, turn: 360).AndGone());
+        }
         Play(Effects.Whee, speed: 1.5f);
         hippo.OpenMouth(0.8f);
         hippo.ScaleTo(1, 0.8f);
         hippo.TurnTo(720, 0.8f);
         await hippo.JumpTo(counter, 620, 0.8f);
-        foreach (var (i, fan) in crew.Index())
-        {
-            fan.PutOn(Parent!);                      // overboard!
-            Alongside(fan.JumpTo(new(250 + 190 * i, -700), 330 + 70 * i, 1, turn: 360).AndGone());
-        }
         board.Remove();
         (hippo.Turn, hippo.Aloft, hippo.IsOnItsFeet) = (0, 0, true);
         hippo.StayHere();                            // behind the counter, and all that stands on it

@@ -6,9 +6,8 @@ sealed class Belt : Thing
     const float Apart = 430, Wide = 2400, Slat = Wide / 18;
     const int Plates = 6;                            // on each
     const float Speed = 190, Low = -305;
-    const float Growth = 0.4f;                       // the fewer there are, the larger are those in front
-    // The upper one runs the other way, and is farther off.
-    static readonly (float Y, float Size, int Way)[] tiers = [(10, 0.82f, -1), (Low, 1, 1)];
+    // The upper one runs the other way, and is farther off. The fewer there are, the larger are all, and those in front most: the last is a giant.
+    static readonly (float Y, float Size, float Growth, int Way)[] tiers = [(10, 0.82f, 0.5f, -1), (Low, 1, 1, 1)];
     static readonly Picture[] pieces =
     [
         Pictures.NigiriSalmon, Roll(Pictures.Roe), Pictures.NigiriEgg, Roll(Mains.ShrimpCooked), Pictures.NigiriTuna, Roll(Pantry.EggBoiledHalf),
@@ -23,7 +22,7 @@ sealed class Belt : Thing
     {
         (this.game, IsVisible, IsFixed) = (game, false, true);
         bands = [.. tiers.Select((tier, i) => new Image(this, Pictures.Belt, 0, tier.Y - 70 * tier.Size, Wide, order: 2 * i) { IsFixed = true })];
-        plates = [.. pieces.Select((_, i) => new Image(this, Vessels.PlateDots, width: 390, order: 2 * (i / Plates) + 1) { Scale = new(tiers[i / Plates].Size) })];
+        plates = [.. pieces.Select((_, i) => new Image(this, Vessels.PlateDots, width: 390, order: 2 * (i / Plates) + 1))];
         slots = [.. plates.Select(static (_, i) => (float)(i % Plates))];
         Refill();
     }
@@ -33,7 +32,7 @@ sealed class Belt : Thing
     /// <summary>One on every plate.</summary>
     public void Refill()
     {
-        foreach (var plate in plates) plate.IsVisible = true;
+        foreach (var (i, plate) in plates.Index()) (plate.IsVisible, plate.Scale) = (true, new(tiers[i / Plates].Size));
         foreach (var (plate, piece) in plates.Zip(pieces)) sushi.Add(new(plate, piece, 0, piece is Collage ? 115 : 85, piece is Collage ? 300 : 345, order: 1));
     }
 
@@ -69,13 +68,13 @@ sealed class Belt : Thing
         var follow = Ease.Follow(3 * seconds);
         for (var tier = 0; tier < tiers.Length; tier++)
         {
-            var (y, size, side) = tiers[tier];
+            var (y, size, growth, side) = tiers[tier];
             var (first, before) = (tier * Plates, 0);
             var left = new ArraySegment<Image>(plates, first, Plates).Count(static plate => plate.IsVisible) / (float)Plates;
             for (var i = first; i < first + Plates; i++)
             {
                 if (plates[i].IsVisible) slots[i] = float.Lerp(slots[i], before++ / left, follow);
-                plates[i].Scale = new(float.Lerp(plates[i].Scale.X, size * (1 + Growth * tier * (1 - left)), follow));
+                plates[i].Scale = new(float.Lerp(plates[i].Scale.X, size * (1 + growth * (1 - left)), follow));
                 plates[i].Position = new(MathF.IEEERemainder(side * way + Apart * (slots[i] + 0.5f * tier), Apart * Plates), y);
             }
         }

@@ -15,6 +15,7 @@ sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
 
     readonly List<Piece> left = [];                  // without a tick
     Piece? latest;                                   // it is its turn
+    bool isUnsure;                                   // it has taken one thing after the other, and may not know that a tick leads on
     Image glow = null!;                              // and stands in this light
 
     protected override async Task Steps()
@@ -31,7 +32,7 @@ sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
             {
                 Call(bare);
                 await using var trying = await tray.TryOn(Lay, Voices.DecorateIt);
-                await Tick(isShownAtOnce: left.Count == Game.Pieces.Length);
+                await Tick(isShownAtOnce: left.Count == Game.Pieces.Length || isUnsure);
                 left.Remove(latest!);
             }
         Call(null);
@@ -60,6 +61,7 @@ sealed class Decorating(SushiGame game) : Panel<SushiGame>(game)
     {
         if (choice.Dropped is { } place) Call(left.MinBy(piece => Vector2.Distance(piece.Place, place)));
         var (piece, i) = (latest!, Array.IndexOf(Game.Pieces, latest));
+        isUnsure |= piece.Topping.IsVisible;
         Game.Stored.Set(i == 0 ? "toping" : $"toping{i}", choice.Index);
         Alongside(choice.FlyTo(Game.PandaRoll.Toppings[i]));
         await choice.FlyTo(piece.Topping);

@@ -13,11 +13,10 @@ public sealed class SushiGame : Game
         _ = new Onlooker(Wall!, Pictures.Crane, 330, 30, 130, Effects.Whistle);
     }
 
-    static readonly Picture[] rolls =
+    static readonly Picture[] afters =
     [
         Great(Pictures.GreatRoll, Vegetables.CucumberSlice, Mains.ShrimpCooked, Vegetables.CarrotSlice, Pantry.EggBoiledHalf, Pictures.Roe),
-        Great(Pictures.GreatRoll.Recoloured(Palette.Pesto, Palette.Chocolate).Recoloured(Palette.White, Palette.Pink),
-            Sweets.KiwiSlice, Sweets.Strawberry, Sweets.PineappleSlice, Sweets.Raspberry, Sweets.Blueberry),
+        Pictures.GreatFish, Pictures.Pagoda,
     ];
     internal PandaRoll PandaRoll { get; }
     internal Belt Belt { get; }
@@ -67,11 +66,11 @@ public sealed class SushiGame : Game
 
     protected override Tasting Taste(Thing treat) => Belt.Tasted();
 
-    /// <summary>The last roll is as high as the sky, and whoever lives in it wants to know who has bitten a door into its wall. The next one is of cake.</summary>
+    /// <summary>A roll as high as the sky, a fish of waffle that has swallowed an ice cream, a temple of cake: who lives there asks who has bitten in a door.</summary>
     protected internal override Thing ServeAfters(int time)
     {
         const float width = 930;
-        var roll = Serve(rolls.InTurn(time), 40, 112, width);
+        var roll = Serve(afters.InTurn(time), 40, 112, width);
         _ = new Image(roll, Pictures.LuckyCat, -60, -190, 300, order: -1);
         roll.PutOn(Belt);
         roll.Order = 2;                              // between the belts: who lies on a plate goes by before it

@@ -18,10 +18,10 @@ sealed class Feather : Thing
         WhenTouched = () => Wobble(5);
     }
 
-    /// <summary>What it may show: each time it shoots up it is the next one.</summary>
+    /// <summary>What it may show.</summary>
     public required (Picture Picture, float Width)[] Goods { private get; init; }
-    /// <summary>Which of them it shows first.</summary>
-    public required int First { private get; init; }
+    /// <summary>Which of them it shows first, and then always the next. If none, it is whatever has its turn.</summary>
+    public int? First { private get; init; }
     /// <summary>What it shows.</summary>
     public Bit? Good { get; private set; }
     public bool IsRising { get; private set; }
@@ -37,10 +37,11 @@ sealed class Feather : Thing
     }
 
     /// <summary>Up it shoots, as far as it goes, and takes something good along.</summary>
-    public async Task Unfold()
+    public async Task Unfold(int turn)
     {
         IsRising = true;
-        var (picture, width) = Goods[(First + Times++) % Goods.Length];
+        var (picture, width) = Goods[(First + Times ?? turn) % Goods.Length];
+        Times++;
         Good = new(Parent!, picture, 0, 0, width, order: 2) { Position = Vector2.Lerp(root, tip, 0.6f), Scale = new(0.3f), IsOnTop = true, LetsPressesThrough = true };
         Good.ScaleTo(1, Seconds, ease: Ease.Back);
         Good.MoveTo(tip, Seconds, ease: Ease.Back);

@@ -7,7 +7,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     static readonly (Picture Picture, float Width)[] garnishes =
         [(Vegetables.SaladMix, 255), (Sweets.OrangeSlice, 185), (Sweets.Cherries, 190), (Vegetables.TomatoHalf, 180)];
     static readonly (Picture Picture, float Width)[] bits =
-        [(Vegetables.ParsleyLeaf, 140), (Sweets.LemonWedge, 140), (Vegetables.CherryTomato, 140), (Vegetables.Carrot, 140), (Vegetables.BroccoliFloret, 140)];
+        [(Sweets.LemonWedge, 140), (Vegetables.CherryTomato, 140), (Vegetables.Carrot, 140), (Vegetables.BroccoliFloret, 140), (Vegetables.ParsleyLeaf, 140)];
     static readonly Vector2 root = new(0, 130), inner = new(372, 330), outer = new(440, 475);
     Garnish garnish = null!;
     Runaway pea = null!;
@@ -53,7 +53,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         return new Feather(Dish, colour, root, root + reach * new Vector2(cos, sin), sin < 0 ? 1 : order)          // the lowest lie on the plate
-            { Goods = goods, First = i < goods.Length ? i : angles.Length - 1 - i };
+            { Goods = goods, First = goods == garnishes ? Math.Min(i, angles.Length - 1 - i) : null };
     })];
 
     /// <summary>Who touches the turkey means the feather beside the finger, and all have their turn.</summary>
@@ -93,7 +93,7 @@ sealed class TurkeyTopping(TurkeyGame game) : Panel<TurkeyGame>(game)
         Game.Chicken.Wobble(1.5f * proud, 0.5f);
         foreach (var other in tail) other.Good?.Hop(7 * proud, 0.4f);
         if (proud > 4) foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Hop(14 * proud, 0.4f);
-        await feather.Unfold();
+        await feather.Unfold(unfolded);
         Play(Effects.Pop);
         Game.Celebration.Burst(feather.Good!.Place, 6);
         await garnish.Add(feather.Good);

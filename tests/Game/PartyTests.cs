@@ -61,10 +61,10 @@ public sealed class PartyTests
             Assert.True(game.IsOpen);
         }
         Assert.False(turkey.Covers(place));
-        var parsley = game.Dish.Find(Vegetables.ParsleyLeaf.Name);
-        loop.Tap(parsley);
+        var tomato = game.Dish.Find(Vegetables.TomatoHalf.Name);
+        loop.Tap(tomato);
         rehearsal.Wait(3);
-        Assert.False(parsley.IsShown);
+        Assert.False(tomato.IsShown);
         rehearsal.Wait(24);
         Assert.True(game.IsOpen);
         loop.Tap(game.All().First(static thing => thing.IsShown && thing.Name == Interface.ButtonNext.Name));

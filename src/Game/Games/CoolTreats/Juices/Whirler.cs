@@ -48,7 +48,7 @@ sealed class Whirler : JuiceMachine
     }
     protected override void Gape(bool isOpen) => lid.TurnTo(isOpen ? -35 : 0, 0.2f);
 
-    public override Task Work(bool isKnown) => (juices++ % 3) switch
+    public override Task Work(bool isKnown) => (juices % 3) switch
     {
         0 => Start(isKnown),
         1 => Stamp(),
@@ -73,6 +73,7 @@ sealed class Whirler : JuiceMachine
             IsBusy = true;
             Play(Effects.Boing, speed: 0.9f + 0.15f * stamp);
             await gull.Hop(30 + 25 * stamp, 0.3f);
+            await Landing;
             Play(Effects.ButterPlop);
             Jar.SquashDown(0.07f * stamp, 0.35f);
             var flat = 1 - 0.28f * stamp;            // the jar is no wider than that
@@ -123,6 +124,7 @@ sealed class Whirler : JuiceMachine
             whirl = null;
             Alongside(TurnOff());
         }
+        juices++;
         Dissolve();
     }
 

@@ -84,6 +84,6 @@ public sealed class PizzaGame : RoundPizzaGame
         var size = View.Friend * (1.12f + 0.03f * closer++);         // low enough for his ears when he jumps
         await Guest.Enter();
         Guest.ScaleTo(size);
-        await Guest.MoveTo(x, View.Back + paws + Guest.Extent.Y * size);
+        await Guest.MoveTo(x, View.Back + paws + Guest.Extent.Y * size).Yields();
     }
 }

@@ -88,9 +88,9 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game, Pictures.Earth)
         {
             Play(Effects.Pop);
             if (worm.Position.Y > -10) return;       // it does already
-            await worm.MoveTo(20, 95, 0.25f, ease: Ease.Back);
+            await worm.MoveTo(20, 95, 0.25f, ease: Ease.Back).Yields();
             await worm.Wobble(16, 0.8f);
-            await worm.MoveTo(20, -10, 0.25f);
+            await worm.MoveTo(20, -10, 0.25f).Yields();
         }
 
         public async Task DrivesOff()

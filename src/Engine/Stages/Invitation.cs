@@ -28,6 +28,20 @@ public abstract record Invitation<T>
     private protected abstract Answer<T> OpenAs(Stage stage, Terms terms);
 }
 
+/// <summary>Where more than a press is asked for, a child may think that a tap will do.</summary>
+public static class Taps
+{
+    extension<T>(Invitation<T> asked) where T : Thing
+    {
+        public Invitation<T> OrPressed(Choice<T> these) => Script.Any(asked, these.Pressed().TakesBack());
+    }
+
+    extension(Invitation<Thing> asked)
+    {
+        public Invitation<Thing> OrPressed(params Thing[] these) => asked.OrPressed(Script.OneOf(these));
+    }
+}
+
 /// <summary>One of a live set of things, looked up whenever it matters.</summary>
 public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where T : Thing
 {

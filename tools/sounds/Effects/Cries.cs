@@ -15,8 +15,7 @@ static class Cries
         ["bark"] = () => Woof(82, 1) + Woof(83, 1.12).At(.26),
         ["quack"] = () => Quack(1) + Quack(.94).At(.2) + Quack(.86).At(.42) * .8,
         ["croak"] = () => Ribbit(1) + Ribbit(1.3).At(.27),
-        ["meow"] = () => Mouth(.7, Through((0, 520), (.2, 760), (.7, 430)), Through((0, 420), (.25, 900), (.7, 450)), Through((0, 2300), (.3, 1500), (.7, 900)))
-            .Shape(Swell(.1, .55)),
+        ["meow"] = () => Mouth(.7, Through((0, 520), (.2, 760), (.7, 430)), Through((0, 420), (.25, 900), (.7, 450)), Through((0, 2300), (.3, 1500), (.7, 900))).Shape(Swell(.1, .55)),
         ["oink"] = () => Snort(84, 1) + Snort(85, 1.2).At(.2),
         ["yip"] = () => Mouth(.14, Through((0, 620), (.05, 980), (.14, 700)), _ => 900, _ => 2100).Shape(Swell(.02, .1))
             + (Mouth(.2, Through((0, 700), (.07, 1120), (.2, 620)), _ => 950, _ => 2200).Shape(Swell(.02, .16))).At(.2),
@@ -24,8 +23,7 @@ static class Cries
         ["squawk"] = () => Mouth(.34, Through((0, 640), (.1, 900), (.34, 560)), _ => 1150, _ => 2500).Shape(t => Swell(.03, .28)(t) * (.55 + .45 * Sin(2 * PI * 38 * t)))
             + (Struck(Wood, 900, .05) + Struck(Wood, 820, .05).At(.08) + Struck(Wood, 900, .05).At(.16)).At(.36) * .8,
         ["snap"] = () => (Struck(Wood, 330, .1, .5) + Struck(Wood, 900, .04) * .5) + (Struck(Wood, 300, .12, .5) + Struck(Wood, 840, .05) * .5).At(.17),
-        ["ho-ho"] = () => new double[] { 1, .94, .86 }.Select((height, n) =>
-            Mouth(.2, Glide(150 * height, 112 * height, .2), _ => 480, _ => 820).Shape(Swell(.04, .15)).At(n * .22))
+        ["ho-ho"] = () => new double[] { 1, .94, .86 }.Select((height, n) => Mouth(.2, Glide(150 * height, 112 * height, .2), _ => 480, _ => 820).Shape(Swell(.04, .15)).At(n * .22))
             .Aggregate((a, b) => a + b),
         ["toot"] = () => Brass(.16, _ => 392) + Brass(.5, Through((0, 523), (.3, 590), (.5, 480))).At(.17),
         ["honk"] = () => Brass(.17, Glide(300, 330, .1)) * .9 + Brass(.2, Glide(330, 280, .2)).At(.22),
@@ -33,8 +31,7 @@ static class Cries
         ["peep"] = () => Tone(.1, Glide(1500, 2100, .08), 1, .15).Shape(Swell(.02, .07)) + (Tone(.14, Glide(1700, 1300, .12), 1, .15).Shape(Swell(.02, .11))).At(.14),
     };
 
-    static Sound Woof(int seed, double height) => Mouth(.16, Through((0, 260 * height), (.04, 420 * height), (.16, 230 * height)), Through((0, 450), (.05, 880), (.16, 480)), _ =>
-        1300)
+    static Sound Woof(int seed, double height) => Mouth(.16, Through((0, 260 * height), (.04, 420 * height), (.16, 230 * height)), Through((0, 450), (.05, 880), (.16, 480)), _ => 1300)
         .Shape(Swell(.015, .135)) + Rush(.08, seed, Glide(1500, 600, .07), 1.2).Shape(Hit(.003, .07)) * .5;
 
     static Sound Quack(double height) => Mouth(.15, Glide(300 * height, 235 * height, .14), Through((0, 700), (.04, 1050), (.15, 850)), _ => 1900).Bend(x => Tanh(2.2 * x))
@@ -44,8 +41,7 @@ static class Cries
     static Sound Ribbit(double height) => Tone(.2, Glide(330 * height, 460 * height, .2), 1, .7, .5, .3).BandPass(900 * height, 1.4)
         .Shape(t => Swell(.04, .15)(t) * Pow(Abs(Sin(PI * 34 * t)), 1.6)) * 1.5;
 
-    static Sound Snort(int seed, double height) => Mouth(.15, Glide(190 * height, 260 * height, .14), _ => 520, _ => 1500)
-        .Shape(t => Swell(.03, .11)(t) * (.4 + .6 * Pow(Sin(PI * 42 * t), 2)))
+    static Sound Snort(int seed, double height) => Mouth(.15, Glide(190 * height, 260 * height, .14), _ => 520, _ => 1500).Shape(t => Swell(.03, .11)(t) * (.4 + .6 * Pow(Sin(PI * 42 * t), 2)))
         + Rush(.13, seed, Glide(900, 1500, .12), 1.1).Shape(Swell(.04, .08)) * .6;
 
     static Sound Hoo(double height) => Mouth(.12, Through((0, 330 * height), (.05, 420 * height), (.12, 360 * height)), _ => 420 * height, _ => 950).Shape(Swell(.03, .085));

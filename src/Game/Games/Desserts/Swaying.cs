@@ -16,7 +16,7 @@ abstract class Swaying : Image
     }
 
     /// <summary>A short stroke is enough, and so is a tap.</summary>
-    public Invitation<Thing> Shaken => Any(this.RubbedOn(this, 150), this.Pressed().TakesBack()).ShownAtOnce();
+    public Invitation<Thing> Shaken => this.RubbedOn(this, 150).OrPressed(this).ShownAtOnce();
 
     /// <param name="speed">In degrees a second.</param>
     protected void Push(float speed) => sway.Speed = speed;

@@ -112,7 +112,7 @@ public abstract class Machine : Thing
         await bar.Show();
         var holding = OneOf(held).HeldFor(Drive is null ? seconds : 2 * seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()),
             round: Drive?.Round ?? still).Saying(Voices.PressIt);
-        await (Drive is null ? Any(holding, Switch.Pressed().TakesBack()) : holding);
+        await (Drive is null ? holding.OrPressed(Switch) : holding);
         if (done < 1) await TurnOn();
         for (; done < 1; Show(MathF.Min(1, done + Step / seconds))) await After(Step);
         if (IsOn) await TurnOff();

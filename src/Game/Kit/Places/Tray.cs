@@ -71,8 +71,8 @@ public sealed class Tray : Thing
         var (some, dish) = (OneOf(choices, Last), Goal ?? Game.Dish);
         return Any(look.IsPlayed ? some.Played()
             : look.IsSpread ? Any(some.RubbedOn(dish, 350), Any(some.LetGoOn(dish), some.Pressed()).TakesBack())      // who only taps has meant it
-            : look.IsHeld ? Any(some.HeldFor(Breath, filling: Swell, doing: Breathe), some.Pressed().TakesBack())
-            : look.Elastic is not null ? Any(some.Flung(new(0, -150)), some.Pressed().TakesBack())
+            : look.IsHeld ? some.HeldFor(Breath, filling: Swell, doing: Breathe).OrPressed(some)
+            : look.Elastic is not null ? some.Flung(new(0, -150)).OrPressed(some)
             : Any(some.Pressed(), some.LetGoOn(dish)), OneOf(choices.Where(static choice => choice.IsWrapped)).Pressed().TakesBack());
     }
 

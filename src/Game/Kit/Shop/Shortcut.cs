@@ -15,7 +15,7 @@ public sealed class Shortcut : Image
     {
         if (isOpen) return null;
         meanwhile?.Dispose();
-        var taken = await Any(act, Pressed().TakesBack());
+        var taken = await act.OrPressed(this);
         if (taken == this)
         {
             Open();

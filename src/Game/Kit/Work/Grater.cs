@@ -28,7 +28,7 @@ public sealed class Grater : Item
         {
             var before = done;
             var rubbing = OneOf<Thing>([block, this]).RubbedOn(this, Distance * (1 - before), part => Grate(before + part * (1 - before)), Sound);
-            await Any(rubbing, OneOf<Thing>([block, this]).Pressed().TakesBack()).Saying(Voices.Cheese).Quietly(isThere);
+            await rubbing.OrPressed(block, this).Saying(Voices.Cheese).Quietly(isThere);
             if (done < 1) await (isThere ? Stroke() : Come());
         }
         block.Leave();

@@ -17,7 +17,7 @@ public static class Reaching
         public async Task ComesTo(Thing place, IEnumerable<Thing> calling, Sound words)
         {
             var home = (thing.Parent!, thing.Rest);
-            await Any(thing.DroppedOn(place), OneOf(calling).Pressed().TakesBack()).Saying(words);
+            await thing.DroppedOn(place).OrPressed(OneOf(calling)).Saying(words);
             thing.Home ??= home;
         }
 

@@ -120,7 +120,7 @@ public sealed class Tool : Item
             if (Scene.Loop.Pointer.Held == ground) MoveToPlace(Scene.Loop.Pointer.Place, 0.1f);
             Work(part);
         }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && peelings is null));
-        await (Pot is null ? rubbed : Any(rubbed, OneOf<Thing>([this, ground, Pot]).Pressed().TakesBack())).Saying(craft.Words).Quietly(isKnown);
+        await (Pot is null ? rubbed : rubbed.OrPressed(this, ground, Pot)).Saying(craft.Words).Quietly(isKnown);
         if (Pot is not null && food.Part < 1) await GoOver(food, Work);
         done?.Remove();
         TurnTo(0);

@@ -25,7 +25,7 @@ sealed class Frying(CheesePancakeGame game) : Panel<CheesePancakeGame>(game)
         var cheese = new Image(pancake, Pictures.MoonCheese, 0, -4, 0.936f * Wide, order: 2) { IsVisible = false, LetsPressesThrough = true };
         var steam = new Particles(pan, Sprays.Steam, y: 60, order: 2);
         var sizzle = new Noise(pan, Loops.Sizzle);
-        var oil = new Portion(this, Ingredient.Oil, pan, 810, -250) { Asks = static choice => Any(choice.HeldFor(0.5f), choice.Pressed().TakesBack()) };
+        var oil = new Portion(this, Ingredient.Oil, pan, 810, -250) { Asks = static choice => choice.HeldFor(0.5f).OrPressed(choice) };
         var bowl = new Vessel(this, CheesePancakeGame.Hollow, 480, -275, 400);
         bowl.Fill(Vessels.BowlFillBatter).StandAt(1);
         _ = new Grimace(bowl);

@@ -14,8 +14,7 @@ sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
         var oven = new Oven(this, 475, 20, look: stone)
         {
             Meanwhile = Bake,
-            Starts = static oven => Any(oven.HeldFor(0.7f, filling: part => oven.Scale = new(Large + 0.03f * MathF.Sin(part * MathF.Tau))).ShownAtOnce(),
-                oven.Switch.Pressed().TakesBack()),
+            Starts = static oven => oven.HeldFor(0.7f, filling: part => oven.Scale = new(Large + 0.03f * MathF.Sin(part * MathF.Tau))).ShownAtOnce().OrPressed(oven.Switch),
         };
         oven.Door.Latch = leaves => leaves.RubbedOn(oven, 130).ShownAtOnce();
         ComeLater([oven, .. sheep]);

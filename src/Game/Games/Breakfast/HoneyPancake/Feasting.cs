@@ -103,7 +103,7 @@ sealed class Feasting : Panel<HoneyPancakeGame>
 
     Task Decorate()
     {
-        Allow(Any(OneOf<Thing>([dipper, Dish], goodMove: dipper).RubbedOn(Dish, 200), OneOf(toppings.Bits.Prepend(Dish)).Pressed().TakesBack())
+        Allow(OneOf<Thing>([dipper, Dish], goodMove: dipper).RubbedOn(Dish, 200).OrPressed(OneOf(toppings.Bits.Prepend(Dish)))
             .Saying(Voices.DecorateIt).ShownAtOnce().ShownFirst(() => Count() < Enough), drawn =>
         {
             var honey = drawn == dipper ? dipper.ToScene(0, -0.25f * dipper.Height) : Game.Loop.Pointer.Place;

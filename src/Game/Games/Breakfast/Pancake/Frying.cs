@@ -41,7 +41,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
             if (number == Wanted) bowl.Leave();
             Alongside(Game.Beggar.Hope(520, number - 1));
             Alongside(Fetch(740, -190, scale: 0.6f));
-            await Any(roller.Pushed, OneOf<Thing>([pancake, griddle]).Pressed().TakesBack()).Saying(Voices.RollIt);
+            await roller.Pushed.OrPressed(pancake, griddle).Saying(Voices.RollIt);
             await roller.Flatten(pancake, tone: 1 + 0.2f * number);
             await Toss(pancake, number);
         }

@@ -87,7 +87,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var melted = 0;
         await Enter(pats);
         // It skates round the hot pan.
-        await Each(pats, left => Any(OneOf(left).RubbedOn(pan, 240), OneOf(left).Pressed().TakesBack()).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
+        await Each(pats, left => OneOf(left).RubbedOn(pan, 240).OrPressed(OneOf(left)).Saying(Voices.Butter).Quietly(left.Count < 3), pat =>
         {
             Game.Ears.Heat(++melted / (float)pats.Length);
             return pan.Melt(pat, 1.2f);

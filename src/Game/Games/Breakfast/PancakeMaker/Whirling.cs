@@ -38,7 +38,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         rope.Hold(sack);
         Alongside(millstone.PopUp());
         await sack.DropIn();
-        await Any(sack.DroppedOn(millstone), OneOf<Thing>([cog, mixer, mixer.Switch]).Pressed().TakesBack()).Saying(Voices.PullIt);
+        await sack.DroppedOn(millstone).OrPressed(cog, mixer, mixer.Switch).Saying(Voices.PullIt);
         Alongside(mixer.TurnOn());
         Alongside(Unwind());
         await mixer.Work();

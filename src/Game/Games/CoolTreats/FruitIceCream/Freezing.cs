@@ -17,7 +17,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         var cloud = new SnowCloud(this, 215, -110, Game.Guest, Game.Pipkin)
         {
             Meanwhile = () => InARow(froth, 0.3f, static heap => Alongside(heap.Rise(0.6f))),
-            Stops = _ => Any(Tin.Flung(new(-350, 130)).ShownAtOnce(), Tin.Pressed().TakesBack()),
+            Stops = _ => Tin.Flung(new(-350, 130)).ShownAtOnce().OrPressed(Tin),
         };
         Content[] snow = [.. Enumerable.Range(0, 4).Select(_ => Tin.Heap(Appliances.SnowCap, 0.5f))];
         var yeti = new Yeti(this, 105, -40);
@@ -34,7 +34,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIc
         mixed.Leave();
         await coming;
         await Hasten(Tin.Done());
-        await Any(Tin.DroppedOn(cloud), cloud.Pressed().TakesBack()).Saying(Voices.PutItIn);
+        await Tin.DroppedOn(cloud).OrPressed(cloud).Saying(Voices.PutItIn);
         await cloud.Swallows(Tin);
         Stand(pipkin: -290, guest: 290);             // between its teeth
         await cloud.TurnedOn(Voices.ShakeIt);

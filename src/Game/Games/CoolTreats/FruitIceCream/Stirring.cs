@@ -52,7 +52,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
         var second = first == milk ? cream : milk;
         Game.Guest.Cheer();                          // where there is one, somebody with a horn can't be far
         Alongside(Wake(rainbow.Carry(first)));
-        await Any(second.DroppedOn(Bowl), OneOf<Thing>([second, rainbow]).Pressed().TakesBack()).Saying(second.Kind.Name);
+        await second.DroppedOn(Bowl).OrPressed(second, rainbow).Saying(second.Kind.Name);
         Alongside(Wake(rainbow.Carry(second)));
         Alongside(soda.Enter());
         Stand(pipkin: -735);                         // where no bridge hangs over him

@@ -45,7 +45,7 @@ sealed class SnowGlobe : Thing
     /// <summary>It is pulled down over them all, and shaken. They tumble about in there, and change places.</summary>
     public async Task Shaken(params Character[] friends)
     {
-        await Any(dome.Flung(new(0, -210)), Pressed().TakesBack()).Saying(Voices.CloseIt);
+        await dome.Flung(new(0, -210)).OrPressed(this).Saying(Voices.CloseIt);
         dome.StayHere();
         await dome.MoveTo(closed, 0.15f, ease: Ease.In);
         Play(Effects.GlassRing);

@@ -22,7 +22,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length)) { Goal = Bowl };
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
         if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
-        foreach (var portion in (Portion[])[milk, .. eggs]) (portion.Gives, portion.Asks) = (Fling, left => Any(Game.Tail.Bent(left.Things.First), left.Pressed().TakesBack()));
+        foreach (var portion in (Portion[])[milk, .. eggs]) (portion.Gives, portion.Asks) = (Fling, left => Game.Tail.Bent(left.Things.First).OrPressed(left));
         ComeLater([milk, .. eggs]);
         Stand(pipkin: -590);           // beside the way home
         (Game.Guest.Position, Game.Guest.Scale) = (new(0, Low), new(Near));
@@ -53,7 +53,7 @@ sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
     {
         const float room = 400, deep = 230;
         var fruit = new Image(Bowl.Inside, Sweets.Banana, order: Layers.Above) { IsVisible = false };
-        await using (await rack.TryOn(Land)) await Any(fruit.Flung(new(0, -150)), fruit.Pressed().TakesBack()).Saying(Voices.PressIt);
+        await using (await rack.TryOn(Land)) await fruit.Flung(new(0, -150)).OrPressed(fruit).Saying(Voices.PressIt);
         fruit.StayHere();
         var fox = Game.Guest;
         var (his, home) = (fox.Rest, Bowl.Rest);

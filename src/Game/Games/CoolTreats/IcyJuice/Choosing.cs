@@ -25,7 +25,7 @@ sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
         Alongside(Game.Guest.ArmTowards(plate.Place).DrawBack(0.15f));
 
         // Who only touches it means it, too.
-        Invitation<Item> Fetched(IEnumerable<Item> some) => Any(paw.DroppedOn(OneOf(some)), OneOf(some).Pressed().TakesBack());
+        Invitation<Item> Fetched(IEnumerable<Item> some) => paw.DroppedOn(OneOf(some)).OrPressed(OneOf(some));
 
         // It jumps onto the plate, and the one before jumps home.
         async Task Take(Item fruit)

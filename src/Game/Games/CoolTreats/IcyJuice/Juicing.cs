@@ -49,7 +49,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
             Alongside(arrival);
             tongue.Hold(portion);
             if (portion.Kind == ice) await Thaw(portion, arrival);
-            else await Any(portion.Flung(new(-190, -60)), portion.Pressed().TakesBack()).Saying(portion.Kind.Name);
+            else await portion.Flung(new(-190, -60)).OrPressed(portion).Saying(portion.Kind.Name);
             tongue.LetGo();
             flights.Add(Fling(portion));
             await After(0.4f);                       // it has hardly landed when the next one sticks there

@@ -84,7 +84,7 @@ sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 
         async Task Tugged(Sound words)
         {
-            await Any(tip.Flung(new(0, -110)), OneOf<Thing>([tip, frog]).Pressed().TakesBack()).Saying(words);
+            await tip.Flung(new(0, -110)).OrPressed(tip, frog).Saying(words);
             Play(Effects.Twang);
         }
 

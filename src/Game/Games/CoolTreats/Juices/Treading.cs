@@ -50,7 +50,7 @@ sealed class Treading : JuiceMachine
     public override async Task Work(bool isKnown)
     {
         Mole.Hop(40);
-        await Any(Mole.DroppedOn(Jar), OneOf<Thing>([Mole, Jar]).Pressed().TakesBack()).Saying(Voices.PressIt).ShownAtOnce(!isKnown);
+        await Mole.DroppedOn(Jar).OrPressed(Mole, Jar).Saying(Voices.PressIt).ShownAtOnce(!isKnown);
         IsBusy = true;
     }
 

@@ -24,7 +24,7 @@ sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
         await InARow(ring, 0, static half => half.PopUp());
         for (var leap = 1; leap <= Leaps; leap++)
         {
-            await Any(OneOf<Thing>([sledge, pie]).DroppedOn(ring[1]), ring[1].Pressed().TakesBack()).Saying(Voices.BakeIt).Quietly(leap > 1);
+            await OneOf<Thing>([sledge, pie]).DroppedOn(ring[1]).OrPressed(ring[1]).Saying(Voices.BakeIt).Quietly(leap > 1);
             await Leap(leap, side: leap % 2 == 0 ? -1 : 1);
         }
         steam.Flows = true;

@@ -82,8 +82,7 @@ sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
             const int folds = 16;
             var folded = 0;
             dough.LetsPressesThrough = true;         // nobody pulls it out again
-            await Any(pie.RubbedOn(pie, 1300, filling: part => { if (folded < part * folds) Fold(Game.Loop.Pointer.Place); }), pie.Pressed().TakesBack())
-                .Saying(Voices.PressIt);
+            await pie.RubbedOn(pie, 1300, filling: part => { if (folded < part * folds) Fold(Game.Loop.Pointer.Place); }).OrPressed(pie).Saying(Voices.PressIt);
             dough.FadeTo(0, 0.5f);
             Alongside(pie.Become(Mains.PieCrust));
             for (; folded < folds; await After(0.04f))

@@ -29,7 +29,7 @@ sealed class Freezing(BonbonsGame game) : Panel<BonbonsGame>(game)
         foreach (var mould in Game.Moulds) mould.FallAsleep();
         for (var pass = 0; pass < ways.Length; pass++)
         {
-            await Any(tray.Flung(new(0, 170)), OneOf<Thing>([tray, rink]).Pressed().TakesBack()).Saying(Voices.Ice).Quietly(pass > 0);
+            await tray.Flung(new(0, 170)).OrPressed(tray, rink).Saying(Voices.Ice).Quietly(pass > 0);
             var (bends, aside) = ways[pass];
             Play(Effects.WhooshIn);
             Game.PlayNote(Effects.Chime, pass);

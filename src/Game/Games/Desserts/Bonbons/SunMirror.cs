@@ -16,7 +16,7 @@ sealed class SunMirror : Item
     public Hearth Lights(Hearth stove) => stove with
     {
         Fire = Palette.Butter,
-        Lit = _ => Any(this.RubbedOn(this, 240, filling: Clear), Pressed().TakesBack()).ShownAtOnce(),
+        Lit = _ => this.RubbedOn(this, 240, filling: Clear).OrPressed(this).ShownAtOnce(),
         PutOut = _ => Pressed(),
     };
 

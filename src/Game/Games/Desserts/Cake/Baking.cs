@@ -55,7 +55,7 @@ sealed class Baking(CakeGame game) : Panel<CakeGame>(game)
         var hat = new Item(this, Pictures.GreatHat, 620, -223, 760, order: 6) { Scale = new(0.5f), IsVisible = false };
         Play(Effects.DrumRoll);
         await hat.DropIn();
-        await Any(hat.DroppedOn(tin), OneOf<Thing>([tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
+        await hat.DroppedOn(tin).OrPressed(tin, Game.Guest).Saying(Voices.CloseIt).ShownAtOnce();
         hat.IsOnTop = true;
         hat.ScaleTo(1, 0.25f);
         await hat.MoveTo(0, -455 + hat.Height / 2, 0.25f, ease: Ease.In);

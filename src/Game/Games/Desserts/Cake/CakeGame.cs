@@ -57,7 +57,7 @@ public sealed class CakeGame : Game
         var beacon = new Beacon(Guest) { Scale = new(0.75f) };
         Play(Effects.Spray);                                                      // psst!
         Alongside(Pipkin.PointAt(Guest.Place));
-        await Any(OneOf<Thing>([Blindfold, Guest]).Pressed(), OneOf([.. others, Pipkin]).Pressed().TakesBack()).Saying(Voices.PullIt).ShownAtOnce();
+        await OneOf<Thing>([Blindfold, Guest]).Pressed().OrPressed(OneOf([.. others, Pipkin])).Saying(Voices.PullIt).ShownAtOnce();
         beacon.Remove();
         Toot();                                                                   // caught!
         Alongside(Guest.Jump());

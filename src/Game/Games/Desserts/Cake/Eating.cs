@@ -51,11 +51,11 @@ sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
         }
         var burning = new Queue<Flame>(flames);
         var all = OneOf<Thing>([.. flames, Game.Cake, frog]);
-        await Any(all.HeldFor(1.2f, filling: part =>
+        await all.HeldFor(1.2f, filling: part =>
         {
             frog.OpenMouth(0.2f);
             while (burning.Count > (1 - part) * flames.Length) Alongside(burning.Dequeue().GoOut());
-        }, doing: isBlowing => { if (isBlowing) Play(Effects.WhooshOut); }), all.Pressed().TakesBack()).Saying(Voices.Candle);
+        }, doing: isBlowing => { if (isBlowing) Play(Effects.WhooshOut); }).OrPressed(all).Saying(Voices.Candle);
         while (burning.TryDequeue(out var flame)) Alongside(flame.GoOut());           // a short breath will do
         Game.Celebration.Burst(Game.Cake.Place, 20);
         frog.Cheer();

@@ -59,8 +59,8 @@ sealed class GiftBox : Machine
     async Task HeldShut()
     {
         var all = OneOf<Thing>([bow, lid, this]);
-        await Any(all.HeldFor(0.5f, filling: part => Scale = new(1 + 0.07f * part, 1 - 0.12f * part), doing: isHeld => { if (isHeld) Play(Effects.Squeak); }),
-            all.Pressed().TakesBack()).Saying(Voices.PressIt).ShownAtOnce();
+        await all.HeldFor(0.5f, filling: part => Scale = new(1 + 0.07f * part, 1 - 0.12f * part), doing: isHeld => { if (isHeld) Play(Effects.Squeak); })
+            .OrPressed(all).Saying(Voices.PressIt).ShownAtOnce();
         ScaleTo(1, 0.2f, ease: Ease.Back);
     }
 

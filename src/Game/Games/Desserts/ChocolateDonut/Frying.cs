@@ -13,7 +13,7 @@ sealed class Frying(ChocolateDonutGame game) : Panel<ChocolateDonutGame>(game)
         var fryer = new DeepFryer(rocker, 0, 490, Palette.Pink)
         {
             Scale = new(Large),
-            Starts = twin => Any(twin.RubbedOn(twin, 900, doing: Giggle), twin.Pressed().TakesBack()).ShownAtOnce(),
+            Starts = twin => twin.RubbedOn(twin, 900, doing: Giggle).OrPressed(twin).ShownAtOnce(),
             Pushed = () => rocker.Swing = 20,
         };
         foreach (var (part, order) in new[] { (Pictures.FryerEars, -1), (Pictures.FryerFace, 1) })       // the piglet has a twin

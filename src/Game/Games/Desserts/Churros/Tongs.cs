@@ -19,7 +19,7 @@ sealed class Tongs : Item
     /// <summary>At the first touch the nearest of these is caught, or the one that is tapped. They stay in the child's hand.</summary>
     public async Task<Food> Catch(IEnumerable<Food> churros, Thing pan)
     {
-        var touched = await Any(RubbedOn(pan, Touch), OneOf([pan, .. churros]).Pressed().TakesBack()).Saying(Voices.TakeItOut).Quietly(isKnown);
+        var touched = await RubbedOn(pan, Touch).OrPressed(OneOf([pan, .. churros])).Saying(Voices.TakeItOut).Quietly(isKnown);
         isKnown = true;
         var place = touched == this ? ToScene(Jaws) : Scene.Loop.Pointer.Place;
         var churro = caught = churros.MinBy(churro => Vector2.Distance(churro.Place, place))!;

@@ -15,7 +15,7 @@ sealed class Baking(CupcakeGame game) : Panel<CupcakeGame>(game)
         Alongside(Game.Conductor.Breathe());
         var touched = await Any(organ.Pressed(), Dish.DroppedOn(organ).TakesBack()).Saying(Voices.OpenIt);       // by any of its keys, too
         Alongside(organ.Open());
-        if (touched != Dish) await Any(Dish.DroppedOn(organ), organ.Pressed().TakesBack()).Saying(Voices.PutItIn);
+        if (touched != Dish) await Dish.DroppedOn(organ).OrPressed(organ).Saying(Voices.PutItIn);
         await InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.1f, organ.Seat);
         Alongside(Dish.GoHome());
         await Any<Thing>(organ.Pressed(), OneOf<Thing>(Game.Cups).Pressed().TakesBack()).Saying(Voices.CloseIt);

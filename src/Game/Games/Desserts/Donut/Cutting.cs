@@ -24,7 +24,7 @@ sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1
         foreach (var place in Cut)
         {
             Sketch(place);
-            await Any(OneOf<Thing>([cutter]).FitsInto(Board, place), OneOf<Thing>([Board, cutter]).Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(place != Cut[0]);
+            await OneOf<Thing>([cutter]).FitsInto(Board, place).OrPressed(Board, cutter).Saying(Voices.PressIt).Quietly(place != Cut[0]);
             await shapes.End();
             Alongside(game.Ball.Play(await Press(place)));
         }

@@ -52,7 +52,7 @@ sealed class Decorating : Panel<DonutGame>
         Alongside(bin.Enter());
         var dip = Any(Ready(bucket, donut).DroppedOn(bucket), Ready(bucket, bucket).DroppedOn(donut).TakesBack(), Ready(bucket, bucket, donut, Dish).Pressed().TakesBack())
             .Saying(Voices.DipIt);
-        var rub = Any(Tubes(isNew: true).RubbedOn(donut, distance: 30), Ready(tube, tube, Dish).Pressed().TakesBack()).Saying(Voices.Cream);
+        var rub = Tubes(isNew: true).RubbedOn(donut, distance: 30).OrPressed(Ready(tube, tube, Dish)).Saying(Voices.Cream);
         var pull = Ready(shower, shower.Knob, shower, donut, Dish).Pressed().Saying(Voices.PullIt);
         using (Allow(dip.ShownFirst(static () => true), Dip))
         using (Allow(rub.ShownFirst(static () => true), Rub))

@@ -51,7 +51,7 @@ sealed class Frying : Panel<DonutGame>
         var cooling = PutOut();                      // who takes out a donut first puts it out later
         Alongside(peg.PopUp());
         var caught = Task.CompletedTask;
-        await Each(donuts, left => Any(OneOf(left).Flung(new(0, -170)), OneOf(left).Pressed().TakesBack()).Saying(Voices.TakeItOut),
+        await Each(donuts, left => OneOf(left).Flung(new(0, -170)).OrPressed(OneOf(left)).Saying(Voices.TakeItOut),
             donut => caught = Shoot(donut, after: caught));
         await cooling;
         await Next(peg);

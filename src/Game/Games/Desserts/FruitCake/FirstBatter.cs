@@ -148,7 +148,7 @@ sealed class FirstBatter : Panel
         flour.Leave();
         var dust = new Particles(cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3);
         sifted.Stand();
-        await Any(sifter.RubbedOn(sifter, 900, Shake, Dust), sifter.Pressed().TakesBack()).Saying(Voices.ShakeIt).ShownAtOnce();
+        await sifter.RubbedOn(sifter, 900, Shake, Dust).OrPressed(sifter).Saying(Voices.ShakeIt).ShownAtOnce();
         flour.Placed.FadeTo(0, 0.2f);
         sifter.Wobble(6, 0.4f);
         sifter.Leave();

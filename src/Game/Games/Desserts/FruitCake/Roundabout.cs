@@ -36,7 +36,7 @@ sealed class Roundabout : Thing
     public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
 
     /// <summary>The child gives it a push. Even a tap is one.</summary>
-    public Invitation<Thing> Pushed() => Any(RubbedOn(this, 120), Pressed().TakesBack()).Saying(Voices.TurnIt).ShownAtOnce();
+    public Invitation<Thing> Pushed() => RubbedOn(this, 120).OrPressed(this).Saying(Voices.TurnIt).ShownAtOnce();
 
     /// <summary>Faster, for a moment.</summary>
     public void Push()

@@ -26,7 +26,7 @@ sealed class Baking : Panel<WeddingCakeGame>
         (batter, cake) = (cakeTin.Fill(Vessels.CakeTinFillBatter), cakeTin.Fill(Vessels.CakeTinFillCake));
         oven = new(this, stop.X, stop.Y, car)
         {
-            Meanwhile = Rise, Starts = car => Any(car.Flung(new(0, -130)).ShownAtOnce(), OneOf<Thing>([heart!, car]).Pressed().TakesBack()), Switch = { IsVisible = false },
+            Meanwhile = Rise, Starts = car => car.Flung(new(0, -130)).ShownAtOnce().OrPressed(heart!, car), Switch = { IsVisible = false },
         };
         heart = new(oven, Sweets.CandyHeartRed, 150, 240, 120, order: 3);
         hearts = new(heart, Sprays.Hearts);

@@ -17,7 +17,7 @@ sealed class BatterBell : Thing
         new Rope(panel, Palette.Butter, 13).Hold(tassel);
     }
 
-    public Invitation<Thing> Pulled => Any(tassel.Flung(new(0, -150)), OneOf<Thing>([tassel, bell]).Pressed().TakesBack());
+    public Invitation<Thing> Pulled => tassel.Flung(new(0, -150)).OrPressed(tassel, bell);
 
     /// <summary>Ding, dong! Each stroke is louder.</summary>
     public async Task RingOver(Vessel tin)

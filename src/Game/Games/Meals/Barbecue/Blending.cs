@@ -22,9 +22,9 @@ sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
             Scale = new(1.3f),
             // Nobody has a socket in the woods: shaken, it is awake, and a hand on its lid calms it.
             Look = (Pictures.StumpFoot, BarbecueGame.Jar), Switch = { IsVisible = false },
-            Starts = static jar => Any(jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(8 * MathF.PI * part)).ShownAtOnce(), jar.Pressed().TakesBack()),
-            Stops = static jar => Any(jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
-                doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)), jar.Pressed().TakesBack()),
+            Starts = static jar => jar.RubbedOn(jar, 450, part => jar.Turn = 9 * MathF.Sin(8 * MathF.PI * part)).ShownAtOnce().OrPressed(jar),
+            Stops = static jar => jar.HeldFor(0.4f, filling: part => jar.Scale = 1.3f * new Vector2(1 + 0.05f * part, 1 - 0.1f * part),
+                doing: isHeld => { if (!isHeld) jar.ScaleTo(1.3f, 0.3f, ease: Ease.Bounce); }, round: new(0.01f)).OrPressed(jar),
         };
         lid = blender.Lid;
         var marinade = blender.Jug.Fill(BarbecueGame.Fiery);

@@ -26,7 +26,7 @@ public sealed class Grill : Machine
         sizzle = new(Grate, Loops.Sizzle);
         steam = new(this, Sprays.Steam with { Area = new(420, 20), Opacity = 0.5f, Rate = 6 }, 0, 60, order: 0);
         Switch = new Image(this, Pictures.Bulb, 0, -405, 230, order: 6);
-        Starts = _ => Any(OneOf([Switch, this]).HeldFor(0.6f, filling: Squeeze, doing: Puff, round: new(0.01f)), OneOf([Switch, this]).Pressed().TakesBack());
+        Starts = _ => OneOf([Switch, this]).HeldFor(0.6f, filling: Squeeze, doing: Puff, round: new(0.01f)).OrPressed(OneOf([Switch, this]));
     }
 
     /// <summary>What is grilled lies on it.</summary>

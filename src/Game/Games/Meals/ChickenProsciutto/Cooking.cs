@@ -15,7 +15,7 @@ sealed class Cooking(ChickenProsciuttoGame game) : Panel<ChickenProsciuttoGame>(
         // Until it burns there is nothing else to look at.
         var stove = new Stove(this, 400, -235)
         {
-            Stops = _ => Any(blanket.DroppedOn(genie, pan), OneOf<Thing>([genie, pan, .. Game.Chicken]).Pressed().TakesBack()),
+            Stops = _ => blanket.DroppedOn(genie, pan).OrPressed([genie, pan, .. Game.Chicken]),
             Scale = new(1.15f), Bar = 1290, BarAside = -1460,
         };
         genie = new Genie(stove);

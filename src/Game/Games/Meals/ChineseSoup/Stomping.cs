@@ -65,7 +65,7 @@ sealed class Stomping : Panel<ChineseSoupGame>
         await lid.JumpOnto(this, -690, -370);
     }
 
-    Invitation<Thing> Touched(Sound words) => Any(OneOf<Thing>([Game.Guest]).Pressed(), OneOf<Thing>([lid, jar]).Pressed().TakesBack()).Saying(words);
+    Invitation<Thing> Touched(Sound words) => OneOf<Thing>([Game.Guest]).Pressed().OrPressed(lid, jar).Saying(words);
 
     /// <summary>Boom! Each time it is a little redder in there, and his teeth bite one more hole into a stalk of bamboo.</summary>
     async Task Stomp()

@@ -23,8 +23,8 @@ sealed class Baking(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
         {
             Scale = new(1.85f),                      // so near that it fills the room
             Tune = Effects.Carol,
-            Starts = static oven => Any(OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
-                doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)), oven.Switch.Pressed().TakesBack()),
+            Starts = static oven => OneOf([oven.Switch, oven]).HeldFor(0.6f, filling: part => oven.Switch.Turn = -360 * part % 360,
+                doing: isTurned => oven.Play(isTurned ? Effects.Lever : Effects.Tick), round: new(45)).OrPressed(oven.Switch),
         };
         var face = new Image(oven, Pictures.DisplayAsleep, 0, 238, 92, order: 3) { LetsPressesThrough = true };
         oven.Meanwhile = Thaw;

@@ -45,7 +45,7 @@ sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
         var dancers = portions.ToDictionary(static portion => portion, static portion => new Dancer(portion));
         Func<Portion, Task>[] acts = [Spin, Bounce, Trip, Pair, Skate, Cling, Stamp, Climb, Sneeze];
         foreach (var (portion, act) in portions.Zip(acts)) portion.Gives = _ => Dance(portion, act);
-        portions[4].Needs = static butter => Any(butter.Flung(new(-150, 0)), butter.Pressed().TakesBack());
+        portions[4].Needs = static butter => butter.Flung(new(-150, 0)).OrPressed(butter);
         portions[^1].Needs = static pepper => pepper.HeldFor(0.6f);
         ComeLater([stove, .. portions]);
         Game.Crowd.ComeAll();

@@ -24,7 +24,7 @@ sealed class Hat : Image
     public async Task<int> TakenOff(Item onto)
     {
         await this.PopUp();
-        var pulled = IsLoosened ? this.Pressed() : Any(this.Flung(new(0, 190)), this.Pressed().TakesBack());
+        var pulled = IsLoosened ? this.Pressed() : this.Flung(new(0, 190)).OrPressed(this);
         await Any(pulled, hippo.PressedFor<Thing>(() => this).TakesBack()).Saying(Voices.PullIt);
         Play(Effects.Pop);
         hippo.Squash(-0.3f, 0.6f);

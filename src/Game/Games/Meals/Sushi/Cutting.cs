@@ -36,8 +36,7 @@ sealed class Cutting(SushiGame game) : Panel<SushiGame>(game)
             for (var volley = 1; volley <= food.Looks.Length; volley++)
             {
                 // A wave or a tap, and it is one cut.
-                await Any(lattice.RubbedOn(lattice, 160), OneOf<Thing>([lattice, food]).Pressed().TakesBack())
-                    .Saying(Voices.CutIt).Quietly(volley > 1 || left.Count < 3).ShownAtOnce();
+                await lattice.RubbedOn(lattice, 160).OrPressed(lattice, food).Saying(Voices.CutIt).Quietly(volley > 1 || left.Count < 3).ShownAtOnce();
                 side = -side;
                 played = Strike(food, taken.Kind.Slice, volley, side, played);
             }

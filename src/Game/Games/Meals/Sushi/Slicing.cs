@@ -15,7 +15,7 @@ sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
         for (var cut = 0; cut < Game.Pieces.Length - 1; cut++)
         {
             var last = express.Carriages[cut];
-            await Any(last.Flung(new(-150, 0)), OneOf<Thing>(express.Carriages).Pressed().TakesBack()).Saying(Voices.CutIt).ShownAtOnce(cut == 0).Quietly(cut > 0);
+            await last.Flung(new(-150, 0)).OrPressed(OneOf<Thing>(express.Carriages)).Saying(Voices.CutIt).ShownAtOnce(cut == 0).Quietly(cut > 0);
             express.Uncouple(cut);
             Game.PandaRoll.Flinch();
         }

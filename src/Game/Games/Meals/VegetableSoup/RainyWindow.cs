@@ -76,7 +76,7 @@ sealed class RainyWindow : Thing
         do
         {
             glass.Position = harvest.First().Position;
-            await Any(glass.RubbedOn(glass, 180), glass.Pressed().TakesBack()).Saying(harvest.First().Word!).ShownAtOnce().Quietly(seen.Count > 0);
+            await glass.RubbedOn(glass, 180).OrPressed(glass).Saying(harvest.First().Word!).ShownAtOnce().Quietly(seen.Count > 0);
             var pointer = Scene.Loop.Pointer;
             found = pointer.IsTap ? touched : harvest.Where(seen.Contains).MinBy(vegetable => Vector2.Distance(vegetable.Place, pointer.Place));
         }

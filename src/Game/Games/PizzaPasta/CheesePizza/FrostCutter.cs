@@ -38,7 +38,7 @@ sealed class FrostCutter : Item
         var (top, pressed, fallen) = (0.85f * food.Extent.Y, 0f, 0);
         await food.MoveTo(0, top, 0.2f);
         food.FillFrom = FillFrom.Top;
-        await Any(food.HeldFor(Pressing, filling: Press, doing: isHeld => Shake(isHeld ? 8 : 0, 1)), food.Pressed().TakesBack()).Saying(Voices.CutIt);
+        await food.HeldFor(Pressing, filling: Press, doing: isHeld => Shake(isHeld ? 8 : 0, 1)).OrPressed(food).Saying(Voices.CutIt);
         while (pressed < 1)
         {
             Press(MathF.Min(1, pressed + 0.1f));

@@ -10,8 +10,7 @@ public sealed class PastaGame : Game
     protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing)
     {
         Knob = Pictures.RingPull, Seat = (0, -110, 200), On = 180,
-        Lit = static tin => Any(tin.Switch.RubbedOn(tin.Switch, 110, part => tin.Switch.Turn = 180 * part, tin.Heard(Effects.Peel)), tin.Switch.Pressed().TakesBack())
-            .ShownAtOnce(),
+        Lit = static tin => tin.Switch.RubbedOn(tin.Switch, 110, part => tin.Switch.Turn = 180 * part, tin.Heard(Effects.Peel)).OrPressed(tin.Switch).ShownAtOnce(),
     };
 
     readonly Particles dust;

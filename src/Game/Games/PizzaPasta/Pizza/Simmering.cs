@@ -25,7 +25,7 @@ sealed class Simmering : Panel<PizzaGame>
             Stands(benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(benches[1], Ingredient.Garlic, 80, 180)];
         sauce[2].Cap = Pantry.OilBottleCap;
         // Who swings the kettle when only the oil is left means that, though it is closed.
-        foreach (var thing in sauce) thing.Asks = left => Any(kettle.Flung(new(-260, 60), () => left.Things.FirstOrDefault() ?? sauce[2]), left.Pressed().TakesBack());
+        foreach (var thing in sauce) thing.Asks = left => kettle.Flung(new(-260, 60), () => left.Things.FirstOrDefault() ?? sauce[2]).OrPressed(left);
         spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191),
             Hangs(Ingredient.Paprika with { Heap = (Pantry.RedSpiceGrains, 0.16f) }, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];

@@ -35,7 +35,7 @@ sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             Vector2 top = new(x, 210), end = new(x, 60);
             comb.MoveTo(top, 0.1f);
             Vector2[] line = [.. Enumerable.Range(0, 7).Select(i => Vector2.Lerp(top, end, i / 6f) - new Vector2(0, 100))];
-            await Any(board.Traced(board, line, part => comb.Position = Vector2.Lerp(top, end, part)), board.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(stroke > 1);
+            await board.Traced(board, line, part => comb.Position = Vector2.Lerp(top, end, part)).OrPressed(board).Saying(Voices.CutIt).Quietly(stroke > 1);
             comb.MoveTo(end, 0.1f);
             Play(Effects.Slice);
             dough.Part = stroke / (float)dough.Looks.Length;

@@ -33,7 +33,7 @@ sealed class Roof(BakeryMerge game, int number, bool isFirst) : MergePuzzle(game
         while (true)
         {
             var all = OneOf(Pieces.Take(Most).ToArray(), goodMove: Riser);
-            var piece = await Any(all.HeldFor(Swift(0.4f), filling: Swell), all.Pressed().TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var piece = await all.HeldFor(Swift(0.4f), filling: Swell).OrPressed(all).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             Game.Loop.Pointer.LetGo();
             if (piece == Twin) (Pieces[0], Pieces[1]) = (Twin, Riser);
             var isRight = piece == Riser;

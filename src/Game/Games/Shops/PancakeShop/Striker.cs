@@ -94,8 +94,7 @@ sealed class Striker : Scales
     protected override Invitation<Thing> Offer(Article article)
     {
         var isNew = true;
-        return Any(OneOf<Thing>([cushion, article, rider!]).HeldFor(0.5f, filling: Squeeze), OneOf<Thing>([article, cushion, rider!]).Pressed().TakesBack())
-            .Saying(Voices.PressIt).Quietly(rung > 0);
+        return OneOf<Thing>([cushion, article, rider!]).HeldFor(0.5f, filling: Squeeze).OrPressed(article, cushion, rider!).Saying(Voices.PressIt).Quietly(rung > 0);
 
         void Squeeze(float part)
         {

@@ -31,7 +31,7 @@ sealed class Car : Machine
     /// <summary>Others squirt water onto their windscreen. This one is ticklish, and has oil for its bonnet.</summary>
     public async Task Oiled()
     {
-        await Any(Bonnet.Pressed(), Pressed().TakesBack()).Saying(Voices.Oil);
+        await Bonnet.Pressed().OrPressed(this).Saying(Voices.Oil);
         Honk();
         Play(Effects.Spray);
         for (var squirt = 1; squirt <= 3; squirt++)

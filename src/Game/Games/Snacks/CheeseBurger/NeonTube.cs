@@ -19,7 +19,7 @@ sealed class NeonTube : Thing
     public void Glimmer() => glass.FadeTo(1, 0.3f);
 
     /// <summary>Who only touches it has found its switch.</summary>
-    public Invitation<NeonTube> Lit() => Any(OneOf([this]).RubbedOn(this, Length, part => gas.Fill = MathF.Max(gas.Fill, part)), OneOf([this]).Pressed().TakesBack());
+    public Invitation<NeonTube> Lit() => OneOf([this]).RubbedOn(this, Length, part => gas.Fill = MathF.Max(gas.Fill, part)).OrPressed(OneOf([this]));
 
     /// <summary>Bzzt! Off, on...</summary>
     public async Task Flicker()

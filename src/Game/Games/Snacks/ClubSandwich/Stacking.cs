@@ -39,7 +39,7 @@ sealed class Stacking : Panel<ClubSandwichGame>
         var before = Task.CompletedTask;
         foreach (var (bumps, food) in worn.Index())
         {
-            await Any(Dish.DroppedOn(near), snowman.Pressed().TakesBack()).Saying(food.Filling.Name).Quietly(bumps > 0);
+            await Dish.DroppedOn(near).OrPressed(snowman).Saying(food.Filling.Name).Quietly(bumps > 0);
             await sauces.End();
             await Bump(snowman, bumps);
             await before;

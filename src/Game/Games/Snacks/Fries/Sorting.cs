@@ -20,7 +20,7 @@ sealed class Sorting(FriesGame game) : Panel<FriesGame>(game, Pictures.Earth)
         await InARow(good.Concat<Food>(houses), 0.13f, potato => Alongside(potato.PopUp()));
         piglet.Cheer();
         foreach (var house in houses) Alongside(house.LooksOut());
-        Allow(Any(OneOf(houses).PulledOut(), OneOf(houses).Pressed().TakesBack()), Refuse);
+        Allow(OneOf(houses).PulledOut().OrPressed(OneOf(houses)), Refuse);
         var places = new Places(basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
         await Each(good, left => OneOf(left).DroppedOn(basket).Saying(Voices.Potato).Quietly(left.Count < good.Length), async potato =>
         {

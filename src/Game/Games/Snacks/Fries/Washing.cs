@@ -45,14 +45,14 @@ sealed class Washing(FriesGame game) : Panel<FriesGame>(game)
             (potato.Order, potato.Home) = (5, null);
             potato.JumpTo(new(Middle + 280, Rim + 60), 60, 0.25f);       // his face is worth seeing
             piglet.Cheer();
-            await Any(potato.DroppedOn(trough), OneOf<Thing>([trough, tap]).Pressed().TakesBack()).Saying(Voices.PutItIn).Quietly(isKnown);
+            await potato.DroppedOn(trough).OrPressed(trough, tap).Saying(Voices.PutItIn).Quietly(isKnown);
             potato.PutOn(trough);
             potato.Order = -1;                       // behind its rim
             await potato.MoveTo(0, -18, 0.15f, ease: Ease.In);
             Splash(14 * ++rinsed);
             water.TintTo(browns[rinsed - 1].Light);
             piglet.Hop(30 * rinsed);
-            await Any(potato.DroppedOn(line), line.Pressed().TakesBack()).Saying(Voices.Potato).Quietly(isKnown);
+            await potato.DroppedOn(line).OrPressed(line).Saying(Voices.Potato).Quietly(isKnown);
             if (dirty.Count == 0) Alongside(Drench());
             await line.Hang(potato);
             Cheer(potato);

@@ -70,7 +70,7 @@ sealed class Building : Panel<KebabBurgerGame>
     async Task Below(Thing food, Thing acrobat, Sound name)
     {
         await Until(() => MathF.Abs(waiter!.Position.X - below.Position.X) > 1.6f * Under);       // there is some way to run
-        await Any(waiter!.DroppedOn(below), OneOf<Thing>([food, acrobat, trapeze, waiter, below, ring]).Pressed().TakesBack()).Saying(name);
+        await waiter!.DroppedOn(below).OrPressed(food, acrobat, trapeze, waiter, below, ring).Saying(name);
         Play(Effects.Pop);
         var (x, goal) = (waiter!.Position.X, below.Position.X);
         var isThere = MathF.Abs(x - goal) < Under;

@@ -24,7 +24,7 @@ sealed class FireHoop : Machine
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Count);
             return new Image(this, Pictures.HoopFlame, rim.X * sin, rim.Y * cos + 32, 140, order: sin < 0 ? 4 : -2) { Scale = Vector2.Zero, LetsPressesThrough = true };
         })];
-        Starts = static hoop => Any(hoop.RubbedOn(hoop, 900, ((FireHoop)hoop).Kindle, round: rim), hoop.Pressed().TakesBack()).ShownAtOnce();
+        Starts = static hoop => hoop.RubbedOn(hoop, 900, ((FireHoop)hoop).Kindle, round: rim).OrPressed(hoop).ShownAtOnce();
     }
 
     public override Vector2 Extent => rim;

@@ -41,7 +41,7 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             kebab.ScaleTo(Large, 0.25f);
             await kebab.JumpTo(stand.Position + new Vector2(0, 130), 150, 0.25f);
             stand.Squash();
-            await Any(kebab.DroppedOn(hoop), OneOf<Thing>([kebab, stand, hoop]).Pressed().TakesBack()).Saying(Voices.FryIt).Quietly(leaps.Count > 0);
+            await kebab.DroppedOn(hoop).OrPressed(kebab, stand, hoop).Saying(Voices.FryIt).Quietly(leaps.Count > 0);
             leaps.Add(Leap(kebab, place, leaps.Count + 1));
         }
         await Task.WhenAll(leaps);

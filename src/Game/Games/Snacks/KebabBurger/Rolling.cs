@@ -28,8 +28,7 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         {
             beside.Add(ball.Take(balls[^(i + 1)]));
             beside.Add(ball.Bear(acrobats[i]));
-            await Any(ball.RubbedOn(ball, Distance, ball.Roll, isRolling => noise.IsOn = isRolling, round: new(110)),
-                OneOf(ball.Troupe).Pressed().TakesBack()).Saying(Voices.RollIt).Quietly(i > 0);
+            await ball.RubbedOn(ball, Distance, ball.Roll, isRolling => noise.IsOn = isRolling, round: new(110)).OrPressed(OneOf(ball.Troupe)).Saying(Voices.RollIt).Quietly(i > 0);
             await ball.RollOut();
             await OneOf(ball.Troupe).Pressed().Saying(Voices.OnThePlate).Quietly(i > 0);
             beside.Add(ball.Fling(kebab));

@@ -38,7 +38,7 @@ sealed class Spicing : Panel<KebabBurgerGame>
         Allow(cannon.Pressed().TakesBack(), Salute);
         await bowl.SlideTo(x: 0, 0.3f);
         await bowl.Done();
-        await Any(bowl.Flung(new(-230, 0)), bowl.Pressed().TakesBack()).Saying(Voices.MixIt).ShownAtOnce();
+        await bowl.Flung(new(-230, 0)).OrPressed(bowl).Saying(Voices.MixIt).ShownAtOnce();
         Play(Effects.Whee);
         await Mixing.ByItself(Ride);
         await Next(bowl);

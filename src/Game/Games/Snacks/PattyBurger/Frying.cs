@@ -17,7 +17,7 @@ sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, pl
         Silk? silk = null;
         var stove = new Stove(this, -400, -140, new(Pictures.GiantHat, Pictures.GiantHatGlowing)
         {
-            Lit = stove => Any(silk!.RubbedOn(stove, 260), silk.Pressed().TakesBack()).ShownAtOnce(),
+            Lit = stove => silk!.RubbedOn(stove, 260).OrPressed(silk).ShownAtOnce(),
             Seat = (0, -85, 150),
         });
         var rabbit = new Character(new Crop(stove, 0, 390, 700, 600), Faces.Rabbit, 0, Hidden, 360);

@@ -61,8 +61,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
             {
                 var card = new Item(this, Pictures.PlayingCard, deck.X, deck.Y, 185, order: 6) { HasShadow = false, Turn = -12 };
                 Alongside(card.PopUp());
-                await Any(card.Flung(new(-230, 160)), OneOf<Thing>([card, food, wheel]).Pressed().TakesBack()).Saying(Voices.CutIt)
-                    .Quietly(slices.Count > 0).ShownAtOnce(slices.Count == 0);
+                await card.Flung(new(-230, 160)).OrPressed(card, food, wheel).Saying(Voices.CutIt).Quietly(slices.Count > 0).ShownAtOnce(slices.Count == 0);
                 await wheel.Hit(card, food);
             }
         }
@@ -92,8 +91,7 @@ sealed class Sawing : Panel<PattyBurgerGame>
         knife.IsOnTop = true;
         knife.TurnTo(12);
         Saw(0);
-        await Any(bun.RubbedOn(bun, 1100, filling: Saw, doing: isSawing => drum.IsOn = isSawing), OneOf<Thing>([bun, knife]).Pressed().TakesBack())
-            .Saying(Voices.CutIt);
+        await bun.RubbedOn(bun, 1100, filling: Saw, doing: isSawing => drum.IsOn = isSawing).OrPressed(bun, knife).Saying(Voices.CutIt);
         for (drum.IsOn = true; sawn < 1; await After(0.1f)) Saw(MathF.Min(1, sawn + 0.06f));
         drum.IsOn = false;
         knife.Leave();

@@ -17,7 +17,7 @@ sealed class Slide(Panel panel, float x, float y) : Item(panel, Pictures.Slide, 
             await potato.JumpTo(Along(bend), 70, 0.14f);
         }
         Alongside(Roll());
-        await Any(this.RubbedOn(this, 400, part => goal = part, round: new(0, -260)), Pressed().TakesBack()).Saying(Voices.PeelIt);
+        await this.RubbedOn(this, 400, part => goal = part, round: new(0, -260)).OrPressed(this).Saying(Voices.PeelIt);
         goal = 1;
         Play(Effects.Whee);
 

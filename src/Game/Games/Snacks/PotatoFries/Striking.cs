@@ -28,7 +28,7 @@ sealed class Striking(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
             potato.PutOn(this);
             potato.Order = 2;
             await potato.JumpTo(new(20, Seat), 120, 0.3f, turn: 90);
-            await Any(hammer.Flung(new(0, 170)), OneOf<Thing>([hammer, pad, pole, potato]).Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(shots.Count > 0).ShownAtOnce();
+            await hammer.Flung(new(0, 170)).OrPressed(hammer, pad, pole, potato).Saying(Voices.PressIt).Quietly(shots.Count > 0).ShownAtOnce();
             await Hit(hammer, pad);
             shots.Add(Shoot(potato, shots.Count + 1));
         });

@@ -38,7 +38,7 @@ sealed class Falling(SamosaGame game) : Panel<SamosaGame>(game, Pictures.LandBel
         ball.TurnTo(0, 0.2f);
         ball.MoveTo(between.X, between.Y, 0.2f, scale: Wide);
         await goose.Enter();
-        await Any(goose.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);
+        await goose.DroppedOn(ball).OrPressed(ball).Saying(Voices.CutIt);
         await goose.Cut(ball, ball.Place);
         ball.IsVisible = false;
         goose.Leave();

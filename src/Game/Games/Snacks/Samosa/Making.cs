@@ -38,7 +38,7 @@ sealed class Making(SamosaGame game) : Panel<SamosaGame>(game)
         board.ScaleTo(Near, 0.5f);                   // all that counts now is dough
         await RollOut(ball, pin, board);
         await knife.Enter();
-        await Any(knife.DroppedOn(ball), ball.Pressed().TakesBack()).Saying(Voices.CutIt);
+        await knife.DroppedOn(ball).OrPressed(ball).Saying(Voices.CutIt);
         await knife.Cut(ball, ball.Place);
         ball.IsVisible = false;
         foreach (var half in halves)

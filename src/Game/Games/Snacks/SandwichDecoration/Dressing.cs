@@ -43,7 +43,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGam
         await towel.Rise();
         foreach (var (i, gift) in gifts.Index())
         {
-            await Any(towel.Flung(new(0, 360)), towel.Pressed().TakesBack()).Saying(gift.Name).Quietly(i > 0);
+            await towel.Flung(new(0, 360)).OrPressed(towel).Saying(gift.Name).Quietly(i > 0);
             Peep(i % 2 == 0 ? crocodile : pipkin, i);
             await towel.Hide(() => Change(gift.Look, gift.Finery, gift.Friend, gift.X, gift.Y));
         }

@@ -20,7 +20,7 @@ sealed class Cooking : SimmeringTable
         foreach (var portion in Portions)
         {
             (portion.Scale, portion.HasShadow) = (new(0.75f), false);
-            portion.Needs = _ => Any(pinata.Flung(new(-260, 50), () => portion), OneOf([portion]).Pressed().TakesBack());
+            portion.Needs = _ => pinata.Flung(new(-260, 50), () => portion).OrPressed(OneOf([portion]));
             portion.Gives = Fall;
         }
         ComeLater(pinata);
@@ -55,7 +55,7 @@ sealed class Cooking : SimmeringTable
         ComeLater(spoon);
         await pinata.Cover(Pan.Place + new Vector2(0, 95));
         await spoon.Enter();
-        await Any(spoon.DroppedOn(pinata), pinata.Pressed().TakesBack()).Saying(Voices.StirIt);
+        await spoon.DroppedOn(pinata).OrPressed(pinata).Saying(Voices.StirIt);
         await Pan.Done();
         spoon.IsOnTop = true;
         for (var blow = 1; blow <= blows; blow++)
@@ -79,7 +79,7 @@ sealed class Cooking : SimmeringTable
     protected override async Task PutOut()
     {
         var cake = OneOf<Thing>([Stove.Switch, Stove]);
-        await Any(cake.HeldFor(0.6f, filling: part => Stove.Heat = 1 - part, doing: Blow), cake.Pressed().TakesBack()).Saying(Voices.TurnItOff);
+        await cake.HeldFor(0.6f, filling: part => Stove.Heat = 1 - part, doing: Blow).OrPressed(cake).Saying(Voices.TurnItOff);
         await Stove.TurnOff();
         new Particles(Stove, Sprays.Steam with { Area = new(260, 30) }, order: 3).Burst(12);
 

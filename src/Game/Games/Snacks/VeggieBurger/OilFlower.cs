@@ -18,7 +18,7 @@ sealed class OilFlower : Image
     /// <summary>Touched, it lets go.</summary>
     public async Task Drips()
     {
-        await Any(Pressed(), top.Pressed().TakesBack()).Saying(Voices.Oil);
+        await Pressed().OrPressed(top).Saying(Voices.Oil);
         this.Wobble(12);
         drop.PutOn(top);
         drop.Order = 5;

@@ -31,7 +31,7 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Stand(pipkin: -620, guest: 620);
         await flower.PopUp();
         var open = 0;
-        await Each(petals.Keys, left => Any(OneOf(left, goodMove: left[0]).Flung(170 * Vector2.Normalize(left[0].Place - flower.Place)), OneOf(left).Pressed().TakesBack())
+        await Each(petals.Keys, left => OneOf(left, goodMove: left[0]).Flung(170 * Vector2.Normalize(left[0].Place - flower.Place)).OrPressed(OneOf(left))
             .Saying(Voices.PullIt).Quietly(left.Count < kinds.Length), petal =>
         {
             var (_, layer, thick) = kinds[petals[petal]];

@@ -22,7 +22,7 @@ sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
         await ladle.EmptiedOn([iron], _ => Game.Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
         bowl.Leave();
         var (frog, home) = (Game.Guest, Game.Guest.Rest);
-        await Any(frog.Flung(new(160, 40)), OneOf<Thing>([iron, frog]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
+        await frog.Flung(new(160, 40)).OrPressed(iron, frog).Saying(Voices.CloseIt).ShownAtOnce();
         await Land();
         Alongside(Game.BlowUpRing());
         await iron.Work(Game.Waffle);

@@ -74,7 +74,7 @@ public sealed class Mixing : Thing
     public async Task Begin(Sound? words = null)
     {
         await Tool.Enter();
-        await Tool.DroppedOn(bowl).Saying(words ?? Voices.MixIt);
+        await Tool.DroppedOn(bowl).OrPressed(bowl).Saying(words ?? Voices.MixIt);
     }
 
     /// <summary>The tool dips in, and the child holds it until all is mixed.</summary>

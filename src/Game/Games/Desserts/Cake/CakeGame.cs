@@ -27,7 +27,6 @@ public sealed class CakeGame : Game
     int touched;
     Night? night;
     Image? floor;                                    // to dance on
-    Thing? elephant;
 
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
     protected override Outfit Outfit => new(Pictures.PipkinClothes, Pictures.PipkinHat, Palette.Plum);
@@ -104,7 +103,7 @@ public sealed class CakeGame : Game
     {
         const int order = 4;                         // before him and his box
         if (time == 0) night!.SpringOut(Guest);
-        (floor, elephant) = (null, null);
+        floor = null;
         switch (time % 3)
         {
             case 0: return ServeCake(time % 2 == 0 ? Pictures.GreatCake.Recoloured(Palette.Pink, Fruit.Colour) : chocolate, order);
@@ -112,15 +111,10 @@ public sealed class CakeGame : Game
                 var dish = Serve(Pictures.FloorCake, 0, -262, 1640, order);
                 floor = (Image)dish.Children[0];
                 return dish;
-            default: return elephant = Serve(Pictures.ElephantCake, 0, -250, 1500, order);
+            default:
+                Play(Effects.RudeTrumpet);
+                return Serve(Pictures.ElephantCake, 0, -250, 1500, order);
         }
-    }
-
-    /// <summary>It trumpets.</summary>
-    protected internal override Task ShowAfters(Thing dish)
-    {
-        if (dish == elephant) Play(Effects.RudeTrumpet);
-        return base.ShowAfters(dish);
     }
 
     /// <summary>At a birthday nobody waits to be asked. On a dance floor each bite switches on other lights, and on we dance.</summary>

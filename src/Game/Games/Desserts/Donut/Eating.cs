@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Bite by bite the child gives it to the dog and to Pipkin, as long as it likes. After that she fetches the three balls.</summary>
 sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
 {
-    static readonly Spray water = Sprays.Spatter(Interface.WaterDrop) with { Width = (70, 30), Speed = (400, 1000), Spread = 150 };
+    static readonly Spray drops = Sprays.Spatter(Interface.WaterDrop) with { Width = (70, 30), Speed = (400, 1000), Spread = 150 };
     // One corner after the other: a square has four, and whoever bites between them leaves horns.
     static readonly Vector2[] mouthfuls = [new(0.29f, 0.29f), new(-0.29f, 0.29f), new(0.29f, -0.29f), new(-0.29f, -0.29f)];
 
@@ -13,12 +13,12 @@ sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
     protected internal override void TidyUp() => manners.WipeMouth();
 
     /// <summary>Only water is left. Then that is for them, and each time there is more of it.</summary>
-    void Splash()
+    void Splash(Particles water)
     {
         var finger = Game.Loop.Pointer.Place;
         splashes = Math.Min(6, splashes + 1);
         Play(Effects.Splash);
-        new Particles(this, water, finger.X, finger.Y, order: 9).Burst(8 * splashes);
+        water.Burst(8 * splashes, finger);
         foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
         {
             friend.Hop(25 * splashes);
@@ -37,6 +37,7 @@ sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
         var donut = new Bites(Dish, place.X, place.Y, 0.36f * Ring.Wide, order: 3) { Crumb = Palette.Cream };
         game.Donut.PutOn(donut);
         foreach (var friend in friends) friend.Likes = thing => thing == donut;
+        var water = new Particles(this, drops, order: 9);
         var bitten = 0;
         await Bite(await Offered().Saying(Voices.IAmHungry));
         await using (Allow(Offered().Quietly(), Bite)) await Next();
@@ -58,7 +59,7 @@ sealed class Eating(DonutGame game) : Panel(game, Pictures.Sea)
         {
             if (bitten == mouthfuls.Length)
             {
-                Splash();
+                Splash(water);
                 return;
             }
             if (friend == Game.Guest) await manners.Begin(donut);

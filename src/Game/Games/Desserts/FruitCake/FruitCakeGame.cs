@@ -5,7 +5,6 @@ public sealed class FruitCakeGame : Game
 {
     Carousel? ride;
     Thing? cake;                                     // at the party
-    Image? lake;
     int notes;
 
     public FruitCakeGame(App app) : base(app, Backgrounds.FairByDay, Faces.Giraffe, Vessels.CakeStand, 680) =>
@@ -82,12 +81,10 @@ public sealed class FruitCakeGame : Game
     /// </summary>
     protected internal override Thing ServeAfters(int time)
     {
-        lake?.Remove();
-        lake = time % 3 == 0 ? new(Treat!, Pictures.CustardLake, 0, -290, 1660, order: 1) { Opacity = 0, LetsPressesThrough = true } : null;
-        lake?.FadeTo(1, 0.1f, delay: 1);
         var (food, y, wide) = (time % 3) switch { 0 => (Pictures.GreatTart, -290, 1660), 1 => (Pictures.GreatGateau, -300, 1660), _ => (Pictures.GreatRing, -265, 1500) };
         var dish = new Thing(Treat!, 0, y, order: 1);
-        _ = new Image(dish, food, width: wide) { Scale = new(1, time % 3 == 2 ? 0.78f : 1) };
+        var top = new Image(dish, food, width: wide) { Scale = new(1, time % 3 == 2 ? 0.78f : 1) };
+        if (time % 3 == 0) _ = new Image(new Crop(dish, 0, 0, wide, top.Height, order: -1), Pictures.CustardLake, width: wide) { LetsPressesThrough = true };
         return dish;
     }
 

@@ -119,7 +119,11 @@ sealed class Inside : Leading
     /// <summary>Whose home is that?</summary>
     public async Task GetThrough()
     {
-        foreach (var (number, friend) in new[] { game.Pipkin, game.Guest }.Index()) friend.JumpTo(new(1440 * number - 720, -130), 160, 0.5f);
+        foreach (var (number, friend) in new[] { game.Pipkin, game.Guest }.Index())
+        {
+            friend.JumpTo(new(1440 * number - 720, -100), 160, 0.5f);
+            _ = new Shadow(friend) { Foot = (0, -275, 430) };          // from now on there is a floor
+        }
         home.FadeTo(1, 0.4f);
         foreach (var x in new[] { -600, -200, 200, 600 }) game.Celebration.Burst(new(x, 100), 14);
         await After(0.7f);

@@ -75,7 +75,7 @@ public sealed class ChocolateDonutGame : Game
         ring.FadeTo(0, 0.4f);
         await new Image(Pipkin, Pictures.Snout, 0, -45, 114, order: 5) { LetsPressesThrough = true }.PopUp();
         Play(Effects.Sniff);
-        Alongside(InARow(new[] { 560, 740 }, 0.2f, x => new Image(Wall!, Finished, x, 85, 190).PopUp()));       // on the swings
+        Alongside(InARow(new[] { 560, 740 }, 0.2f, x => new Image(Wall!, Finished, x, 150, 190).PopUp()));       // on the swings
         await FitIn(next!);
     }
 

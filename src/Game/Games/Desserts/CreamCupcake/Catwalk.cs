@@ -8,10 +8,10 @@ sealed class Catwalk : Thing
 {
     const float Far = 110, Near = -455, Tiny = 0.2f, Life = 1.5f, Queue = 0.3f;     // from one to the next
     // Where they stand in the end, at both sides of who is new.
-    static readonly (Vector2 Place, float Size)[] last = [(new(-700, -130), 0.55f), (new(700, -130), 0.55f), (new(-800, 230), 0.45f), (new(800, 230), 0.45f)];
+    static readonly (Vector2 Place, float Size)[] last = [(new(-700, -130), 0.55f), (new(700, -130), 0.55f), (new(-820, 230), 0.45f), (new(820, 230), 0.45f)];
+    static readonly Picture[] crowns = [Pictures.GreatWig, Pictures.GreatHat, Pictures.GreatJelly];
     readonly CreamCupcakeGame game;
     readonly List<(Client Model, float Way)> models = [];
-    static readonly Picture[] crowns = [Pictures.GreatWig, Pictures.GreatHat, Pictures.GreatJelly];
     Image? next;                                     // in the door
     int shown;
     bool isOver;                                     // they make way for somebody else
@@ -83,6 +83,11 @@ sealed class Catwalk : Thing
     {
         Play(Effects.DrumRoll);
         isOver = true;
+        foreach (var (place, size) in last)
+        {
+            var column = new Image(this, Pictures.Column, place.X, 0, 420 * size, order: size > 0.5f ? 2 : 1) { LetsPressesThrough = true };
+            column.Position = new(place.X, place.Y - 290 * size - column.Height / 2);       // up to their heels
+        }
         foreach (var (number, friend) in friends.Index())
         {
             const float wide = 440;

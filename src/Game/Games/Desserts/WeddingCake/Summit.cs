@@ -131,7 +131,7 @@ sealed class Summit : Leading
     /// <summary>Smack! Their coach is waiting, with a cake like theirs for the journey.</summary>
     public async Task<Vessel> DriveOff(Candle candles, Vector2 summit)
     {
-        const float near = 1.4f, small = 0.52f;
+        const float near = 1.15f, small = 0.52f;
         Character[] friends = [game.Pipkin, game.Guest];
         foreach (var friend in friends)
         {
@@ -144,7 +144,7 @@ sealed class Summit : Leading
         game.Play(Effects.Kiss);
         game.Celebration.Burst(new(0, 0), 40);
         foreach (var friend in friends) friend.Cheer(2);
-        var coach = new Vessel(Tower, WeddingCakeGame.Coach, -1600, -240, 520, order: 20) { Scale = new(near) };
+        var coach = new Vessel(Tower, WeddingCakeGame.Coach, -1600, -290, 520, order: 20) { Scale = new(near) };
         var sweet = new Image(coach.Inside, cake, 0, 62, WeddingCakeGame.Whole) { LetsPressesThrough = true, Scale = new(0.44f) };
         plate.FadeTo(0);
         await coach.SlideTo(x: 0, 0.6f);

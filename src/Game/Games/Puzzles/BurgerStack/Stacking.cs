@@ -55,7 +55,7 @@ sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
         var thief = Game.Guest;                      // who looks at the clouds, and has the top of the bun on his head
         (hat.Position, hat.Order, thief.Stares) = (runners[1].Rest + new Vector2(0, 205), 3, new(900, 900));
         await hat.PopUp();
-        await Any(hat.DroppedOn(burger), hat.PulledOut(), burger.Pressed().TakesBack()).Saying(Voices.Bun);
+        await Any(hat.DroppedOn(burger), hat.PulledOut()).OrPressed(burger).Saying(Voices.Bun);
         thief.Stares = null;
         thief.Cheer();
         await burger.PutOnHat(hat);

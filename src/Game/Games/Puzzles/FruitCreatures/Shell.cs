@@ -17,7 +17,7 @@ sealed record Shell(Picture Whole, Picture Roof, Picture Floor, Picture Inside, 
     public Picture Baby => new Collage($"{Whole.Name}-baby", new(420, 640), (Awake, 0, 0, 312), (Roof, 0, 106, 416));
 
     /// <summary>What friends bring him, one after the other.</summary>
-    public Piece[][] Costume =>
+    public Piece[][] Costume { get; } =
     [
         [new(Dress.Ear, new(-165, 190), 185, 205, -1), new(Dress.Ear, new(165, 190), 185, 155, -1)],
         [new(Dress.Curl, new(-105, 165), 185, 20, 1), new(Dress.Curl, new(105, 165), 185, -20, 1), new(Dress.Curl, new(0, 195), 195, 0, 1)],

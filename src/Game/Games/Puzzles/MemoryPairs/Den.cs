@@ -120,7 +120,7 @@ sealed class Den : Thing
         foreach (var friend in friends) friend.Cheer(2);
     }
 
-    /// <summary>They hide once more, and whose shadow was that? After each bear all have changed places.</summary>
+    /// <summary>They hide once more, and whose shadow was that? Each time after that all have changed places.</summary>
     public async Task Reveal(Character[] friends, Thing great)
     {
         great.IsVisible = false;

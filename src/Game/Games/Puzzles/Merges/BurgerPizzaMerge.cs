@@ -238,34 +238,6 @@ public sealed class BurgerPizzaMerge : MergeGame
         Celebration.Burst(new(330 * side, 430), 12);
     }
 
-    /// <summary>Who isn't his twin bounces off him, right into the crocodile's mouth. But nobody eats wrestlers: pfui!</summary>
-    internal async Task SpitOut(MergePiece stranger)
-    {
-        Play(Effects.Boing, speed: 1.3f);
-        Guest.OpenMouth(0.5f);
-        stranger.ScaleTo(0.4f, 0.22f);
-        await stranger.JumpTo(stranger.Parent!.ToLocal(Guest.Mouth), 120, 0.22f);
-        Play(Effects.RudeLittle, speed: 1.4f);
-        Guest.Squash(0.2f);
-        stranger.IsOnTop = false;
-        stranger.ScaleTo(1, 0.25f);
-        await stranger.JumpTo(stranger.Spot, 160, 0.3f, turn: 360);
-        stranger.Turn = 0;
-    }
-
-    /// <summary>Who whirls without a twin comes down on Pipkin, who wears him for a moment.</summary>
-    internal async Task Crown(MergePiece stranger)
-    {
-        const float high = 150;                      // of his head, above his mouth
-        Play(Effects.Whee, speed: 1.4f);
-        await stranger.JumpTo(stranger.Parent!.ToLocal(Pipkin.Mouth + new Vector2(0, high)), 200, 0.25f, turn: stranger.Turn - 360);
-        Play(Effects.Boing, speed: 1.2f);
-        Pipkin.Squash(0.2f);
-        Guest.Cheer();
-        stranger.IsOnTop = false;
-        await stranger.JumpTo(stranger.Spot, 120, 0.3f, turn: 0);
-    }
-
     protected internal override Task Unveil()
     {
         Guest.Cheer(3);

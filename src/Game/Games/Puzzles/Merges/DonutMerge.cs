@@ -228,7 +228,7 @@ public sealed class DonutMerge : MergeGame
     {
         Play(Effects.Boing, speed: 0.7f);
         var (look, filling) = afters.InTurn(time);
-        return Serve(wheel!.MakeRoom(), look, filling, 0, -RollingDonut.Wide / 2, RollingDonut.Wide, order: 2);
+        return Serve(wheel!.MakeRoom(Pipkin), look, filling, 0, -RollingDonut.Wide / 2, RollingDonut.Wide, order: 2);
     }
 
     async Task Rain(int number, Vector2 place, int order)

@@ -11,12 +11,10 @@ sealed class Ring : MergePuzzle
     readonly Sling rope;                             // the one in front gives
     readonly Thing back;
     readonly List<Image> belts = [];                 // of all who have lost
-    readonly BurgerPizzaMerge game;
     MergePiece? flung;
 
-    public Ring(BurgerPizzaMerge game, int number, bool isFirst) : base(game, number, isFirst)
+    public Ring(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        this.game = game;
         rope = new(this, 0, Height, new(-Half, 0), new(Half, 0), Palette.Red, Thick);
         back = new(this) { LetsPressesThrough = true };
         Tie(corner * new Vector2(-1, 1), corner);
@@ -47,8 +45,8 @@ sealed class Ring : MergePuzzle
         while (true)
         {
             var way = 0.4f * (Riser.Ground - Twin.Ground);       // towards him
-            var piece = await Any(OneOf(Others, Twin).Flung(way), OneOf(Others).Pressed().TakesBack(), OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin)
-                .Quietly(Merges > 0);
+            var piece = await Any(OneOf(Others, Twin).Flung(way).OrPressed(OneOf(Others)), OneOf([Riser]).DroppedOn(Twin).TakesBack())
+                .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Riser) return;
             flung = piece;                           // into it, deeper, and...
             await piece.MoveTo(piece.Position.X / 2, Height - 40, Swift(0.12f));
@@ -58,8 +56,24 @@ sealed class Ring : MergePuzzle
             await piece.JumpTo(Riser.Spot + new Vector2(0, 60), 40, Swift(0.2f));
             if (piece == Twin) return;
             Riser.Squash(0.2f);
-            await game.SpitOut(piece);
+            await SpitOut(piece);
         }
+    }
+
+    /// <summary>Who isn't his twin bounces off him, right into the crocodile's mouth. But nobody eats wrestlers: pfui!</summary>
+    async Task SpitOut(MergePiece stranger)
+    {
+        var crocodile = Game.Guest;
+        Play(Effects.Boing, speed: 1.3f);
+        crocodile.OpenMouth(0.5f);
+        stranger.ScaleTo(0.4f, 0.22f);
+        await stranger.JumpTo(stranger.Parent!.ToLocal(crocodile.Mouth), 120, 0.22f);
+        Play(Effects.RudeLittle, speed: 1.4f);
+        crocodile.Squash(0.2f);
+        stranger.IsOnTop = false;
+        stranger.ScaleTo(1, 0.25f);
+        await stranger.JumpTo(stranger.Spot, 160, 0.3f, turn: 360);
+        stranger.Turn = 0;
     }
 
     /// <summary>Over the ropes with it!</summary>

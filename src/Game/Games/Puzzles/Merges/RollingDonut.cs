@@ -82,14 +82,25 @@ sealed class RollingDonut : Thing
         await wheel.Hop(-40, 0.5f);
     }
 
-    /// <summary>Where it was there is room for another one: she looks out of its hole, and he sits on it.</summary>
-    public Thing MakeRoom()
+    /// <summary>Where it was there is room for a larger one, as high as the room: she looks out of its hole, and he leaps off into all that is soft.</summary>
+    public Thing MakeRoom(Character rider)
     {
-        const float size = 0.86f, high = -45;
+        const float size = 1.2f, high = 30;
         ring.IsVisible = front.IsVisible = false;
         wheel.ScaleTo(size);
         wheel.MoveTo(0, high);
+        if (rider.Parent == wheel) Alongside(LeapOff(rider));
         return wheel;
+    }
+
+    async Task LeapOff(Character rider)
+    {
+        rider.PutOn(this);
+        rider.Order = 1;
+        rider.ScaleTo(1, 0.5f);
+        await rider.JumpTo(new(625, -100), 120, 0.5f);
+        rider.IsOnTop = false;
+        rider.Squash(0.2f);
     }
 
     protected override void Advance(float seconds)
@@ -100,7 +111,7 @@ sealed class RollingDonut : Thing
         wheel.Position += new Vector2(way, 0);
         ring.Turn -= float.RadiansToDegrees(2 * way / Wide);
         front.Turn = ring.Turn;
-        foreach (var (i, one) in little.Index()) Follow(one, wheel.Position.X - MathF.CopySign(480 + 190 * i, wheel.Position.X), seconds);
+        foreach (var (i, one) in little.Index()) Follow(one, wheel.Position.X - MathF.CopySign(545 + 165 * i, wheel.Position.X), seconds);
         rope.Lie(new(-1000, Post), new(wheel.Position.X, 2 * Rope - Post), new(1000, Post));
     }
 

@@ -15,13 +15,11 @@ sealed class Whirl : MergePuzzle
         [Mains.SalamiSlice, Vegetables.MushroomSlice, Vegetables.CapsicumGreenSlice, Vegetables.OliveBlackRing, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Mains.ShrimpCooked];
     readonly Image winner;                           // of the first set, who looks on
     readonly Band[] threads;                         // of cheese, from the pizza to who leaps off it
-    readonly BurgerPizzaMerge game;
     MergePiece? spun;
     float speed;
 
-    public Whirl(BurgerPizzaMerge game, int number, bool isFirst) : base(game, number, isFirst)
+    public Whirl(MergeGame game, int number, bool isFirst) : base(game, number, isFirst)
     {
-        this.game = game;
         _ = new Image(this, Pictures.PizzaRing, 0, -166, 1920, order: -100) { IsFixed = true };
         var look = game.Sets[0].Dish;
         winner = new(this, look, 0, 250, look.WidthIn(330), order: -110);
@@ -133,16 +131,29 @@ sealed class Whirl : MergePuzzle
     {
         while (true)
         {
-            var piece = await Any(OneOf(Others, Twin).HeldFor(Seconds, doing: Whistle, round: new(80, 80)), OneOf(Others).Pressed().TakesBack(),
-                OneOf([Riser]).DroppedOn(Twin).TakesBack())
-                .Saying(Voices.FindTheTwin).Quietly(Merges > 0);
+            var whirled = OneOf(Others, Twin).HeldFor(Seconds, doing: Whistle, round: new(80, 80)).OrPressed(OneOf(Others));
+            var piece = await Any(whirled, OneOf([Riser]).DroppedOn(Twin).TakesBack()).Saying(Voices.FindTheTwin).Quietly(Merges > 0);
             if (piece == Twin || piece == Riser) break;
-            await game.Crown(piece);
+            await Crown(piece);
         }
         Play(Effects.WhooshOut);
         Twin.TurnTo(Twin.Turn - 720, Swift(0.28f));
         await Twin.JumpTo(Riser.Spot + new Vector2(0, 40), 220, Swift(0.28f));
         Twin.Turn = 0;
+    }
+
+    /// <summary>Who whirls without a twin comes down on Pipkin, who wears him for a moment.</summary>
+    async Task Crown(MergePiece stranger)
+    {
+        const float high = 150;                      // of his head, above his mouth
+        var pipkin = Game.Pipkin;
+        Play(Effects.Whee, speed: 1.4f);
+        await stranger.JumpTo(stranger.Parent!.ToLocal(pipkin.Mouth + new Vector2(0, high)), 200, 0.25f, turn: stranger.Turn - 360);
+        Play(Effects.Boing, speed: 1.2f);
+        pipkin.Squash(0.2f);
+        Game.Guest.Cheer();
+        stranger.IsOnTop = false;
+        await stranger.JumpTo(stranger.Spot, 120, 0.3f, turn: 0);
     }
 
     void Whistle(bool isHeld)

@@ -60,7 +60,7 @@ sealed class Pond : Panel
         var parts = Enumerable.Range(0, kinds * each).ToArray();
         random.Shuffle(parts);
         // No two beside each other hide: a leaf would cover the neighbour's fruit, too.
-        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random) 
+        tiles = [.. parts.Select((part, i) => new Tile(this, shown[i % kinds], part, parts.Length, random)
             { Water = water, Hides = isShy && part / 2 % 2 == 0, Patience = progress.Current < Easy ? 0 : Patience })];
         hintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         tongue = new(frog);

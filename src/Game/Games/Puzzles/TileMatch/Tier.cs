@@ -18,9 +18,9 @@ sealed class Tier : Item
     /// <param name="cake">No two of them are alike.</param>
     /// <param name="ground">On which it lies.</param>
     public Tier(Item plate, Picture kind, int size, int number, int cake, float width, float ground)
-        : base(plate, Pictures.Tier.Recoloured(Palette.Crust, sponges[cake % sponges.Length]), 0, ground + Bottom * width, width, order: number + 1)
+        : base(plate, Pictures.Tier.Recoloured(Palette.Crust, sponges.InTurn(cake)), 0, ground + Bottom * width, width, order: number + 1)
     {
-        (Kind, icing, this.size, slot, HasShadow) = (kind, icings[(number + cake) % icings.Length], size, Room * width / size, false);
+        (Kind, icing, this.size, slot, HasShadow) = (kind, icings.InTurn(number + cake), size, Room * width / size, false);
         Ground = Position.Y + Top * width;
         missing = [.. Enumerable.Range(0, size).Select(i =>
         {

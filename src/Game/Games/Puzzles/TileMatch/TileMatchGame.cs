@@ -47,6 +47,8 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         Sit(Guest, 0, -250, large);
         Sit(Pipkin, -670, -130, 1.25f);
         _ = new Image(Pipkin.Parent!, Pictures.Pad, 0, -210, 440, order: -2) { IsFixed = true, Scale = new(1, 0.4f) };
+        // He doesn't leap for joy now: the plate would be before his eyes.
+        Guest.Faces = Faces.Frog with { Manners = Manners.Frog with { Joy = static async frog => await frog.Shake(12, 0.6f) } };
         Dish.PutOn(Treat!);
         (Dish.Position, Dish.HasShadow) = (new(0, Brow), false);
         Dish.ScaleTo(1.05f, 0.5f, ease: Ease.Back);
@@ -141,7 +143,7 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
         if (place.X < 0) place = new(-660, 350);                     // Pipkin is there, and isn't hidden
         var biscuit = new Image(this, Sweets.CookieRound, place.X, place.Y, 90, order: 2) { LetsPressesThrough = true };
         var duck = ducks.MinBy(duck => Vector2.Distance(duck.Rest, place))!;
-        var (goal, home) = (place + new Vector2(0, 40), bath[afloat.IndexOf(duck) % bath.Length]);
+        var (goal, home) = (place + new Vector2(0, 40), bath.InTurn(afloat.IndexOf(duck)));
         Play(Effects.Splash, 0.6f);
         duck.Scale = new(MathF.CopySign(duck.Scale.Y, place.X - duck.Rest.X), duck.Scale.Y);
         duck.MoveTo(goal, seconds);
@@ -264,11 +266,11 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     /// <summary>They swim between the frog and the way on, each with a small cake on its back.</summary>
     internal async Task Bathe(Image duckling)
     {
-        var (number, place) = (afloat.Count, bath[afloat.Count % bath.Length]);
+        var (number, place) = (afloat.Count, bath.InTurn(afloat.Count));
         afloat.Add(duckling);
         duckling.PutOn(this);
         (duckling.Order, duckling.IsOnTop) = (3 - (int)place.Y / 100, false);
-        _ = new Image(duckling, tarts[number % tarts.Length], -42, 15, 68, order: 1) { LetsPressesThrough = true };
+        _ = new Image(duckling, tarts.InTurn(number), -42, 15, 68, order: 1) { LetsPressesThrough = true };
         duckling.ScaleTo(2.6f, 0.6f);
         await duckling.JumpTo(place, 160, 0.6f);
         Play(Effects.Splash, speed: 1.4f);

@@ -77,7 +77,7 @@ public sealed class LipstickShopGame : ShopGame
         const float plate = -244;
         var (look, width, berries) = cakes.InTurn(time);
         var cake = Serve(look, 0, plate + width * look.Size.Y / look.Size.X / 2, width, order: 3);
-        foreach (var place in berries) _ = new Image(cake, Sweets.Strawberry, place.X, place.Y, Sweets.Strawberry.WidthIn(time == 0 ? 130 : 165), order: 1);
+        foreach (var place in berries) _ = new Image(cake, Sweets.Strawberry, place.X, place.Y, Sweets.Strawberry.WidthIn(150), order: 1);
         return cake;
     }
 

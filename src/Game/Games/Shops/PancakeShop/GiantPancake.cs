@@ -6,19 +6,22 @@ namespace Pipkin.Games.Shops.PancakeShop;
 /// </summary>
 sealed class GiantPancake : Thing
 {
-    const float Wide = 1840, Foot = -345;
-    static readonly Picture[] kinds = [Pictures.GiantPancake, Pictures.Roll, Pictures.Bear];
+    const float Wide = 1840, Foot = -395;
     // Two mice are on each: on a raft of butter, on top and in the hole, and beside the cheeks.
-    static readonly Vector2[][] mice = [[new(-90, 195), new(80, 195)], [new(15, 285), new(-696, 10)], [new(-640, 105), new(640, 105)]];
+    static readonly (Picture Look, Vector2[] Mice, float[] Berries)[] kinds =
+    [
+        (Pictures.GiantPancake, [new(-90, 195), new(80, 195)], [-420, 420]), (Pictures.Roll, [new(15, 285), new(-696, 10)], [-420, 420]),
+        (Pictures.Bear, [new(-640, 105), new(640, 105)], []),
+    ];
 
     public GiantPancake(Game game, int time) : base(game, 0, Foot, order: 4)
     {
-        _ = new Image(this, kinds.InTurn(time), width: Wide);
-        foreach (var place in mice[time % kinds.Length]) _ = new Image(this, Pictures.Mouse, place.X, place.Y, 140, order: 2);
-        _ = new Particles(this, Sprays.Steam with { Area = new(0.12f * Wide, 40) }, y: 230, order: -1) { Flows = true };
-        if (time % kinds.Length == 0) _ = new Image(this, Pictures.Raft, 0, 100, 430, order: 1);
-        if (time % kinds.Length < 2)
-            foreach (var x in new[] { -420, 420 }) _ = new Image(this, Sweets.Strawberry, x, 130, Sweets.Strawberry.WidthIn(230), order: 1);
+        var (look, mice, berries) = kinds.InTurn(time);
+        _ = new Image(this, look, width: Wide);
+        foreach (var place in mice) _ = new Image(this, Pictures.Mouse, place.X, place.Y, 140, order: 2);
+        foreach (var x in berries) _ = new Image(this, Sweets.Strawberry, x, 130, Sweets.Strawberry.WidthIn(230), order: 1);
+        if (look == Pictures.GiantPancake) _ = new Image(this, Pictures.Raft, 0, 100, 430, order: 1);
+        _ = new Particles(this, Sprays.Steam with { Area = new(90, 40) }, y: 230, order: -1) { Flows = true };       // between two faces
         if (time > 0) return;
         var below = new Image(game, Pictures.GiantPancake.Recoloured(Palette.Maple, Palette.Honey), 0, Foot - 120, Wide, order: 3) { IsVisible = false, LetsPressesThrough = true };
         Alongside(below.PlumpIn(Effects.DropSoft));

@@ -27,7 +27,7 @@ public sealed class PancakeShopGame : ShopGame
     internal static Cart Pan { get; } = new(Pictures.PanCartBack, Pictures.PanCartFront, 560, 5, 62, 8);
 
     readonly PancakeCar car;
-    readonly List<Onlooker> passers = [];            // in the street
+    Onlooker[] passers = [];                         // in the street
 
     public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Pan, Vessels.PlateYellow, 680, Interface.PanelPaperWide)
     {
@@ -64,18 +64,17 @@ public sealed class PancakeShopGame : ShopGame
     protected internal override Thing ServeAfters(int time)
     {
         if (time == 0)
-            foreach (var (i, passer) in new[] { Faces.Cow, Faces.Monkey }.Index())
-            {
-                passers.Add(new(this, passer.Chewing, 1240 * i - 620, -35, 270, Effects.Gulp) { Order = 3 });
-                Alongside(passers[^1].PopUp());
-            }
+        {
+            passers = [.. new[] { Faces.Cow, Faces.Monkey }.Select((passer, i) => new Onlooker(this, passer.Chewing, 1240 * i - 620, -35, 270, Effects.Gulp) { Order = 3 })];
+            foreach (var passer in passers) Alongside(passer.PopUp());
+        }
         return new GiantPancake(this, time);
     }
 
     /// <summary>So they have some of it, too.</summary>
     protected internal override void ShareAfters(Bites rest, int mouthful)
     {
-        var passer = passers[mouthful % passers.Count];
+        var passer = passers.InTurn(mouthful);
         passer.Hop(40);
         rest.Nibble(passer.Place);
     }

@@ -15,6 +15,7 @@ public sealed class FriesGame : Game
     static readonly Collage mountain = new("mountain of fries", new(800, 440), [.. slopes.Select(static place => (Mains.FrenchFries, place.X, place.Y, 330f))]);
     readonly Dictionary<Character, Swimmer> swimmers = [];
     Thing? behind;                                   // fries, at the far rim of the tub
+    Image[] dips = [];
 
     public FriesGame(App app) : base(app, Backgrounds.FarmAtSunset, Faces.Piglet, Vessels.TrayTeal, 920)
     {
@@ -81,8 +82,8 @@ public sealed class FriesGame : Game
         Treat = new Image(this, Pictures.Pool, 0, -1155, 1840, order: Layers.Friends + 2) { IsFixed = true };
         for (var x = -760; x <= 760; x += 190) _ = new Image(Treat, Mains.FrenchFries, x, 270 - 0.00006f * (850 * 850 - x * x), 400, order: -1) { Turn = 0.02f * x };
         // What the child chose, and one for whoever likes another.
-        foreach (var (x, sauce) in new[] { (-470f, Sauce), (130, Sauce == Palette.Red ? Palette.Leaf : Palette.Red) })
-            _ = new Image(Treat, Pictures.SaucePond.Recoloured(Palette.Honey, sauce), x, 300, 430, order: -1);
+        dips = [.. new[] { (-470f, Sauce), (130, Sauce == Palette.Red ? Palette.Leaf : Palette.Red) }
+            .Select(dip => new Image(Treat, Pictures.SaucePond.Recoloured(Palette.Honey, dip.Item2), dip.Item1, 300, 430, order: -1))];
         behind = new(this, 0, -700, Layers.Friends - 1);
         for (var x = -700; x <= 700; x += 200) _ = new Image(behind, Mains.FrenchFries, x, -95, 380);
         behind.MoveTo(0, 0, 0.5f, ease: Ease.Back);
@@ -131,16 +132,20 @@ public sealed class FriesGame : Game
         var fries = new Image(this, mountain, 0, -900, 1560, order: Layers.Friends + 1);
         Play(Effects.Whee);
         foreach (var x in (float[])[-500, 0, 500]) Splash(x);
-        var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);       // where he is, or they would bump into each other
-        foreach (var (friend, spot) in new[] { (Guest, new Vector2(-40 * side, 235)), (Pipkin, new(440 * side, 30)) })
-        {
-            swimmers[friend].Spot = spot;
-            swimmers[friend].ScaleTo(0.88f);
-        }
+        Seat(piglet: new(-40, 235), pipkin: new(440, 30));
+        foreach (var swimmer in swimmers.Values) swimmer.ScaleTo(0.88f);
+        foreach (var (dip, x) in dips.Zip([-505f, 505])) dip.MoveTo(x, dip.Position.Y, 0.8f);           // there has to be room between them
         foreach (var part in (Thing[])[Treat, behind!]) part.MoveTo(part.Position - new Vector2(0, 170), 0.8f);       // it sinks into the lawn
         await fries.MoveTo(0, -290, 0.8f, ease: Ease.Back);
         Guest.Cheer(3);
         Pipkin.Cheer(3);
+    }
+
+    /// <summary>Each stays on his side, or they would bump into each other.</summary>
+    void Seat(Vector2 piglet, Vector2 pipkin)
+    {
+        var side = new Vector2(MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X), 1);
+        (swimmers[Guest].Spot, swimmers[Pipkin].Spot) = (side * piglet, side * pipkin);
     }
 
     /// <summary>
@@ -150,12 +155,10 @@ public sealed class FriesGame : Game
     protected internal override Thing ServeAfters(int time)
     {
         Picture[] dishes = [Pictures.FriesBale.Recoloured(Palette.Red, Sauce), Pictures.HatchedPotato, Pictures.MudCake];
-        var dish = Serve(dishes.InTurn(time), 0, -85, 850, Layers.Friends + 1);
+        var dish = ServeHot(dishes.InTurn(time), 0, ground: -500, high: 830, Layers.Friends + 1);
         _ = new Image(dish, Pictures.Rooster, 0, 480, 190, order: 1);
-        _ = new Particles(dish, Sprays.Steam, y: 250) { Flows = dishes.InTurn(time) != Pictures.MudCake };
         Play(Effects.NoseTrumpet);
-        var side = MathF.Sign(swimmers[Pipkin].Spot.X - swimmers[Guest].Spot.X);
-        foreach (var (friend, x) in new[] { (Guest, -660f), (Pipkin, 660) }) swimmers[friend].Spot = new(x * side, 10);
+        Seat(piglet: new(-660, 10), pipkin: new(660, 10));
         return dish;
     }
 

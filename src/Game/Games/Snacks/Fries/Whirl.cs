@@ -11,7 +11,6 @@ sealed class Whirl : Thing
     readonly (Thing Thing, float Far, float Begin)[] swimmers;
     readonly Character[] bathers;
     readonly List<Image> tusks = [];
-    readonly HashSet<Thing> thrown = [];
     float way, pace = Calm;
 
     public Whirl(Panel panel, params Character[] bathers) : base(panel, order: 30)
@@ -57,7 +56,6 @@ sealed class Whirl : Thing
         Play(Effects.Splash);
         foreach (var bather in bathers)
         {
-            thrown.Add(bather);
             bather.IsOnTop = true;
             bather.TurnTo(360, 0.45f);
             bather.ScaleTo(1.9f, 0.45f);
@@ -81,7 +79,7 @@ sealed class Whirl : Thing
         way += pace * seconds;
         foreach (var (thing, far, begin) in swimmers)
         {
-            if (thrown.Contains(thing)) continue;
+            if (thing.IsOnTop) continue;             // it is thrown out
             var angle = begin - way * (1.4f - far / Rim);        // the nearer to the middle, the faster
             var (sin, cos) = MathF.SinCos(angle);
             thing.Position = far * new Vector2(cos, sin);

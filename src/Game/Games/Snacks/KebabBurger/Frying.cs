@@ -7,7 +7,8 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     const float Large = 2.1f;                        // what leaps is what everybody looks at
-    readonly Vector2[] places = [.. game.Kebabs.Select(static kebab => kebab.Position)];         // on the dish
+    static readonly Vector2[] heap = [new(-142, 42), new(142, 42), new(-122, 92), new(122, 92), new(0, 142)];        // no higher, or it would hide the lion
+    readonly Dictionary<Food, Vector2> places = game.Kebabs.ToDictionary(static kebab => kebab, static kebab => kebab.Position);         // on the dish
 
     /// <summary>There is more tent than ring.</summary>
     protected internal override View View => new(-250, new(1.4f), 0.9f);
@@ -34,7 +35,6 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         for (var left = Game.Kebabs.ToList(); left.Count > 0;)
         {
             var kebab = await OneOf(left).DroppedOn(stand).Saying(Voices.Kebab).Quietly(leaps.Count > 0);
-            var place = kebab.Home?.Position ?? kebab.Position;
             left.Remove(kebab);
             kebab.PutOn(this);
             kebab.Order = 11;
@@ -42,24 +42,19 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             await kebab.JumpTo(stand.Position + new Vector2(0, 130), 150, 0.25f);
             stand.Squash();
             await kebab.DroppedOn(hoop).OrPressed(kebab, stand, hoop).Saying(Voices.FryIt).Quietly(leaps.Count > 0);
-            leaps.Add(Leap(kebab, place, leaps.Count + 1));
+            leaps.Add(left.Count > 0 ? Leap(kebab, leaps.Count + 1) : LeapAll(kebab));
         }
         await Task.WhenAll(leaps);
         await hoop.TurnedOff();
         stand.Leave();
         await Next(Dish);
 
-        async Task Leap(Food kebab, Vector2 place, int number)
+        async Task Leap(Food kebab, int number)
         {
             const int third = 3;
-            if (number == Game.Kebabs.Length)
-            {
-                await LeapAll(kebab);
-                return;
-            }
             await hoop.Leaps(kebab, () => kebab.Part = 1);
             if (number == third) Alongside(Follow());
-            await kebab.JumpOnto(Dish, place.X, place.Y, height: 130, turn: 360);
+            await kebab.JumpOnto(Dish, places[kebab].X, places[kebab].Y, height: 130, turn: 360);
         }
 
         // Up from their plate hop the others, and behind each other they fly through the flames, and land on each other.
@@ -80,7 +75,7 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
                 var (i, one) = kebab;
                 await hoop.Leaps(one, () => one.Part = 1);
                 one.Order = 2 + i;
-                await one.JumpOnto(Dish, i % 2 == 0 ? -16 : 16, 40 + 50 * i, height: 130, turn: 360);
+                await one.JumpOnto(Dish, heap[i].X, heap[i].Y, height: 130, turn: 360);
                 Dish.Squash(0.05f, 0.3f);
             });
         }
@@ -105,9 +100,9 @@ sealed class Frying(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 
     protected internal override void TidyUp()
     {
-        foreach (var (i, kebab) in Game.Kebabs.Index())
+        foreach (var (kebab, place) in places)
         {
-            kebab.PutOn(Dish, places[i].X, places[i].Y);
+            kebab.PutOn(Dish, place.X, place.Y);
             kebab.Turn = 0;
         }
         Game.Pipkin.ComeBack(Game, -500);

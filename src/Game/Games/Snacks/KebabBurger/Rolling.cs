@@ -35,7 +35,8 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         }
         await Task.WhenAll(beside);
         portions.Leave();
-        await Dish.MoveTo(0, -330, scale: 1);
+        ball.Order = -1;                             // whoever stood on it stands behind the plate
+        await Dish.MoveTo(0, -385, scale: 1);
         await Next(Dish);
     }
 

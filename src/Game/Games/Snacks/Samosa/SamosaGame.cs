@@ -66,8 +66,7 @@ public sealed class SamosaGame : Game
         Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;
-        _ = new Wings(samosa, Palette.Coral) { Smoke = true };
-        Alongside(Land(samosa, Places[Samosas.Count - 1]));
+        Alongside(Land(samosa, new(samosa, Palette.Coral) { Smoke = true }, Places[Samosas.Count - 1]));
         await After(0.6f);                           // it has just missed the duck
         Frighten();
     }
@@ -100,7 +99,7 @@ public sealed class SamosaGame : Game
         finally { egg.Remove(); }                    // the table may be cleared before
     }
 
-    async Task Land(Food samosa, (float X, float Y) place)
+    async Task Land(Food samosa, Wings wings, (float X, float Y) place)
     {
         const float seconds = 1.6f;
         samosa.TurnTo(-380, seconds, ease: Ease.InOut);
@@ -109,7 +108,7 @@ public sealed class SamosaGame : Game
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], seconds);
         await samosa.JumpOnto(Dish, place.X, place.Y, height: 20);
         samosa.HasShadow = true;
-        samosa.Children.OfType<Wings>().Single().ComeOff();
+        wings.ComeOff();
     }
 
     public Moment AllLanded() => Until(() => Samosas.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));
